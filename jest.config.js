@@ -14,12 +14,16 @@ const transformed = [
   'standard-navigation',
 ].join('|');
 
+// Away from UTC, so that a mix-up of local and universal time shows.
+process.env.TZ = 'America/Santiago';
+
 module.exports = {
   projects: [
     {
       displayName: 'app',
       preset: 'jest-expo',
       roots: ['<rootDir>/src'],
+      setupFiles: ['<rootDir>/test/setup.ts'],
       transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
     },
     {

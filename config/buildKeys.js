@@ -1,0 +1,80 @@
+/**
+ * The build keys of one country in one environment. An environment variable of the same name wins over
+ * the files beside this one. The app reads them as `EXPO_PUBLIC_*` (see src/constants/build.ts).
+ */
+const countries = require('./countries.json');
+const environments = require('./environments.json');
+
+const KEYS = [
+  'COUNTRY',
+  'COUNTRY_CODE',
+  'PHONE_LENGTH',
+  'API_BASE_URL',
+  'WEB_BASE_URL',
+  'DEEP_LINK_HOST',
+  'HELP_CENTER_URL',
+  'CONTACT_FORM_URL',
+  'GOOGLE_MAPS_API_KEY',
+  'GOOGLE_MAPS_API_URL',
+  'USE_PLACES_ADDRESS',
+  'STORE_ID',
+  'USER_POOL_ID',
+  'USER_POOL_ENDPOINT',
+  'CLIENT_ID',
+  'AWS_REGION',
+  'DOMAIN',
+  'SENDER_ID',
+  'APPLE_APP_ID',
+  'ENABLE_CRUSTO_POINTS',
+  'ENABLE_GF_TIP',
+  'ENABLE_BILL_CARD',
+  'FPAY_APP_SCHEME',
+  'FPAY_APP_PACKAGE',
+  'FPAY_APP_BUNDLE_ID',
+  'FPAY_APP_RETURN_URL',
+  'NEW_RELIC_API_KEY',
+  'BUGSNAG_API_KEY',
+  'LOCAL_SERVICES_URL',
+];
+
+/**
+ * @param {Record<string, string | undefined>} env
+ * @returns {Record<string, string>}
+ */
+function buildKeys(env = process.env) {
+  const country = env.COUNTRY ?? 'cl';
+  const environment = env.ENVIRONMENT ?? 'local';
+  if (!(country in countries)) {
+    throw new Error(`COUNTRY is "${country}"; it must be one of ${Object.keys(countries).join(', ')}.`);
+  }
+  if (!(environment in environments)) {
+    throw new Error(
+      `ENVIRONMENT is "${environment}"; it must be one of ${Object.keys(environments).join(', ')}.`,
+    );
+  }
+  const backendPort = env.BACKEND_PORT ?? '4010';
+  const places = {
+    country,
+    Country: country[0].toUpperCase() + country.slice(1),
+    BACKEND_PORT: backendPort,
+    WEB_PORT: env.WEB_PORT ?? String(Number(backendPort) + 1),
+  };
+  const files = { ...environments[environment], ...countries[country], COUNTRY: country };
+  const entries = KEYS.map(key => {
+    const value = env[key] ?? files[key] ?? '';
+    return [key, value.replace(/\{(\w+)\}/g, (_, place) => places[place] ?? '')];
+  });
+  return Object.fromEntries(entries);
+}
+
+/**
+ * Hands the keys to the bundler, which puts `EXPO_PUBLIC_*` variables into the app's code.
+ * @param {Record<string, string | undefined>} env
+ */
+function publishBuildKeys(env = process.env) {
+  const keys = buildKeys(env);
+  for (const [key, value] of Object.entries(keys)) env[`EXPO_PUBLIC_${key}`] = value;
+  return keys;
+}
+
+module.exports = { buildKeys, publishBuildKeys };

@@ -1,0 +1,31 @@
+import { BUILD_COUNTRY, type Country } from '@constants/countries';
+
+type Values = Readonly<Record<string, unknown>>;
+
+/** The loaded texts, by namespaced key ("app:back"). A build holds those of its own country only. */
+const texts = new Map<string, string>();
+
+const load = (loaded: Readonly<Record<string, string>>) => {
+  texts.clear();
+  for (const [key, text] of Object.entries(loaded)) texts.set(key, text);
+};
+
+const t = (key: string, values: Values = {}): string => {
+  const text = texts.get(key);
+  if (text === undefined) return `[missing "${key}"]`;
+  return text.replace(/\{\{(\d+)\}\}/g, (placeholder, position: string) =>
+    values[position] === undefined ? `[missing ${placeholder}]` : String(values[position]),
+  );
+};
+
+export const i18n = { load, t, has: (key: string) => texts.has(key) };
+
+/** Lays texts from the server over the built-in ones, for the rest of the process. */
+export const replaceTranslations = (
+  replacements: Readonly<Record<string, string>>,
+  namespace: string,
+  country: Country,
+) => {
+  if (country !== BUILD_COUNTRY) return;
+  for (const [key, text] of Object.entries(replacements)) texts.set(`${namespace}:${key}`, text);
+};

@@ -1,0 +1,67 @@
+import { COUNTRIES, type Country } from '@constants/countries';
+import { inCountry } from '../../test/country';
+import { constantCase } from './constantCase';
+
+const translations = (country: Country) =>
+  inCountry(country, () => {
+    const { i18n, replaceTranslations } = require('./i18n') as typeof import('./i18n');
+    const tables = require('./tables') as typeof import('./tables');
+    return { i18n, replaceTranslations, ...tables };
+  });
+
+test.each([
+  ['pizzaByHalves', 'PIZZA_BY_HALVES'],
+  ['MyAddresses', 'MY_ADDRESSES'],
+  ['digitalInstructionsV2', 'DIGITAL_INSTRUCTIONS_V2'],
+  ['ScannerQRCode', 'SCANNER_QR_CODE'],
+  ['e1083', 'E1083'],
+])('the lookup of %s is called %s', (key, name) => {
+  expect(constantCase(key)).toBe(name);
+});
+
+describe('a table', () => {
+  test('speaks the language of the build, with the country’s own words', () => {
+    const greet = (country: Country) => {
+      const { i18n, buildConstants, buildTranslations, mergeTables, spanishAndPortuguese } =
+        translations(country);
+      const table = spanishAndPortuguese(
+        { hello: 'Hola, {{0}}' },
+        { hello: 'Olá, {{0}}' },
+        { cl: { hello: 'Buena, {{0}}' } },
+      );
+      i18n.load(mergeTables([buildTranslations(table, 'greeting')], country));
+      return buildConstants(table, 'greeting').HELLO('Ana');
+    };
+    expect(COUNTRIES.map(greet)).toEqual([
+      'Buena, Ana',
+      'Hola, Ana',
+      'Hola, Ana',
+      'Hola, Ana',
+      'Hola, Ana',
+      'Olá, Ana',
+    ]);
+  });
+
+  test('keeps its text against a later table, unless the text is empty', () => {
+    const { buildTranslations, mergeTables, spanishAndPortuguese } = translations('cl');
+    const of = (texts: { a: string; b: string }) =>
+      buildTranslations(spanishAndPortuguese(texts, texts), 'shared');
+    const merged = mergeTables([of({ a: 'first', b: '' }), of({ a: 'second', b: 'second' })], 'cl');
+    expect(merged).toEqual({ 'shared:a': 'first', 'shared:b': 'second' });
+  });
+});
+
+test('a text from the server counts from the next lookup on', () => {
+  const { i18n, replaceTranslations, buildConstants, spanishAndPortuguese } = translations('cl');
+  i18n.load({ 'app:family': 'Familiar' });
+  const strings = buildConstants(spanishAndPortuguese({ family: '' }, { family: '' }), 'app');
+  replaceTranslations({ family: 'Familiar XL', giant: 'Gigante' }, 'app', 'cl');
+  expect([strings.FAMILY(), i18n.t('app:giant')]).toEqual(['Familiar XL', 'Gigante']);
+});
+
+test('a missing text or value leaves a mark, never an error', () => {
+  const { i18n } = translations('cl');
+  i18n.load({ 'app:both': '{{0}} y {{1}}, {{0}}' });
+  expect(i18n.t('app:nothing')).toMatch(/missing/);
+  expect(i18n.t('app:both', { 0: 'uno' })).toMatch(/^uno y \[missing .*\], uno$/);
+});

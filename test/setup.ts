@@ -1,0 +1,3 @@
+import { publishBuildKeys } from '../config/buildKeys';
+
+publishBuildKeys();
