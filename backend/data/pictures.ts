@@ -1,0 +1,47 @@
+/**
+ * Everything that the backend's records show a picture of. Records point to
+ * `/pictures/{key}/{category}.svg`; whoever draws looks the key up with `pictures.get(key)`.
+ * A key that isn't here has no picture: its address answers 404.
+ */
+import type { ComplementCategory } from '../schemas/sets';
+import { type BannerKey, banners } from './structure/banners';
+import { type ComplementKey, complements } from './structure/complements';
+import { type IngredientKey, ingredients } from './structure/ingredients';
+import { type Choice, type OfferKey, offers } from './structure/offers';
+import { type PizzaKey, pizzas } from './structure/pizzas';
+
+export type PictureSubject =
+  /** From the base up; `your-own` has none yet, `halves` is a pizza of two different halves. */
+  | { kind: 'pizza'; key: PizzaKey; ingredients: readonly IngredientKey[] }
+  | { kind: ComplementCategory; key: ComplementKey }
+  | { kind: 'ingredient'; key: IngredientKey }
+  /** One product for each step, in the order of the steps. */
+  | { kind: 'offer'; key: OfferKey; shows: readonly (PizzaKey | ComplementKey)[] }
+  | { kind: 'banner'; key: BannerKey; shows: PizzaKey | ComplementKey | OfferKey };
+
+/** A product that was put on the menu before anybody photographed it. */
+const notPhotographed: ComplementKey = 'grated-cheese';
+
+const productOf = (choice: Choice) => ('pizza' in choice ? choice.pizza : choice.item);
+
+const subjects: readonly PictureSubject[] = [
+  ...pizzas.map(({ key, recipe }) => ({ kind: 'pizza' as const, key, ingredients: recipe })),
+  ...complements
+    .filter(({ key }) => key !== notPhotographed)
+    .map(({ key, category }) => ({ kind: category, key })),
+  ...ingredients.map(({ key }) => ({ kind: 'ingredient' as const, key })),
+  ...offers.map(({ key, steps }) => ({
+    kind: 'offer' as const,
+    key,
+    shows: steps.map(({ choices }) => productOf(choices[0])),
+  })),
+  ...banners.map(({ key, leadsTo }) => ({
+    kind: 'banner' as const,
+    key,
+    shows: 'offer' in leadsTo ? leadsTo.offer : productOf(leadsTo),
+  })),
+];
+
+export const pictures: ReadonlyMap<string, PictureSubject> = new Map(
+  subjects.map(subject => [subject.key, subject]),
+);

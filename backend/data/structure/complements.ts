@@ -1,0 +1,54 @@
+import type { ComplementCategory } from '../../schemas/sets';
+
+interface ComplementPlan {
+  id: number;
+  key: string;
+  entryId: number;
+  category: ComplementCategory;
+  /** Names of its options; their ids are the product's times 100 plus 1, 2, … */
+  options?: readonly string[];
+  /** Ids of the menu entries of its options or sauces: this number plus 1, 2, … */
+  optionEntries?: number;
+  /** Comes with one product of this category. */
+  sideCategory?: 'sauce';
+  alcohol?: true;
+  hidden?: true;
+  /** Its record has an empty list of pictures. */
+  withoutPictures?: true;
+}
+
+/** In the order of the menu. */
+export const complements = [
+  { id: 21, key: 'garlic-bread', entryId: 421, category: 'side' },
+  { id: 22, key: 'wings', entryId: 422, category: 'side', sideCategory: 'sauce', optionEntries: 5021 },
+  {
+    id: 23,
+    key: 'dough-balls',
+    entryId: 423,
+    category: 'side',
+    options: ['garlic', 'cinnamon'],
+    optionEntries: 5030,
+  },
+  {
+    id: 24,
+    key: 'wedges',
+    entryId: 424,
+    category: 'side',
+    options: ['single', 'sharing'],
+    optionEntries: 5040,
+  },
+  { id: 61, key: 'cola', entryId: 461, category: 'drink', options: ['small', 'large'], optionEntries: 5060 },
+  { id: 62, key: 'beer', entryId: 462, category: 'drink', alcohol: true },
+  { id: 63, key: 'water', entryId: 22, category: 'drink' },
+  { id: 64, key: 'lemonade', entryId: 464, category: 'drink', options: [] },
+  { id: 65, key: 'wine', entryId: 465, category: 'drink', alcohol: true },
+  { id: 41, key: 'chocolate-cake', entryId: 441, category: 'dessert' },
+  { id: 42, key: 'cheesecake', entryId: 442, category: 'dessert', hidden: true },
+  { id: 51, key: 'garlic-sauce', entryId: 451, category: 'extra' },
+  { id: 52, key: 'grated-cheese', entryId: 452, category: 'extra' },
+  { id: 25, key: 'bbq-dip', entryId: 425, category: 'sauce' },
+  { id: 26, key: 'ranch-dip', entryId: 426, category: 'sauce' },
+  { id: 27, key: 'honey-mustard-dip', entryId: 427, category: 'sauce', withoutPictures: true },
+] as const satisfies readonly ComplementPlan[];
+
+export type ComplementKey = (typeof complements)[number]['key'];

@@ -1,0 +1,267 @@
+import type { DispatchMethod, IngredientCategory, OfferType } from '../../schemas/sets';
+import type { ComplementKey } from './complements';
+import type { Dough } from './doughs';
+import type { PizzaKey } from './pizzas';
+
+/** What a choice can add to the price of its offer; each country has its amounts. */
+export type Surcharge = 'premium' | 'thin' | 'stuffed' | 'bigger' | 'biggerStuffed' | 'side' | 'sharing';
+
+/** A pizza in a dough, or another product; `option` counts from 1. */
+export type Choice = ({ pizza: PizzaKey; dough: Dough } | { item: ComplementKey; option?: number }) & {
+  plus?: Surcharge;
+};
+
+export type StepName = 'choosePizza' | 'firstPizza' | 'secondPizza' | 'thirdPizza' | 'buildPizza' | 'addMore';
+
+interface Step {
+  /** A step without a name is called after what it offers. */
+  name?: StepName;
+  optional?: true;
+  choices: readonly Choice[];
+}
+
+interface OfferPlan {
+  id: number;
+  key: string;
+  type: OfferType;
+  steps: readonly Step[];
+  /** Takes its pizzas only as they come, apart from `freeExtras`. */
+  fixed?: true;
+  freeExtras?: number;
+  ingredientsEnabled?: readonly IngredientCategory[];
+  /** Offers with the same one show as a single card. */
+  grouper?: 'twoPizzas';
+  /** Per cent off the products' own prices, in place of a price. */
+  discount?: number;
+  fromLevel?: 2 | 3;
+  dispatchMethod?: DispatchMethod;
+  expired?: true;
+  /** The cart notices when its lines make up this offer, or all but one product of it. */
+  foundByCart?: true;
+}
+
+const largeCola = { item: 'cola', option: 2 } as const;
+const smallCola = { item: 'cola', option: 1 } as const;
+
+const mediumPizzas = [
+  { pizza: 'pepperoni', dough: 1 },
+  { pizza: 'garden', dough: 1 },
+  { pizza: 'bbq-chicken', dough: 1 },
+  { pizza: 'ham-and-cheese', dough: 1 },
+] as const satisfies readonly Choice[];
+
+const familyPizzas = [
+  { pizza: 'pepperoni', dough: 3 },
+  { pizza: 'garden', dough: 3 },
+  { pizza: 'bbq-chicken', dough: 3 },
+  { pizza: 'ham-and-cheese', dough: 3 },
+  { pizza: 'four-seasons', dough: 3, plus: 'premium' },
+] as const satisfies readonly Choice[];
+
+const extraLargePizzas = [
+  { pizza: 'bbq-chicken', dough: 10 },
+  { pizza: 'ham-and-cheese', dough: 10 },
+] as const satisfies readonly Choice[];
+
+/** In the order of the menu. */
+export const offers = [
+  {
+    id: 30,
+    key: 'family-combo',
+    type: 'Combo',
+    foundByCart: true,
+    steps: [
+      {
+        name: 'choosePizza',
+        choices: [
+          { pizza: 'pepperoni', dough: 3 },
+          { pizza: 'sea', dough: 3, plus: 'premium' },
+        ],
+      },
+      { choices: [largeCola] },
+      { name: 'addMore', optional: true, choices: [{ item: 'wings', plus: 'side' }] },
+    ],
+  },
+  {
+    id: 31,
+    key: 'duo-combo',
+    type: 'Combo',
+    fixed: true,
+    freeExtras: 1,
+    ingredientsEnabled: ['meat', 'vegetable'],
+    steps: [
+      { name: 'choosePizza', choices: mediumPizzas },
+      { choices: [smallCola, { item: 'lemonade' }, { item: 'water' }] },
+    ],
+  },
+  {
+    id: 32,
+    key: 'your-own-combo',
+    type: 'Combo',
+    freeExtras: 3,
+    steps: [
+      {
+        name: 'buildPizza',
+        choices: [
+          { pizza: 'your-own', dough: 1 },
+          { pizza: 'your-own', dough: 3, plus: 'bigger' },
+        ],
+      },
+      { choices: [{ item: 'garlic-bread' }, { item: 'dough-balls', option: 1 }] },
+    ],
+  },
+  {
+    id: 33,
+    key: 'beer-combo',
+    type: 'Combo',
+    steps: [
+      { name: 'choosePizza', choices: mediumPizzas },
+      { choices: [{ item: 'beer' }, { item: 'wine', plus: 'side' }] },
+    ],
+  },
+  {
+    id: 34,
+    key: 'tailored-combo',
+    type: 'Combo',
+    steps: [
+      {
+        name: 'choosePizza',
+        choices: [
+          { pizza: 'pepperoni', dough: 1 },
+          { pizza: 'pepperoni', dough: 2, plus: 'thin' },
+          { pizza: 'pepperoni', dough: 3, plus: 'bigger' },
+          { pizza: 'pepperoni', dough: 5, plus: 'biggerStuffed' },
+          { pizza: 'bbq-chicken', dough: 1 },
+          { pizza: 'bbq-chicken', dough: 2, plus: 'thin' },
+          { pizza: 'bbq-chicken', dough: 6, plus: 'stuffed' },
+          { pizza: 'bbq-chicken', dough: 3, plus: 'bigger' },
+          { pizza: 'bbq-chicken', dough: 5, plus: 'biggerStuffed' },
+        ],
+      },
+      { choices: [smallCola, { item: 'lemonade' }] },
+    ],
+  },
+  {
+    id: 35,
+    key: 'snack-combo',
+    type: 'Combo',
+    steps: [
+      { choices: [{ item: 'wings' }, { item: 'garlic-bread' }] },
+      {
+        choices: [
+          { item: 'wedges', option: 1 },
+          { item: 'wedges', option: 2, plus: 'sharing' },
+        ],
+      },
+      { choices: [smallCola, { item: 'lemonade' }] },
+    ],
+  },
+  {
+    id: 36,
+    key: 'party-combo',
+    type: 'Combo',
+    steps: [
+      { name: 'firstPizza', choices: familyPizzas },
+      { name: 'secondPizza', choices: familyPizzas },
+      { name: 'thirdPizza', choices: familyPizzas },
+      { choices: [{ item: 'wings' }] },
+      { choices: [{ item: 'garlic-bread' }, { item: 'dough-balls', option: 1 }] },
+      { choices: [{ item: 'wedges', option: 2 }] },
+      { choices: [largeCola] },
+      { choices: [largeCola, { item: 'lemonade' }] },
+      { choices: [{ item: 'chocolate-cake' }] },
+      { choices: [{ item: 'garlic-sauce' }, { item: 'grated-cheese' }] },
+      { name: 'addMore', optional: true, choices: [{ item: 'chocolate-cake', plus: 'side' }] },
+    ],
+  },
+  {
+    id: 12,
+    key: 'pepperoni-day',
+    type: 'Offer',
+    steps: [{ name: 'choosePizza', choices: [{ pizza: 'pepperoni', dough: 1 }] }],
+  },
+  {
+    id: 101,
+    key: 'two-medium',
+    type: 'Offer',
+    grouper: 'twoPizzas',
+    steps: [
+      { name: 'firstPizza', choices: mediumPizzas },
+      { name: 'secondPizza', choices: mediumPizzas },
+    ],
+  },
+  {
+    id: 102,
+    key: 'two-family',
+    type: 'Offer',
+    grouper: 'twoPizzas',
+    steps: [
+      { name: 'firstPizza', choices: familyPizzas },
+      { name: 'secondPizza', choices: familyPizzas },
+    ],
+  },
+  {
+    id: 103,
+    key: 'two-extra-large',
+    type: 'Offer',
+    grouper: 'twoPizzas',
+    steps: [
+      { name: 'firstPizza', choices: extraLargePizzas },
+      { name: 'secondPizza', choices: extraLargePizzas },
+    ],
+  },
+  {
+    id: 104,
+    key: 'premium-discount',
+    type: 'Offer',
+    discount: 20,
+    steps: [
+      {
+        name: 'choosePizza',
+        choices: [
+          { pizza: 'sea', dough: 3 },
+          { pizza: 'four-seasons', dough: 3 },
+        ],
+      },
+    ],
+  },
+  {
+    id: 105,
+    key: 'silver-treat',
+    type: 'Offer',
+    fromLevel: 2,
+    steps: [{ name: 'choosePizza', choices: mediumPizzas }, { choices: [{ item: 'chocolate-cake' }] }],
+  },
+  {
+    id: 106,
+    key: 'gold-treat',
+    type: 'Offer',
+    fromLevel: 3,
+    steps: [
+      {
+        name: 'choosePizza',
+        choices: [
+          { pizza: 'sea', dough: 3 },
+          { pizza: 'four-seasons', dough: 3 },
+        ],
+      },
+      { choices: [{ item: 'wings' }, { item: 'garlic-bread' }] },
+    ],
+  },
+  {
+    id: 107,
+    key: 'sofa-night',
+    type: 'Offer',
+    dispatchMethod: 'kz_delivery',
+    steps: [{ name: 'choosePizza', choices: familyPizzas }, { choices: [{ item: 'chocolate-cake' }] }],
+  },
+  {
+    id: 108,
+    key: 'last-chance',
+    type: 'Offer',
+    expired: true,
+    steps: [{ name: 'choosePizza', choices: mediumPizzas }],
+  },
+] as const satisfies readonly OfferPlan[];
+
+export type OfferKey = (typeof offers)[number]['key'];
