@@ -1,0 +1,174 @@
+/** What differs between the countries besides words and prices. */
+import type { Country, Crust, Size } from '../schemas/sets';
+import type { Dough } from './structure/doughs';
+
+export const paymentMethods = [
+  'cash',
+  'credit',
+  'web_online',
+  'oneclick',
+  'sodexo',
+  'fpay',
+  'paypal',
+  'bizum',
+  'apple_pay',
+] as const;
+
+export type PaymentMethod = (typeof paymentMethods)[number];
+
+export interface CountryFacts {
+  currency: 'CLP' | 'CRC' | 'PAB' | 'GTQ' | 'EUR';
+  /** Digits behind the comma of an amount. */
+  decimals: 0 | 2;
+  centre: { latitude: number; longitude: number };
+  callingCode: string;
+  /** The dough in which every pizza comes. */
+  usualDough: Dough;
+  /** What a plain crust is called. */
+  plainCrust: Extract<Crust, 'traditional' | 'original'>;
+  delivery: number;
+  freeDeliveryFrom: number;
+  deliveryMinimum: number;
+  /** Added to the price. */
+  tax?: { description: string; value: number };
+  /** Points for one unit of money. */
+  pointsFactor: number;
+  /** Of a store that takes everything. */
+  paymentMethods: readonly PaymentMethod[];
+  /** How the app calls the country's own way to pay online. */
+  onlineMethod: 'webpay' | 'powertranz' | 'ingenico';
+  /** What one more portion costs on a whole pizza: an ordinary ingredient, a premium one. */
+  extras: Record<Size, readonly [normal: number, premium: number]>;
+}
+
+const eurosForExtras: CountryFacts['extras'] = {
+  personal: [0.6, 1.1],
+  individual: [0.8, 1.3],
+  regular: [1, 1.7],
+  medium: [1.3, 2.2],
+  family: [1.7, 2.9],
+  extra_large: [2.2, 3.6],
+};
+
+export const countryFacts: Record<Country, CountryFacts> = {
+  cl: {
+    currency: 'CLP',
+    decimals: 0,
+    centre: { latitude: -33.4372, longitude: -70.6506 },
+    callingCode: '+56',
+    usualDough: 3,
+    plainCrust: 'traditional',
+    delivery: 1500,
+    freeDeliveryFrom: 40000,
+    deliveryMinimum: 8000,
+    pointsFactor: 0.001,
+    paymentMethods: ['cash', 'credit', 'web_online', 'oneclick', 'sodexo', 'fpay'],
+    onlineMethod: 'webpay',
+    extras: {
+      personal: [500, 900],
+      individual: [600, 1000],
+      regular: [800, 1400],
+      medium: [1000, 1800],
+      family: [1500, 2500],
+      extra_large: [2000, 3200],
+    },
+  },
+  cr: {
+    currency: 'CRC',
+    decimals: 0,
+    centre: { latitude: 9.9325, longitude: -84.0796 },
+    callingCode: '+506',
+    usualDough: 1,
+    plainCrust: 'original',
+    delivery: 1000,
+    freeDeliveryFrom: 25000,
+    deliveryMinimum: 5000,
+    tax: { description: 'IVA', value: 13 },
+    pointsFactor: 0.001,
+    paymentMethods: ['cash', 'credit', 'web_online'],
+    onlineMethod: 'powertranz',
+    extras: {
+      personal: [400, 700],
+      individual: [500, 800],
+      regular: [650, 1100],
+      medium: [800, 1400],
+      family: [1200, 2000],
+      extra_large: [1600, 2600],
+    },
+  },
+  pa: {
+    currency: 'PAB',
+    decimals: 2,
+    centre: { latitude: 8.9824, longitude: -79.5199 },
+    callingCode: '+507',
+    usualDough: 3,
+    plainCrust: 'original',
+    delivery: 1.5,
+    freeDeliveryFrom: 40,
+    deliveryMinimum: 8,
+    tax: { description: 'ITBMS', value: 7 },
+    pointsFactor: 10,
+    paymentMethods: ['cash', 'credit', 'web_online'],
+    onlineMethod: 'powertranz',
+    extras: {
+      personal: [0.6, 1.1],
+      individual: [0.75, 1.25],
+      regular: [1, 1.75],
+      medium: [1.25, 2.25],
+      family: [1.75, 3],
+      extra_large: [2.25, 3.75],
+    },
+  },
+  gt: {
+    currency: 'GTQ',
+    decimals: 2,
+    centre: { latitude: 14.6349, longitude: -90.5069 },
+    callingCode: '+502',
+    usualDough: 1,
+    plainCrust: 'original',
+    delivery: 15,
+    freeDeliveryFrom: 250,
+    deliveryMinimum: 60,
+    pointsFactor: 1,
+    paymentMethods: ['cash', 'credit', 'web_online'],
+    onlineMethod: 'powertranz',
+    extras: {
+      personal: [5, 9],
+      individual: [6, 10],
+      regular: [8, 14],
+      medium: [10, 18],
+      family: [14, 24],
+      extra_large: [18, 30],
+    },
+  },
+  es: {
+    currency: 'EUR',
+    decimals: 2,
+    centre: { latitude: 40.4168, longitude: -3.7038 },
+    callingCode: '+34',
+    usualDough: 1,
+    plainCrust: 'traditional',
+    delivery: 2,
+    freeDeliveryFrom: 30,
+    deliveryMinimum: 10,
+    pointsFactor: 10,
+    paymentMethods: ['cash', 'credit', 'web_online', 'paypal', 'bizum', 'apple_pay'],
+    onlineMethod: 'ingenico',
+    extras: eurosForExtras,
+  },
+  pt: {
+    currency: 'EUR',
+    decimals: 2,
+    centre: { latitude: 38.7223, longitude: -9.1393 },
+    callingCode: '+351',
+    usualDough: 1,
+    plainCrust: 'traditional',
+    delivery: 2,
+    freeDeliveryFrom: 30,
+    deliveryMinimum: 10,
+    pointsFactor: 10,
+    paymentMethods: ['cash', 'credit', 'web_online', 'paypal', 'apple_pay'],
+    onlineMethod: 'ingenico',
+    extras: eurosForExtras,
+  },
+};

@@ -1,0 +1,33 @@
+import { z } from 'zod';
+import { cartLine, isGiftCardLine, isOfferLine } from './cartLines';
+import { dispatchMethods } from './sets';
+
+export const cart = z
+  .strictObject({
+    store_id: z.int().positive(),
+    dispatch_method: z.enum(dispatchMethods),
+    coupon: z.string().min(1).optional(),
+    gift_card: z.string().min(1).optional(),
+    items: z.array(cartLine),
+  })
+  .refine(({ coupon, gift_card }) => !(coupon && gift_card), {
+    path: ['gift_card'],
+    message: "can't stand beside a coupon",
+  })
+  .refine(({ coupon, gift_card, items }) => !((coupon || gift_card) && items.some(isGiftCardLine)), {
+    path: ['items'],
+    message: 'no code can be used on a cart with a gift card in it',
+  });
+
+/** The body of every call under `/shopping_carts/`. */
+export const cartRequest = z
+  .strictObject({ with_loyalties: z.boolean(), shopping_cart: cart })
+  .refine(
+    ({ with_loyalties, shopping_cart }) =>
+      with_loyalties ===
+      shopping_cart.items.some(line => !isOfferLine(line) && !isGiftCardLine(line) && line.with_loyalty),
+    { path: ['with_loyalties'], message: "doesn't fit the lines" },
+  );
+
+export type Cart = z.infer<typeof cart>;
+export type CartRequest = z.infer<typeof cartRequest>;
