@@ -1,0 +1,45 @@
+import type { Places } from '../local';
+
+export const places: Places = {
+  city: 'Lisboa',
+  country: 'Portugal',
+  commaBeforeNumber: false,
+  phones: '+3512123456',
+  stores: {
+    centre: { name: 'Lisboa Centro', address: ['Rua Augusta', '100'] },
+    lateNight: { name: 'Saldanha', address: ['Avenida da República', '45'] },
+    aroundTheClock: { name: 'Olaias 24 Horas', address: ['Avenida Afonso Costa', '89'] },
+    closedToday: { name: 'Campo de Ourique', address: ['Rua Ferreira Borges', '61'] },
+    closedNothingLater: { name: 'Benfica', address: ['Estrada de Benfica', '341'] },
+    deliveryOnly: { name: 'Cozinha de Alvalade', address: ['Avenida da Igreja', '27'] },
+    pickUpOnly: { name: 'Graça', address: ['Rua da Graça', '85'] },
+    partnerOne: { name: 'Carnide', address: ['Rua da Fonte', '56'] },
+    partnerTwo: { name: 'Olivais', address: ['Avenida de Berlim', '54'] },
+    partnerThree: { name: 'Lumiar', address: ['Alameda das Linhas de Torres', '125'] },
+    partnerFour: { name: 'Odivelas', address: ['Rua Guilherme Gomes Fernandes', '88'] },
+  },
+  publicSpaces: {
+    square: { name: 'Praça Norte', address: 'Praça Norte 1', instructions: 'Junto à fonte' },
+    carPark: {
+      name: 'Parque do Mercado da Colina',
+      address: 'Rua Joaquim Bonifácio 20',
+      instructions: 'Lugares 12 a 16, com os quatro piscas ligados',
+    },
+    park: { name: 'Jardim da Estrela', address: 'Praça da Estrela 4', instructions: 'Na entrada principal' },
+    station: { name: 'Metro Arroios', address: 'Praça do Chile 8', instructions: 'Em frente às bilheteiras' },
+  },
+  addresses: {
+    near7: ['Rua Augusta', '100'],
+    near8: ['Avenida Duque de Ávila', '118'],
+    near10: ['Rua Coelho da Rocha', '93'],
+    near11: ['Rua da Venezuela', '57'],
+    near12: ['Rua José Duro', '32'],
+    near14: ['Rua do Norte', '23'],
+    near15: ['Rua Cidade de Bolama', '21'],
+    near16: ['Rua do Lumiar', '69'],
+    near17: ['Rua Dom Dinis', '12'],
+    withoutNumber: ['Travessa das Oliveiras'],
+    betweenStores: ['Rua Gomes Freire', '75'],
+    outOfReach: ['Camino Lejano', '999'],
+  },
+};
