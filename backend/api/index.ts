@@ -1,0 +1,6 @@
+import type { Area } from '../core/area';
+import { jobsArea } from './jobs';
+import { settingsArea } from './settings';
+
+/** Everything that the backend answers. */
+export const areas: readonly Area[] = [jobsArea, settingsArea];

@@ -1,0 +1,38 @@
+import { z } from 'zod';
+import { check } from './check';
+import type { Endpoint } from './endpoint';
+import type { Page } from './page';
+import type { Scene } from './scene';
+import type { Service } from './service';
+
+/** Records that the control calls can change: `PATCH /control/data/{kind}/{id}`. */
+export interface Changeable {
+  kind: string;
+  /** Returns the changed record, or undefined when there is none with this id. */
+  change(scene: Scene, id: number | undefined, changes: unknown): object | undefined;
+}
+
+/** Lays the given fields over a record. */
+export function changeable<Schema extends z.ZodObject>(
+  kind: string,
+  schema: Schema,
+  find: (scene: Scene, id: number | undefined) => z.output<Schema> | undefined,
+): Changeable {
+  return {
+    kind,
+    change(scene, id, changes) {
+      const record = find(scene, id);
+      return record && Object.assign(record, check(z.strictObject(schema.shape).partial(), changes));
+    },
+  };
+}
+
+/** One part of the backend, as `api/index.ts` lists it. */
+export interface Area {
+  endpoints?: readonly Endpoint[];
+  services?: readonly Service[];
+  pages?: readonly Page[];
+  changeables?: readonly Changeable[];
+  /** Brings the records up to the clock's time. Runs twice a second and before each request. */
+  tick?(scene: Scene): void;
+}

@@ -1,0 +1,70 @@
+import type { Country } from '../schemas/sets';
+import type { Area } from './area';
+import { Clock } from './clock';
+import { Faults } from './faults';
+import { Jobs } from './jobs';
+import { RequestLog } from './log';
+import { Push } from './push';
+import type { Scene } from './scene';
+import { createWorld, type World } from './world';
+
+/** Everything that outlives a request. */
+export class Backend {
+  readonly clock = new Clock();
+  readonly faults = new Faults();
+  readonly log = new RequestLog();
+  readonly push = new Push();
+  readonly jobs: Jobs;
+  private worlds = new Map<Country, World>();
+
+  constructor(
+    readonly areas: readonly Area[],
+    jobDuration: number,
+  ) {
+    this.jobs = new Jobs(jobDuration);
+  }
+
+  /** A country's records are made when it is first asked for. */
+  scene(country: Country): Scene {
+    const world = this.worlds.get(country) ?? createWorld(country);
+    this.worlds.set(country, world);
+    return {
+      world,
+      clock: this.clock,
+      notify: (user, message) => {
+        for (const device of world.people.devices) {
+          if (device.user_id === user.id) this.push.send(device.device_token, message);
+        }
+      },
+    };
+  }
+
+  /** Brings a country's records, or those of all countries in use, up to the clock's time. */
+  tick(...countries: Country[]) {
+    for (const country of countries.length > 0 ? countries : this.worlds.keys()) {
+      const scene = this.scene(country);
+      for (const area of this.areas) area.tick?.(scene);
+    }
+  }
+
+  /** Sample data, real time, no faults. */
+  reset() {
+    this.worlds.clear();
+    this.clock.set({ now: null });
+    this.faults.clear();
+    this.jobs.clear();
+    this.log.clear();
+    this.push.clear();
+  }
+
+  save() {
+    return Object.fromEntries(this.worlds);
+  }
+
+  /** Takes up saved records; parts that they don't have yet come from the sample data. */
+  restore(saved: Partial<Record<Country, World>>) {
+    for (const world of Object.values(saved)) {
+      this.worlds.set(world.country, { ...createWorld(world.country), ...world });
+    }
+  }
+}

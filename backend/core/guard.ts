@@ -1,0 +1,64 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import { createMiddleware } from 'hono/factory';
+import { type Country, countries } from '../schemas/sets';
+import type { Backend } from './backend';
+import { readBody } from './body';
+import type { Fault } from './faults';
+import { type LogEntry, safeHeaders, withoutSecrets } from './log';
+import { Reply, toResponse } from './reply';
+
+export interface Env {
+  Bindings: Partial<HttpBindings>;
+  Variables: {
+    country: Country;
+    entry: LogEntry;
+    fault: Fault | undefined;
+    body: unknown;
+  };
+}
+
+/** The call's path as faults and log know it: without country and version. */
+function callPath(pathname: string, headers: Headers) {
+  const path = pathname.replace(/^\/\w+(\/api\/v\d)?/, '');
+  const operation = headers.get('x-amz-target')?.split('.').at(-1);
+  return operation ? `/directory/${operation}` : path;
+}
+
+/** Stands before every call of a country: writes it down and brings about the faults that were asked for. */
+export const guard = (backend: Backend) =>
+  createMiddleware<Env>(async (c, next) => {
+    const country = countries.find(one => c.req.path.startsWith(`/${one}/`));
+    if (!country) return next();
+    const { method, raw } = c.req;
+    const path = callPath(c.req.path, raw.headers);
+    const entry: LogEntry = {
+      country,
+      time: new Date().toISOString(),
+      method,
+      path,
+      query: c.req.query(),
+      headers: safeHeaders(c.req.header()),
+      body: undefined,
+      status: null,
+      marks: [],
+    };
+    backend.log.add(entry);
+    const fault = backend.faults.take(country, method, path);
+    c.set('country', country);
+    c.set('entry', entry);
+    c.set('fault', fault);
+    const body = await readBody(raw);
+    c.set('body', body);
+    entry.body = body instanceof Uint8Array ? `${body.length} bytes` : withoutSecrets(body);
+
+    if (fault?.delay_ms) await wait(fault.delay_ms);
+    if (fault?.hang) await new Promise(() => {});
+    if (fault?.drop) c.env.outgoing?.destroy();
+    if (fault?.answer) c.res = toResponse(new Reply(fault.answer.status, fault.answer.body), '');
+    else if (!fault?.drop) {
+      backend.tick(country);
+      await next();
+    }
+    entry.status = fault?.drop ? null : c.res.status;
+  });

@@ -1,0 +1,47 @@
+import type { User } from '../state/people';
+import type { Identity } from './access';
+import { readToken } from './jwt';
+import { refuse } from './refusal';
+import type { World } from './world';
+
+const platform = { 'x-platform': /^app$/, 'app-os': /^(android|ios)$/, 'app-version': /^\d+\.\d+\.\d+$/ };
+
+/** Every call of the chain's backend says which app it comes from. */
+export function checkPlatform(headers: Headers) {
+  for (const [name, known] of Object.entries(platform)) {
+    const value = headers.get(name);
+    if (value !== null && known.test(value)) continue;
+    const message = `${name.toUpperCase()}: ${value === null ? 'missing' : `unknown value "${value}"`}`;
+    refuse(400, 1003, 'PARAMETER_MISSING', { message });
+  }
+}
+
+function ownerOf(world: World, token: string): User | string {
+  const { users, guestTokens } = world.people;
+  const guest = guestTokens.find(one => one.token === token);
+  if (guest) return users.find(user => user.id === guest.user_id) ?? 'Authorization: unknown token';
+  const claims = readToken(token, world.directory.secret);
+  if (!claims) return 'Authorization: unknown token';
+  if (claims.token_use !== 'id') return 'Authorization: an access token, where the ID token is needed';
+  if (claims.exp * 1000 < Date.now()) return 'Authorization: expired token';
+  return users.find(user => user.external_id === claims.sub) ?? 'Authorization: unknown user';
+}
+
+/** Whom the headers name, and whether they agree with each other. */
+export function identify(world: World, headers: Headers): Identity {
+  const authorization = headers.get('authorization');
+  const userId = headers.get('x-userid');
+  const email = headers.get('x-user-email');
+  const named = userId !== null;
+  if (!authorization) return { user: undefined, named, problem: undefined };
+
+  const owner = ownerOf(world, authorization.replace(/^Bearer /, ''));
+  if (typeof owner === 'string') return { user: undefined, named, problem: owner };
+  const problem =
+    userId !== null && userId !== owner.external_id
+      ? 'X-USERID: not the owner of the token'
+      : email?.toLowerCase() !== owner.email.toLowerCase()
+        ? 'X-USER-EMAIL: not the e-mail of the token’s owner'
+        : undefined;
+  return { user: owner, named, problem };
+}

@@ -1,0 +1,40 @@
+import type { PushMessage } from '../schemas/push';
+
+export type PushEvent = { type: 'message'; data: PushMessage } | { type: 'link'; data: { url: string } };
+type Listener = (event: PushEvent) => void;
+
+const WAITING = 50;
+
+/** The phones' push service: a message waits until its device listens. */
+export class Push {
+  private listeners = new Map<string, Set<Listener>>();
+  private waiting = new Map<string, PushMessage[]>();
+
+  send(deviceToken: string, message: PushMessage) {
+    const listeners = this.listeners.get(deviceToken);
+    if (listeners) for (const listener of listeners) listener({ type: 'message', data: message });
+    else this.waiting.set(deviceToken, [...(this.waiting.get(deviceToken) ?? []), message].slice(-WAITING));
+  }
+
+  /** Opens a link in every app that listens; tells how many those were. */
+  openLink(url: string) {
+    const listeners = [...this.listeners.values()].flatMap(all => [...all]);
+    for (const listener of listeners) listener({ type: 'link', data: { url } });
+    return listeners.length;
+  }
+
+  listen(deviceToken: string, listener: Listener) {
+    const listeners = this.listeners.get(deviceToken) ?? new Set();
+    this.listeners.set(deviceToken, listeners.add(listener));
+    for (const message of this.waiting.get(deviceToken) ?? []) listener({ type: 'message', data: message });
+    this.waiting.delete(deviceToken);
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size === 0) this.listeners.delete(deviceToken);
+    };
+  }
+
+  clear() {
+    this.waiting.clear();
+  }
+}

@@ -1,0 +1,25 @@
+import type { Country } from '../schemas/sets';
+import { createDirectory } from '../state/directory';
+import { createMail } from '../state/mail';
+import { createPeople } from '../state/people';
+import { createSettings } from '../state/settings';
+
+/** All that one country's backend remembers: plain data, so that it can be saved as it stands. */
+export function createWorld(country: Country) {
+  return {
+    country,
+    /** The id last given to a new record. Sample data stay below. */
+    lastId: 100_000,
+    settings: createSettings(country),
+    people: createPeople(country),
+    directory: createDirectory(country),
+    mail: createMail(),
+  };
+}
+
+export type World = ReturnType<typeof createWorld>;
+
+export function newId(world: World) {
+  world.lastId += 1;
+  return world.lastId;
+}

@@ -1,0 +1,38 @@
+import type { Country } from '../schemas/sets';
+import { createBackend } from '../server';
+
+export interface Sender {
+  country?: Country;
+  headers?: Record<string, string>;
+}
+
+/** A backend without a port, and what the app would send to it. */
+export function startBackend() {
+  const { app, backend } = createBackend({ jobDuration: 0 });
+
+  /** `path` is below the country's `/api/v1`, or from the root when it starts with "//". */
+  async function call(
+    method: string,
+    path: string,
+    body?: unknown,
+    { country = 'cl', headers }: Sender = {},
+  ) {
+    const url = path.startsWith('//') ? path.slice(1) : `/${country}/api/v1${path}`;
+    const response = await app.request(url, {
+      method,
+      headers: {
+        'x-platform': 'app',
+        'app-os': 'android',
+        'app-version': '5.9.0',
+        'content-type': 'application/json',
+        ...headers,
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await response.text();
+    const answer: unknown = text && JSON.parse(text);
+    return { status: response.status, body: answer, headers: response.headers };
+  }
+
+  return { backend, app, call };
+}
