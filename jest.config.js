@@ -6,10 +6,7 @@ const transformed = [
   'expo(nent)?',
   '@expo(nent)?/.*',
   'react-redux',
-  '@reduxjs/toolkit',
-  'immer',
   'redux',
-  'redux-thunk',
   'reselect',
   'standard-navigation',
 ].join('|');
@@ -24,6 +21,11 @@ module.exports = {
       preset: 'jest-expo',
       roots: ['<rootDir>/src'],
       setupFiles: ['<rootDir>/test/setup.ts'],
+      resolver: '<rootDir>/test/resolver.js',
+      moduleNameMapper: {
+        '^@react-native-async-storage/async-storage$':
+          '@react-native-async-storage/async-storage/jest/async-storage-mock',
+      },
       transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
     },
     {

@@ -1,0 +1,87 @@
+import { build } from './build';
+import type { RouteName } from './routes';
+
+/** A navigator and its routes, in order; the first one opens with it. */
+export interface Navigator {
+  kind: 'stack' | 'tabs';
+  /** Whether back returns to the tab that was visited before; without it, back leaves the tabs. */
+  remembersTabs?: boolean;
+  routes: readonly RouteName[];
+  /** The navigators that some of the routes hold. */
+  nested?: Partial<Record<RouteName, Navigator>>;
+}
+
+const orderTabs: Navigator = { kind: 'tabs', routes: ['ActiveOrders', 'PastOrders'] };
+
+const homeTabs: Navigator = {
+  kind: 'tabs',
+  remembersTabs: true,
+  routes: [
+    'Menu',
+    'Promotions',
+    ...(build.ENABLE_CRUSTO_POINTS ? (['Points'] as const) : []),
+    'Orders',
+    'Profile',
+    'GiftCard',
+  ],
+  nested: { Orders: orderTabs },
+};
+
+const mainStack: Navigator = {
+  kind: 'stack',
+  routes: [
+    'InitialLoading',
+    'Login',
+    'SignUp',
+    'EnterAddress',
+    'EditAddress',
+    'PickUpOrDelivery',
+    'FixLocation',
+    'RecoverPassword',
+    'RecoverPasswordCodeVerification',
+    'PasswordRecoverySuccess',
+    'GuestInformation',
+    'GuestPasswordInput',
+    'CodeVerification',
+    'StoreLocation',
+    'OnlinePayment',
+    'Home',
+    'Cart',
+    'MakeYourPizza',
+    'PizzaBase',
+    'PizzaLeftHalf',
+    'PizzaRightHalf',
+    'MakeYourOfferStep',
+    'TermsAndConditions',
+    'MyAddresses',
+    'MyCoupons',
+    'MyCards',
+    'HandleAddress',
+    'ScannerQrCode',
+    'Maintenance',
+    'HelpCategories',
+    'HelpArticles',
+    'ContactForm',
+    'FindStores',
+    'AccountConfiguration',
+    'PasswordConfiguration',
+    'PhoneConfiguration',
+    'PhoneUpdateVerification',
+    'DeliveryTime',
+    'ScheduleDeliveryTime',
+    'CompanyForm',
+    'SocialLogin',
+    'MyCompanies',
+    'CardAddition',
+    'DeleteAccount',
+    'OrderBuilder',
+  ],
+  nested: { Home: homeTabs },
+};
+
+/** Sheets open on the root stack, above everything else. */
+export const rootStack: Navigator = {
+  kind: 'stack',
+  routes: ['MainStack', 'ModalPaymentMethods', 'CrossSelling', 'CheckOrder', 'Modal', 'NestedModal'],
+  nested: { MainStack: mainStack },
+};

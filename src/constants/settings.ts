@@ -1,0 +1,26 @@
+import { byCountry } from './countries';
+
+export const DEFAULT_LOCAL_SETTINGS = { showUpsellingModal: true, showCrossSelling: true };
+
+const remoteDefaults = (points_per_share: number, show_member_get_member = true) => ({
+  points_per_share,
+  dynamic_prices: false,
+  show_order_builder: true,
+  show_loyalty: false,
+  show_member_get_member,
+  show_rebranding: true,
+  force_refresh_token: false,
+});
+
+/** The remote-config parameters, as they are until a value comes from the server. */
+export const DEFAULT_CONFIG_VALUES = byCountry(
+  {
+    cl: remoteDefaults(30, false),
+    es: remoteDefaults(500),
+    pt: remoteDefaults(1000),
+    pa: remoteDefaults(500),
+    cr: remoteDefaults(45),
+    gt: remoteDefaults(50),
+  },
+  remoteDefaults(500),
+);

@@ -1,0 +1,1 @@
+export { localCrashReporter as crashReporter } from './local';

@@ -1,0 +1,21 @@
+import { build } from '@constants/build';
+
+/**
+ * Which outside services this build has an account for. One without a key is left out of the phone builds,
+ * and its calls go where the browser's go: to the local backend, which lists them.
+ */
+export const outsideServices = {
+  firebase: build.SENDER_ID !== '' && build.SENDER_ID !== '0',
+  crashReports: build.BUGSNAG_API_KEY !== '',
+  monitoring: build.NEW_RELIC_API_KEY !== '',
+};
+
+/** Tells the local backend what would have gone to an outside service. */
+export const reportLocally = (service: string, name: string, data: object = {}) => {
+  if (!build.LOCAL_SERVICES_URL) return;
+  fetch(`${build.LOCAL_SERVICES_URL}/reports`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ service, name, data }),
+  }).catch(() => undefined);
+};

@@ -1,0 +1,12 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import type { TextStorage } from './types';
+
+/** The phone's keychain. It refuses some signs in keys, "@" and ":" among them. */
+const keychainKey = (key: string) => key.replace(/[^\w.-]/g, '_');
+
+/** Where credentials are kept. Phones refuse long texts here, so each secret gets a key of its own. */
+export const protectedStorage: TextStorage = {
+  get: key => getItemAsync(keychainKey(key)),
+  set: (key, text) => setItemAsync(keychainKey(key), text),
+  remove: key => deleteItemAsync(keychainKey(key)),
+};

@@ -1,0 +1,2 @@
+export const systemAlert = (title: string, message?: string) =>
+  window.alert(message ? `${title}\n\n${message}` : title);

@@ -1,0 +1,145 @@
+import { isOnline } from '@platform/connection';
+import type { ApiResponse, Problem } from './response';
+
+export interface Request {
+  method: string;
+  /** The address that the path is joined to; a step may choose another for this one request. */
+  baseUrl: string;
+  path: string;
+  headers: Record<string, string>;
+}
+
+type Query = Readonly<Record<string, string | number | boolean | null | undefined>>;
+
+interface Options {
+  headers?: Readonly<Record<string, string>>;
+}
+
+interface ClientOptions {
+  baseUrl: string;
+  /** In milliseconds. */
+  timeout: number;
+  headers?: Readonly<Record<string, string>>;
+}
+
+type Step = (request: Request) => void | Promise<void>;
+type Monitor = (response: ApiResponse) => void;
+
+const queryOf = (query: Query = {}) => {
+  const entries = Object.entries(query).filter(([, value]) => value !== null && value !== undefined);
+  const pairs = entries.map(
+    ([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`,
+  );
+  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+};
+
+const addressOf = ({ baseUrl, path }: Request, query?: Query) =>
+  `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}${queryOf(query)}`;
+
+const bodyOf = (text: string): unknown => {
+  if (text === '') return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const problemOf = (status: number): Problem | null => {
+  if (status >= 200 && status < 300) return null;
+  return status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
+};
+
+const headersOf = (response: Response) => {
+  const headers: Record<string, string> = {};
+  response.headers.forEach((value, name) => {
+    headers[name.toLowerCase()] = value;
+  });
+  return headers;
+};
+
+const answered = async <Body>(response: Response): Promise<ApiResponse<Body>> => ({
+  ok: response.ok,
+  status: response.status,
+  problem: problemOf(response.status),
+  data: bodyOf(await response.text()) as Body | undefined,
+  headers: headersOf(response),
+});
+
+const unanswered = async (timedOut: boolean): Promise<ApiResponse<never>> => {
+  if (timedOut) return { ok: false, problem: 'TIMEOUT_ERROR' };
+  return { ok: false, problem: (await isOnline()) ? 'CONNECTION_ERROR' : 'NETWORK_ERROR' };
+};
+
+/**
+ * The calls of one backend. Each resolves whatever happens, with bodies and answers unconverted. Before a
+ * request its steps run, one after the other; after its answer, the monitors.
+ */
+export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) => {
+  const defaultHeaders: Record<string, string> = { ...headers };
+  const steps: Step[] = [];
+  const monitors: Monitor[] = [];
+
+  const exchange = async <Body>(
+    request: Request,
+    body: unknown,
+    query?: Query,
+  ): Promise<ApiResponse<Body>> => {
+    const abort = new AbortController();
+    const timer = setTimeout(() => abort.abort(), timeout);
+    try {
+      return await answered<Body>(
+        await fetch(addressOf(request, query), {
+          method: request.method,
+          headers: request.headers,
+          body: body === undefined ? undefined : JSON.stringify(body),
+          signal: abort.signal,
+        }),
+      );
+    } catch {
+      return unanswered(abort.signal.aborted);
+    } finally {
+      clearTimeout(timer);
+    }
+  };
+
+  const send = async <Body>(
+    method: string,
+    path: string,
+    { body, query, options }: { body?: unknown; query?: Query; options?: Options },
+  ) => {
+    const json: Record<string, string> = body === undefined ? {} : { 'Content-Type': 'application/json' };
+    const request = {
+      method,
+      baseUrl,
+      path,
+      headers: { Accept: 'application/json', ...json, ...defaultHeaders, ...options?.headers },
+    };
+    for (const step of steps) await step(request);
+    const response = await exchange<Body>(request, body, query);
+    for (const monitor of monitors) monitor(response);
+    return response;
+  };
+
+  return {
+    get: <Body = unknown>(path: string, query?: Query, options?: Options) =>
+      send<Body>('GET', path, { query, options }),
+    delete: <Body = unknown>(path: string, query?: Query, options?: Options) =>
+      send<Body>('DELETE', path, { query, options }),
+    post: <Body = unknown>(path: string, body?: unknown, options?: Options) =>
+      send<Body>('POST', path, { body, options }),
+    put: <Body = unknown>(path: string, body?: unknown, options?: Options) =>
+      send<Body>('PUT', path, { body, options }),
+    patch: <Body = unknown>(path: string, body?: unknown, options?: Options) =>
+      send<Body>('PATCH', path, { body, options }),
+    /** For every later request, until it is removed. */
+    setHeader: (name: string, value: string) => {
+      defaultHeaders[name] = value;
+    },
+    removeHeader: (name: string) => {
+      delete defaultHeaders[name];
+    },
+    addStep: (step: Step) => steps.push(step),
+    addMonitor: (monitor: Monitor) => monitors.push(monitor),
+  };
+};

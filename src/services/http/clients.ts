@@ -1,0 +1,45 @@
+import { build } from '@constants/build';
+import { OS, VERSION } from '@constants/device';
+import { INGENICO_ONECLICK, PAYMENT_METHODS } from '@constants/payments';
+import { createClient, type Request } from './client';
+
+/** The names of the headers that come and go with the customer. */
+export const headers = {
+  AUTHORIZATION: 'Authorization',
+  /** The token of a long server operation whose state is asked for. */
+  JOB_AUTH: 'X-JOB-AUTHORIZATION',
+  USER_EMAIL: 'X-USER-EMAIL',
+  X_USERID: 'X-USERID',
+} as const;
+
+export const api = createClient({
+  baseUrl: build.API_BASE_URL,
+  timeout: 60_000,
+  headers: { 'X-PLATFORM': 'app', 'APP-OS': OS, 'APP-VERSION': VERSION },
+});
+
+export const googleMapsApi = createClient({ baseUrl: build.GOOGLE_MAPS_API_URL, timeout: 10_000 });
+
+export const helpCenterApi = createClient({ baseUrl: build.HELP_CENTER_URL, timeout: 10_000 });
+
+export const contactFormApi = createClient({ baseUrl: build.CONTACT_FORM_URL, timeout: 10_000 });
+
+const SECOND_VERSION_PATHS = [INGENICO_ONECLICK, PAYMENT_METHODS.WEBPAY];
+
+/** Two payment calls exist in the backend's second version only. */
+const chooseVersion = (request: Request) => {
+  if (SECOND_VERSION_PATHS.some(part => request.path.includes(part))) {
+    request.baseUrl = request.baseUrl.replace('/v1/', '/v2/');
+  }
+};
+
+api.addStep(chooseVersion);
+
+export const setAuthHeader = (token: string) => api.setHeader(headers.AUTHORIZATION, `Bearer ${token}`);
+
+export const setEmailHeader = (email: string) => api.setHeader(headers.USER_EMAIL, email);
+
+export const removeUserHeaders = () => {
+  api.removeHeader(headers.AUTHORIZATION);
+  api.removeHeader(headers.USER_EMAIL);
+};

@@ -1,0 +1,8 @@
+/** A picture of a product, an offer or an ingredient. `category` says what it is cut for. */
+export interface Picture {
+  id: number;
+  url: string;
+  key: string;
+  category: string;
+  thumbnails: { small: string; medium: string; large: string };
+}

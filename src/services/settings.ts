@@ -1,0 +1,13 @@
+import type * as wire from '@backend/schemas/settings';
+import { deviceRecord } from '@platform/storage';
+import { api } from './http/clients';
+import type { LocalSettings } from './models/settings';
+
+const localSettings = deviceRecord<LocalSettings>('@Settings:localSettings');
+
+export const settingsService = {
+  getSettings: () => api.get<wire.CoreSettings>('/core_settings'),
+  getOrderSettings: () => api.get<wire.OrdersSettings>('/orders_settings'),
+  getLocalSettings: localSettings.get,
+  setLocalSettings: localSettings.set,
+};

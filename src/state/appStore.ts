@@ -1,0 +1,32 @@
+import type { Store, UnknownAction } from 'redux';
+import type { Dispatch } from './core/actions';
+import type { RootState } from './rootState';
+
+export type AppStore = Omit<Store<RootState, UnknownAction>, 'dispatch'> & { dispatch: Dispatch };
+
+let store: AppStore | undefined;
+
+const theStore = (): AppStore => {
+  if (!store) throw new Error('The store was used before it was made');
+  return store;
+};
+
+export const provideStore = (made: AppStore) => {
+  store = made;
+};
+
+/**
+ * The application's store for plain code that no component gives it. Features that need each other at run
+ * time meet here, so that their modules need not import one another.
+ */
+export const appStore: Pick<AppStore, 'dispatch' | 'getState' | 'subscribe'> = {
+  get dispatch() {
+    return theStore().dispatch;
+  },
+  get getState() {
+    return theStore().getState;
+  },
+  get subscribe() {
+    return theStore().subscribe;
+  },
+};

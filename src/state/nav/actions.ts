@@ -1,0 +1,74 @@
+import type { RouteName } from '@constants/routes';
+import type { NavigatorState } from './navigators';
+
+export type Params = Readonly<Record<string, unknown>>;
+
+export interface NavigateOptions {
+  routeName: RouteName;
+  params?: Params;
+  /** A further step inside the navigator that the route holds. */
+  action?: NavigateOptions;
+}
+
+export const navTypes = {
+  NAVIGATE: 'Navigation/NAVIGATE',
+  BACK: 'Navigation/BACK',
+  RESET: 'Navigation/RESET',
+  POP: 'Navigation/POP',
+  POP_TO_TOP: 'Navigation/POP_TO_TOP',
+  PUSH: 'Navigation/PUSH',
+  REPLACE: 'Navigation/REPLACE',
+  SET_PARAMS: 'Navigation/SET_PARAMS',
+  FOLLOW: 'Navigation/FOLLOW',
+  COMPLETE_TRANSITION: 'Navigation/COMPLETE_TRANSITION',
+} as const;
+
+/** Opens a route anywhere in the tree. One that is already open is returned to and takes the new params. */
+export const navigate = (options: NavigateOptions) => ({ type: navTypes.NAVIGATE, ...options });
+
+/** With the key of a screen, closes that screen if it is the one on show, and otherwise does nothing. */
+export const back = ({ key }: { key?: string } = {}) => ({ type: navTypes.BACK, key });
+
+/** Replaces the whole history of the stack that holds the named routes. */
+export const reset = ({ index, actions }: { index: number; actions: readonly NavigateOptions[] }) => ({
+  type: navTypes.RESET,
+  index,
+  actions,
+});
+
+export const pop = ({ n = 1 }: { n?: number } = {}) => ({ type: navTypes.POP, n });
+
+export const popToTop = () => ({ type: navTypes.POP_TO_TOP });
+
+/** Opens a route once more, also when it is open already. */
+export const push = (options: Omit<NavigateOptions, 'action'>) => ({ type: navTypes.PUSH, ...options });
+
+export const replace = (options: Omit<NavigateOptions, 'action'>) => ({ type: navTypes.REPLACE, ...options });
+
+/** Merges params into the route with the key, by default into the one on show. */
+export const setParams = ({ params, key }: { params: Params; key?: string }) => ({
+  type: navTypes.SET_PARAMS,
+  params,
+  key,
+});
+
+/** Takes over what a gesture or a press on the navigator itself has changed. */
+export const follow = (state: NavigatorState, direction: 'navigate' | 'back') => ({
+  type: navTypes.FOLLOW,
+  state,
+  direction,
+});
+
+export const completeTransition = () => ({ type: navTypes.COMPLETE_TRANSITION });
+
+export type NavAction =
+  | ReturnType<typeof navigate>
+  | ReturnType<typeof back>
+  | ReturnType<typeof reset>
+  | ReturnType<typeof pop>
+  | ReturnType<typeof popToTop>
+  | ReturnType<typeof push>
+  | ReturnType<typeof replace>
+  | ReturnType<typeof setParams>
+  | ReturnType<typeof follow>
+  | ReturnType<typeof completeTransition>;

@@ -1,0 +1,59 @@
+import { rootStack } from '@constants/navigationTree';
+import { StackActions } from '@react-navigation/routers';
+import type { PlainAction } from '../core/actions';
+import { type NavAction, navTypes } from './actions';
+import { focusedPath, type NavigatorState, openNavigator } from './navigators';
+import { goBack, mergeParams, navigateTo, pushOnto, resetStack, stepOnStack } from './transitions';
+
+/** The root stack's state. `isTransitioning` holds from a change of screen until its transition has run. */
+export interface NavState extends NavigatorState {
+  isTransitioning: boolean;
+}
+
+const initialState: NavState = { ...openNavigator(rootStack), isTransitioning: false };
+
+const navActionTypes = new Set<string>(Object.values(navTypes));
+
+const isNavAction = (action: PlainAction | NavAction): action is NavAction => navActionTypes.has(action.type);
+
+const next = (state: NavigatorState, action: NavAction): NavigatorState => {
+  switch (action.type) {
+    case navTypes.NAVIGATE:
+      return navigateTo(rootStack, state, action);
+    case navTypes.PUSH:
+      return pushOnto(rootStack, state, action);
+    case navTypes.RESET:
+      return resetStack(rootStack, state, action.index, action.actions);
+    case navTypes.BACK:
+      return goBack(rootStack, state, action.key);
+    case navTypes.POP:
+      return stepOnStack(rootStack, state, StackActions.pop(action.n));
+    case navTypes.POP_TO_TOP:
+      return stepOnStack(rootStack, state, StackActions.popToTop());
+    case navTypes.REPLACE:
+      return stepOnStack(rootStack, state, StackActions.replace(action.routeName, action.params));
+    case navTypes.SET_PARAMS:
+      return mergeParams(state, action.key ?? focusedPath(state).at(-1)?.key ?? '', action.params);
+    case navTypes.FOLLOW:
+      return action.state;
+    case navTypes.COMPLETE_TRANSITION:
+      return state;
+  }
+};
+
+/** The top entries of the stacks on show: when one changes, a transition runs. Tabs change without. */
+const screenOnShow = (state: NavigatorState): string => {
+  const { key, state: inner } = state.routes[state.index] ?? {};
+  return `${state.type === 'stack' ? key : ''}/${inner ? screenOnShow(inner) : ''}`;
+};
+
+export const navReducer = (state: NavState = initialState, action: PlainAction | NavAction): NavState => {
+  if (!isNavAction(action)) return state;
+  const changed = next(state, action);
+  const isTransitioning =
+    action.type !== navTypes.COMPLETE_TRANSITION &&
+    (state.isTransitioning || screenOnShow(changed) !== screenOnShow(state));
+  return changed === state && isTransitioning === state.isTransitioning
+    ? state
+    : { ...changed, isTransitioning };
+};

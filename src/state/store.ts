@@ -1,0 +1,18 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { analyticsMiddleware } from './analytics/middleware';
+import { appReadyMiddleware } from './appReadyMiddleware';
+import { type AppStore, provideStore } from './appStore';
+import { fetchMiddleware } from './core/fetchMiddleware';
+import { thunkMiddleware } from './core/thunkMiddleware';
+import { navMiddleware } from './nav/middleware';
+import { rootReducer } from './rootReducer';
+
+export const createAppStore = (): AppStore =>
+  createStore(
+    rootReducer,
+    applyMiddleware(navMiddleware, thunkMiddleware, fetchMiddleware, analyticsMiddleware, appReadyMiddleware),
+  ) as unknown as AppStore;
+
+export const store = createAppStore();
+
+provideStore(store);

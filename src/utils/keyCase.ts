@@ -1,0 +1,30 @@
+type CamelCase<Key> = Key extends `${infer First}_${infer Rest}`
+  ? `${First}${Capitalize<CamelCase<Rest>>}`
+  : Key;
+
+/** A record of the backend as the app knows it: the same values under keys in camel case, at every depth. */
+export type CamelCased<Value> = Value extends readonly (infer Element)[]
+  ? CamelCased<Element>[]
+  : Value extends object
+    ? { [Key in keyof Value as CamelCase<Key>]: CamelCased<Value[Key]> }
+    : Value;
+
+const toCamelCase = (key: string) =>
+  key.replace(/_+([a-zA-Z\d])/g, (_, letter: string) => letter.toUpperCase());
+
+const toSnakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`);
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  Object.prototype.toString.call(value) === '[object Object]';
+
+const renameKeys = (value: unknown, rename: (key: string) => string): unknown => {
+  if (Array.isArray(value)) return value.map(element => renameKeys(element, rename));
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([key, inner]) => [rename(key), renameKeys(inner, rename)]),
+  );
+};
+
+export const keysToCamelCase = <Value>(value: Value) => renameKeys(value, toCamelCase) as CamelCased<Value>;
+
+export const keysToSnakeCase = (value: unknown) => renameKeys(value, toSnakeCase);
