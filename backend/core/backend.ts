@@ -26,7 +26,7 @@ export class Backend {
 
   /** A country's records are made when it is first asked for. */
   scene(country: Country): Scene {
-    const world = this.worlds.get(country) ?? createWorld(country);
+    const world = this.worlds.get(country) ?? createWorld(country, this.clock.now());
     this.worlds.set(country, world);
     return {
       world,
@@ -64,7 +64,7 @@ export class Backend {
   /** Takes up saved records; parts that they don't have yet come from the sample data. */
   restore(saved: Partial<Record<Country, World>>) {
     for (const world of Object.values(saved)) {
-      this.worlds.set(world.country, { ...createWorld(world.country), ...world });
+      this.worlds.set(world.country, { ...createWorld(world.country, this.clock.now()), ...world });
     }
   }
 }

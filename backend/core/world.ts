@@ -5,13 +5,13 @@ import { createPeople } from '../state/people';
 import { createSettings } from '../state/settings';
 
 /** All that one country's backend remembers: plain data, so that it can be saved as it stands. */
-export function createWorld(country: Country) {
+export function createWorld(country: Country, now: Date) {
   return {
     country,
     /** The id last given to a new record. Sample data stay below. */
     lastId: 100_000,
     settings: createSettings(country),
-    people: createPeople(country),
+    people: createPeople(country, now),
     directory: createDirectory(country),
     mail: createMail(),
   };

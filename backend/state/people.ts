@@ -50,7 +50,7 @@ export interface People {
   usedCoupons: UsedCoupon[];
 }
 
-export function createPeople(_country: Country): People {
+export function createPeople(_country: Country, _now: Date): People {
   return {
     users: [],
     guestTokens: [],
