@@ -31,7 +31,7 @@ export interface Prices {
   complements: Record<ComplementKey, number | readonly number[]>;
   /** Money off at the moment. */
   reductions: Partial<Record<PizzaKey | ComplementKey, number>>;
-  offers: Record<Exclude<OfferKey, 'premium-discount'>, number>;
+  offers: Record<OfferKey, number>;
   surcharges: Record<Surcharge, number>;
   /** The large cola beside a pizza without meat. */
   colaBesideGarden: number;

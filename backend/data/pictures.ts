@@ -33,7 +33,7 @@ const subjects: readonly PictureSubject[] = [
   ...offers.map(({ key, steps }) => ({
     kind: 'offer' as const,
     key,
-    shows: steps.map(({ choices }) => productOf(choices[0])),
+    shows: steps.flatMap(({ choices }) => choices.slice(0, 1).map(productOf)),
   })),
   ...banners.map(({ key, leadsTo }) => ({
     kind: 'banner' as const,

@@ -13,6 +13,7 @@ import type {
   DispatchMethod,
   FoodType,
   IngredientCategory,
+  MenuableType,
   OfferType,
   PizzaCategory,
   ProductCategory,
@@ -78,7 +79,7 @@ export interface Ingredient {
 
 export interface OfferChoice {
   id: number;
-  menuable_type: 'PizzaVariant' | 'Complement' | 'ComplementVariant';
+  menuable_type: MenuableType;
   menuable_id: number;
   /** What it adds to the price of the offer. */
   delta: number;
@@ -116,9 +117,10 @@ export interface Offer {
 /** A product at a special price beside another one. */
 export interface CartRule {
   id: number;
-  /** The variant that must be in the cart. */
+  /** The pizza variant that must be in the cart. */
   requires: number;
-  offers: number;
+  menuable_type: MenuableType;
+  menuable_id: number;
   price: number;
 }
 

@@ -76,6 +76,7 @@ export const prices: Prices = {
     'two-medium': 15990,
     'two-family': 19990,
     'two-extra-large': 26990,
+    'premium-discount': 12792,
     'silver-treat': 10990,
     'gold-treat': 16990,
     'sofa-night': 13990,

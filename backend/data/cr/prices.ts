@@ -76,6 +76,7 @@ export const prices: Prices = {
     'two-medium': 12900,
     'two-family': 17900,
     'two-extra-large': 22900,
+    'premium-discount': 10320,
     'silver-treat': 8900,
     'gold-treat': 13900,
     'sofa-night': 11900,

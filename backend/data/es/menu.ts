@@ -128,7 +128,7 @@ export const menu: MenuTexts = {
     'sofa-night': { name: 'Plan Sofá y Manta', description: 'Pizza familiar y postre, solo a domicilio' },
     'last-chance': {
       name: 'Última Oportunidad',
-      description: 'Pizza mediana a mitad de precio, solo hasta ayer',
+      description: 'Pizza mediana a mitad de precio, por pocos días',
     },
   },
   twoPizzas: 'Llévate dos',

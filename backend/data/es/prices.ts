@@ -76,6 +76,7 @@ export const prices: Prices = {
     'two-medium': 22.95,
     'two-family': 30.95,
     'two-extra-large': 38.95,
+    'premium-discount': 18.36,
     'silver-treat': 15.95,
     'gold-treat': 24.95,
     'sofa-night': 20.95,

@@ -134,7 +134,7 @@ export const menu: MenuTexts = {
     },
     'last-chance': {
       name: 'Última Oportunidad',
-      description: 'Pizza mediana a mitad de precio, solo hasta ayer',
+      description: 'Pizza mediana a mitad de precio, por pocos días',
     },
   },
   twoPizzas: 'Llevate dos',

@@ -48,6 +48,7 @@ export const prices: Prices = {
     'two-medium': 155,
     'two-family': 199,
     'two-extra-large': 249,
+    'premium-discount': 119.2,
     'silver-treat': 105,
     'gold-treat': 165,
     'sofa-night': 135,

@@ -76,6 +76,7 @@ export const prices: Prices = {
     'two-medium': 18.95,
     'two-family': 25.95,
     'two-extra-large': 32.95,
+    'premium-discount': 15.16,
     'silver-treat': 12.95,
     'gold-treat': 20.95,
     'sofa-night': 16.95,

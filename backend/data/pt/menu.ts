@@ -128,7 +128,7 @@ export const menu: MenuTexts = {
     },
     'last-chance': {
       name: 'Última Oportunidade',
-      description: 'Pizza média a metade do preço, só até ontem',
+      description: 'Pizza média a metade do preço, por poucos dias',
     },
   },
   twoPizzas: 'Leva duas',

@@ -76,6 +76,7 @@ export const prices: Prices = {
     'two-medium': 20.95,
     'two-family': 27.95,
     'two-extra-large': 34.95,
+    'premium-discount': 16.76,
     'silver-treat': 14.95,
     'gold-treat': 22.95,
     'sofa-night': 18.95,

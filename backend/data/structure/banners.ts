@@ -3,15 +3,15 @@ import type { Dough } from './doughs';
 import type { OfferKey } from './offers';
 import type { PizzaKey } from './pizzas';
 
-interface BannerPlan {
+export interface BannerPlan<Key = string> {
   id: number;
-  key: string;
+  key: Key;
   leadsTo: { pizza: PizzaKey; dough: Dough } | { item: ComplementKey; option?: number } | { offer: OfferKey };
   inactive?: true;
 }
 
 /** In the order of the carousel. */
-export const banners = [
+const plans = [
   { id: 5, key: 'banner-pepperoni', leadsTo: { pizza: 'pepperoni', dough: 3 } },
   { id: 6, key: 'banner-family-combo', leadsTo: { offer: 'family-combo' } },
   { id: 7, key: 'banner-two-pizzas', leadsTo: { offer: 'two-family' } },
@@ -19,4 +19,6 @@ export const banners = [
   { id: 9, key: 'banner-last-summer', leadsTo: { item: 'cola', option: 2 }, inactive: true },
 ] as const satisfies readonly BannerPlan[];
 
-export type BannerKey = (typeof banners)[number]['key'];
+export type BannerKey = (typeof plans)[number]['key'];
+
+export const banners: readonly BannerPlan<BannerKey>[] = plans;

@@ -1,8 +1,8 @@
 import type { ComplementCategory } from '../../schemas/sets';
 
-interface ComplementPlan {
+export interface ComplementPlan<Key = string> {
   id: number;
-  key: string;
+  key: Key;
   entryId: number;
   category: ComplementCategory;
   /** Names of its options; their ids are the product's times 100 plus 1, 2, … */
@@ -18,7 +18,7 @@ interface ComplementPlan {
 }
 
 /** In the order of the menu. */
-export const complements = [
+const plans = [
   { id: 21, key: 'garlic-bread', entryId: 421, category: 'side' },
   { id: 22, key: 'wings', entryId: 422, category: 'side', sideCategory: 'sauce', optionEntries: 5021 },
   {
@@ -51,4 +51,6 @@ export const complements = [
   { id: 27, key: 'honey-mustard-dip', entryId: 427, category: 'sauce', withoutPictures: true },
 ] as const satisfies readonly ComplementPlan[];
 
-export type ComplementKey = (typeof complements)[number]['key'];
+export type ComplementKey = (typeof plans)[number]['key'];
+
+export const complements: readonly ComplementPlan<ComplementKey>[] = plans;

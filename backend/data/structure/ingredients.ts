@@ -1,8 +1,8 @@
 import type { IngredientCategory } from '../../schemas/sets';
 
-interface IngredientPlan {
+export interface IngredientPlan<Key = string> {
   id: number;
-  key: string;
+  key: Key;
   category: IngredientCategory;
   /** The normal choice of its category: part of the pizza's price. */
   base?: true;
@@ -11,7 +11,7 @@ interface IngredientPlan {
   notOnHalves?: true;
 }
 
-export const ingredients = [
+const plans = [
   { id: 1, key: 'tomato-sauce', category: 'base_sauce', base: true, free: true },
   { id: 2, key: 'bbq-sauce', category: 'base_sauce', free: true },
   { id: 10, key: 'normal-sauce', category: 'extra_sauce', base: true, free: true },
@@ -38,4 +38,6 @@ export const ingredients = [
   { id: 80, key: 'uncut', category: 'not_ingredient', free: true },
 ] as const satisfies readonly IngredientPlan[];
 
-export type IngredientKey = (typeof ingredients)[number]['key'];
+export type IngredientKey = (typeof plans)[number]['key'];
+
+export const ingredients: readonly IngredientPlan<IngredientKey>[] = plans;

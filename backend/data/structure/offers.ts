@@ -20,9 +20,9 @@ interface Step {
   choices: readonly Choice[];
 }
 
-interface OfferPlan {
+export interface OfferPlan<Key = string> {
   id: number;
-  key: string;
+  key: Key;
   type: OfferType;
   steps: readonly Step[];
   /** Takes its pizzas only as they come, apart from `freeExtras`. */
@@ -31,7 +31,7 @@ interface OfferPlan {
   ingredientsEnabled?: readonly IngredientCategory[];
   /** Offers with the same one show as a single card. */
   grouper?: 'twoPizzas';
-  /** Per cent off the products' own prices, in place of a price. */
+  /** Per cent off the products' own prices, shown in place of the price. */
   discount?: number;
   fromLevel?: 2 | 3;
   dispatchMethod?: DispatchMethod;
@@ -64,7 +64,7 @@ const extraLargePizzas = [
 ] as const satisfies readonly Choice[];
 
 /** In the order of the menu. */
-export const offers = [
+const plans = [
   {
     id: 30,
     key: 'family-combo',
@@ -264,4 +264,6 @@ export const offers = [
   },
 ] as const satisfies readonly OfferPlan[];
 
-export type OfferKey = (typeof offers)[number]['key'];
+export type OfferKey = (typeof plans)[number]['key'];
+
+export const offers: readonly OfferPlan<OfferKey>[] = plans;

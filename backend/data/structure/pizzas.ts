@@ -2,9 +2,9 @@ import type { FoodType, PizzaCategory } from '../../schemas/sets';
 import type { Dough } from './doughs';
 import type { IngredientKey } from './ingredients';
 
-interface PizzaPlan {
+export interface PizzaPlan<Key = string> {
   id: number;
-  key: string;
+  key: Key;
   entryId: number;
   /** Ids of the menu entries of its variants: this number plus the dough's. */
   variantEntries: number;
@@ -25,7 +25,7 @@ const everyDough = [
 ] as const satisfies readonly Dough[];
 
 /** In the order of the menu. */
-export const pizzas = [
+const plans = [
   {
     id: 12,
     key: 'pepperoni',
@@ -128,4 +128,6 @@ export const pizzas = [
   },
 ] as const satisfies readonly PizzaPlan[];
 
-export type PizzaKey = (typeof pizzas)[number]['key'];
+export type PizzaKey = (typeof plans)[number]['key'];
+
+export const pizzas: readonly PizzaPlan<PizzaKey>[] = plans;

@@ -13,9 +13,9 @@ interface Position {
 /** "HH:mm" to "HH:mm"; a range that ends before it begins runs over midnight. */
 export type Hours = readonly (readonly [opening: string, closing: string])[];
 
-interface StorePlan extends Position {
+export interface StorePlan<Key = string> extends Position {
   id: number;
-  key: string;
+  key: Key;
   /** By dispatch method; one that is missing isn't served. */
   hours: Partial<Record<DispatchMethod, Hours>>;
   /** No opening today, and tomorrow only from the afternoon on. */
@@ -35,7 +35,7 @@ interface StorePlan extends Position {
 const noonToMidnight = [['12:00', '24:00']] as const satisfies Hours;
 const bothWays = { kz_delivery: noonToMidnight, in_store: noonToMidnight } as const;
 
-export const stores = [
+const storePlans = [
   { id: 7, key: 'centre', north: 0, east: 0, hours: bothWays, ordersForLater: 'both' },
   {
     id: 8,
@@ -137,32 +137,36 @@ export const stores = [
   },
 ] as const satisfies readonly StorePlan[];
 
-export type StoreKey = (typeof stores)[number]['key'];
+export type StoreKey = (typeof storePlans)[number]['key'];
 
-interface PublicSpacePlan extends Position {
+export const stores: readonly StorePlan<StoreKey>[] = storePlans;
+
+export interface PublicSpacePlan<Key = string> extends Position {
   id: number;
-  key: string;
+  key: Key;
   /** Where customers wait in their car. */
   forCars: boolean;
   /** Ids; the first prepares the order. */
   stores?: readonly number[];
 }
 
-export const publicSpaces = [
+const publicSpacePlans = [
   { id: 31, key: 'square', north: 0.0082, east: 0.0096, forCars: false, stores: [7] },
   { id: 32, key: 'carPark', north: 0.016, east: -0.004, forCars: true, stores: [7, 8] },
   { id: 33, key: 'park', north: 0.004, east: -0.024, forCars: false, stores: [10] },
   { id: 34, key: 'station', north: 0.02, east: 0.01, forCars: false },
 ] as const satisfies readonly PublicSpacePlan[];
 
-export type PublicSpaceKey = (typeof publicSpaces)[number]['key'];
+export type PublicSpaceKey = (typeof publicSpacePlans)[number]['key'];
 
-interface AddressPlan extends Position {
-  key: string;
+export const publicSpaces: readonly PublicSpacePlan<PublicSpaceKey>[] = publicSpacePlans;
+
+export interface AddressPlan<Key = string> extends Position {
+  key: Key;
 }
 
 /** What the address search knows. The number in a key is the store that delivers there. */
-export const addresses = [
+const addressPlans = [
   { key: 'near7', north: 0, east: 0 },
   { key: 'near8', north: 0.034, east: 0.002 },
   { key: 'near10', north: -0.003, east: -0.032 },
@@ -177,4 +181,6 @@ export const addresses = [
   { key: 'outOfReach', north: 0.6, east: 0.2 },
 ] as const satisfies readonly AddressPlan[];
 
-export type AddressKey = (typeof addresses)[number]['key'];
+export type AddressKey = (typeof addressPlans)[number]['key'];
+
+export const addresses: readonly AddressPlan<AddressKey>[] = addressPlans;

@@ -1,0 +1,24 @@
+import type { MenuableType } from '../schemas/sets';
+import { complements } from './structure/complements';
+import type { Choice } from './structure/offers';
+import { pizzas } from './structure/pizzas';
+
+const ids = new Map<string, number>([...pizzas, ...complements].map(({ key, id }) => [key, id]));
+
+/** The id by which the menu knows a product. */
+export function productIdOf(key: string) {
+  const id = ids.get(key);
+  if (id === undefined) throw new Error(`The menu has no ${key}`);
+  return id;
+}
+
+/** A choice of the structure by the type and id that it has on the wire. */
+export function menuableOf(choice: Choice): { menuable_type: MenuableType; menuable_id: number } {
+  if ('pizza' in choice) {
+    return { menuable_type: 'PizzaVariant', menuable_id: productIdOf(choice.pizza) * 100 + choice.dough };
+  }
+  const id = productIdOf(choice.item);
+  return choice.option === undefined
+    ? { menuable_type: 'Complement', menuable_id: id }
+    : { menuable_type: 'ComplementVariant', menuable_id: id * 100 + choice.option };
+}

@@ -1,0 +1,70 @@
+import type { Hours } from '../data/structure/places';
+import { type DispatchMethod, type Weekday, weekdays } from '../schemas/sets';
+
+/** Minutes since midnight by the store's clock, which is the machine's. */
+export interface OpenRange {
+  day: Weekday;
+  dispatch_method: DispatchMethod;
+  opening: number;
+  closing: number;
+}
+
+export interface WeeklyHours {
+  hours: Partial<Record<DispatchMethod, Hours>>;
+  /** Shut on whatever day it is. */
+  closed_today: boolean;
+}
+
+const dayLength = 24 * 60;
+
+const minutes = (time: string) => {
+  const [hour = 0, minute = 0] = time.split(':').map(Number);
+  return hour * 60 + minute;
+};
+
+const following = (day: Weekday) => weekdays[(weekdays.indexOf(day) + 1) % weekdays.length] ?? day;
+
+export const weekdayOf = (date: Date): Weekday => weekdays[(date.getDay() + 6) % 7] ?? 'monday';
+
+/** A week of ranges, none of which runs over midnight. */
+export function openRanges({ hours, closed_today }: WeeklyHours, now: Date): OpenRange[] {
+  const openDays = weekdays.filter(day => !(closed_today && day === weekdayOf(now)));
+  const methods = ['kz_delivery', 'in_store'] as const;
+  return methods.flatMap(dispatch_method =>
+    openDays.flatMap(day =>
+      (hours[dispatch_method] ?? []).flatMap(([from, to]) => {
+        const [opening, closing] = [minutes(from), minutes(to)];
+        if (closing > opening) return [{ day, dispatch_method, opening, closing }];
+        return [
+          { day, dispatch_method, opening, closing: dayLength },
+          { day: following(day), dispatch_method, opening: 0, closing },
+        ];
+      }),
+    ),
+  );
+}
+
+export interface WallClock {
+  day: Weekday;
+  minute: number;
+}
+
+export const wallClock = (date: Date): WallClock => ({
+  day: weekdayOf(date),
+  minute: date.getHours() * 60 + date.getMinutes(),
+});
+
+export const isOpen = (ranges: readonly OpenRange[], method: DispatchMethod, { day, minute }: WallClock) =>
+  ranges.some(
+    range =>
+      range.dispatch_method === method &&
+      range.day === day &&
+      range.opening <= minute &&
+      minute < range.closing,
+  );
+
+/** As stores tell it: the end of a day is its last millisecond. */
+export function timeOfDay(minute: number) {
+  if (minute === dayLength) return '2000-01-01T23:59:59.999Z';
+  return new Date(Date.UTC(2000, 0, 1, 0, minute)).toISOString();
+}

@@ -1,0 +1,64 @@
+import { z } from 'zod';
+import type { PaymentMethod } from '../data/countries';
+import type { Country, DispatchMethod, Weekday } from './sets';
+import { dispatchTypes } from './sets';
+
+const coordinate = (limit: number) =>
+  z
+    .string()
+    .regex(/^-?\d+(\.\d+)?$/, 'must be a number')
+    .transform(Number)
+    .refine(value => Math.abs(value) <= limit, 'is on no map');
+
+export const position = z.strictObject({ latitude: coordinate(90), longitude: coordinate(180) });
+
+export const addressedPosition = position.extend({ formatted_address: z.string().optional() });
+
+/** The one call that takes the dispatch type as the customer chose it. */
+export const storeQuery = z.strictObject({ dispatch_method: z.enum(dispatchTypes).optional() });
+
+/** Hour and minute of the times are the store's wall clock; their date means nothing. */
+export interface BusinessHours {
+  id: number;
+  day: Weekday;
+  dispatch_method: DispatchMethod;
+  opening_time: string;
+  closing_time: string;
+}
+
+export interface Store {
+  id: number;
+  name: string;
+  text_address: string;
+  latitude: string;
+  longitude: string;
+  phone: string;
+  country: Country;
+  menu_id: number;
+  zendesk_id: string;
+  /** For the dispatch type that the call is about, or for both. */
+  open: boolean;
+  delivery_open: boolean;
+  pick_up_open: boolean;
+  delivery_wait_time: number;
+  pick_up_wait_time: number;
+  future_orders_enabled: boolean;
+  order_method: 'both' | 'neither' | DispatchMethod;
+  external_delivery: boolean;
+  external_delivery_company: 'deelivers' | 'pidepaya' | 'pedidos_ya' | 'two_go';
+  payment_methods: Partial<Record<PaymentMethod, boolean>>;
+  business_hours: BusinessHours[];
+}
+
+export interface PublicSpace {
+  id: number;
+  name: string;
+  text_address: string;
+  latitude: string;
+  longitude: string;
+  /** Customers wait there in their car. */
+  ziduruvar: boolean;
+  delivery_instructions: string;
+  /** The first one prepares the order. */
+  stores?: Store[];
+}
