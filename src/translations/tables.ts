@@ -20,18 +20,19 @@ export type Lookups<Table extends TranslationTable> = {
 const mapKeys = (record: Readonly<Record<string, string>>, rename: (key: string) => string) =>
   Object.fromEntries(Object.entries(record).map(([key, text]) => [rename(key), text]));
 
+/** A record with each country's own value. */
+export const forEachCountry = <Value>(of: (country: Country) => Value): Record<Country, Value> => ({
+  cl: of('cl'),
+  es: of('es'),
+  cr: of('cr'),
+  pa: of('pa'),
+  gt: of('gt'),
+  pt: of('pt'),
+});
+
 /** The table as the registry merges it: each key with its namespace in front. */
-export const buildTranslations = (table: TranslationTable, namespace: string): TranslationTable => {
-  const namespaced = (country: Country) => mapKeys(table[country], key => `${namespace}:${key}`);
-  return {
-    cl: namespaced('cl'),
-    es: namespaced('es'),
-    cr: namespaced('cr'),
-    pa: namespaced('pa'),
-    gt: namespaced('gt'),
-    pt: namespaced('pt'),
-  };
-};
+export const buildTranslations = (table: TranslationTable, namespace: string): TranslationTable =>
+  forEachCountry(country => mapKeys(table[country], key => `${namespace}:${key}`));
 
 /** The lookup functions of one country's keys; each reads its text when it is called. */
 export const buildConstants = <Table extends TranslationTable>(

@@ -1,0 +1,56 @@
+import { spanishAndPortuguese } from '../tables';
+
+export const categories = spanishAndPortuguese(
+  {
+    pizzaCategory: 'Pizzas',
+    drinkCategory: 'Bebidas',
+    dessertCategory: 'Postres',
+    sideCategory: 'Acompañamientos',
+    extraCategory: 'Extras',
+    singlePizzaCategory: 'una pizza de especialidad',
+    singleDrinkCategory: 'una bebida',
+    singleDessertCategory: 'un postre',
+    singleSideCategory: 'un acompañamiento',
+    singleExtraCategory: 'un extra',
+    stepPizzaCategory: 'Elige tu pizza',
+    stepDrinkCategory: 'Elige tu bebida',
+    stepDessertCategory: 'Elige tu postre',
+    stepSideCategory: 'Elige tu acompañante',
+    stepExtraCategory: 'Elige tu extra',
+    stepOptionalCategory: 'Agrega más',
+  },
+  {
+    pizzaCategory: 'Pizzas',
+    drinkCategory: 'Bebidas',
+    dessertCategory: 'Sobremesas',
+    sideCategory: 'Acompanhamentos',
+    extraCategory: 'Extras',
+    singlePizzaCategory: 'Uma pizza especialidade',
+    singleDrinkCategory: 'Uma bebida',
+    singleDessertCategory: 'Uma sobremesa',
+    singleSideCategory: 'Um acompanhamento',
+    singleExtraCategory: 'Um extra',
+    stepPizzaCategory: 'Escolha sua pizza',
+    stepDrinkCategory: 'Escolha sua bebida',
+    stepDessertCategory: 'Escolha sua postre',
+    stepSideCategory: 'Escolha sua acompañante',
+    stepExtraCategory: 'Escolha sua extra',
+    stepOptionalCategory: 'Adicionar mais',
+  },
+  {
+    es: {
+      sideCategory: 'Entrantes',
+      singleSideCategory: 'un entrante',
+      stepSideCategory: 'Elige tu entrante',
+    },
+    pa: {
+      sideCategory: 'Acompañante',
+      singleSideCategory: 'un acompañante',
+    },
+    gt: {
+      sideCategory: 'Entrada',
+      singleSideCategory: 'una entrada',
+      stepSideCategory: 'Elige tu entrada',
+    },
+  },
+);
