@@ -1,0 +1,19 @@
+import { build } from './build';
+import { byCountry } from './countries';
+
+/** ISO 4217. */
+export const MONEY_CODE = byCountry(
+  { cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR' },
+  undefined,
+);
+
+export const MONEY_SYMBOL = byCountry({ es: '€', cr: '₡', gt: 'Q', pt: '€' }, '$');
+
+/** The locale by which amounts are written. */
+export const COUNTRY_LOCALE = byCountry({ es: 'es-es', cr: 'cr', gt: 'gt', pt: 'pt-pt' }, 'es');
+
+export const COUNTRY_LANGUAGE = byCountry<'es' | 'pt'>({ pt: 'pt' }, 'es');
+
+export const MIN_PRICE_FOR_INVITATION_CODE = byCountry({ cl: 8000 }, 0);
+
+export const { ENABLE_BILL_CARD, ENABLE_GF_TIP } = build;

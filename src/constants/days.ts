@@ -1,0 +1,48 @@
+import { strings } from '@translations/app';
+
+/** The weekdays of business hours, in every language. */
+export const DAYS_OF_THE_WEEK = {
+  MONDAY: 'monday',
+  TUESDAY: 'tuesday',
+  WEDNESDAY: 'wednesday',
+  THURSDAY: 'thursday',
+  FRIDAY: 'friday',
+  SATURDAY: 'saturday',
+  SUNDAY: 'sunday',
+} as const;
+
+export type Weekday = (typeof DAYS_OF_THE_WEEK)[keyof typeof DAYS_OF_THE_WEEK];
+
+export const WEEKDAYS: readonly Weekday[] = Object.values(DAYS_OF_THE_WEEK);
+
+/** When a range opens that goes on from the night before. */
+export const DAY_STARTS = '2000-01-01T00:00:00.000Z';
+
+/** When a range closes that goes on into the next day. */
+export const DAY_ENDS = '2000-01-01T23:59:59.999Z';
+
+type Labels = Readonly<Record<string, (() => string) | undefined>>;
+
+const days: Labels = {
+  monday: strings.MONDAY,
+  tuesday: strings.TUESDAY,
+  wednesday: strings.WEDNESDAY,
+  thursday: strings.THURSDAY,
+  friday: strings.FRIDAY,
+  saturday: strings.SATURDAY,
+  sunday: strings.SUNDAY,
+};
+
+const shortDays: Labels = {
+  monday: strings.SHORT_MONDAY,
+  tuesday: strings.SHORT_TUESDAY,
+  wednesday: strings.SHORT_WEDNESDAY,
+  thursday: strings.SHORT_THURSDAY,
+  friday: strings.SHORT_FRIDAY,
+  saturday: strings.SHORT_SATURDAY,
+  sunday: strings.SHORT_SUNDAY,
+};
+
+export const getDay = (weekday: string) => days[weekday]?.();
+
+export const getShortDay = (weekday: string) => shortDays[weekday]?.();

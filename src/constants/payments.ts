@@ -1,0 +1,39 @@
+import { build } from './build';
+import { byCountry } from './countries';
+
+export const PAYMENT_METHODS = {
+  CASH: 'cash',
+  CREDIT: 'credit',
+  WEBPAY: 'webpay',
+  SODEXO: 'sodexo',
+  INGENICO: 'ingenico',
+  INGENICO_EDENRED: 'ingenico_edenred',
+  INGENICO_SODEXO: 'ingenico_sodexo',
+  ONECLICK: 'oneclick',
+  FPAY: 'fpay',
+  PAYPAL: 'paypal',
+  POWERTRANZ: 'powertranz',
+  BIZUM: 'bizum',
+  APPLEPAY: 'applePay',
+} as const;
+
+export type PaymentMethodKey = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
+
+const { ONECLICK, INGENICO, POWERTRANZ } = PAYMENT_METHODS;
+
+/** Who keeps this country's saved cards. A saved card is the payment method of this name and the card's id. */
+export const CARD_TYPE = byCountry<typeof ONECLICK | typeof INGENICO | typeof POWERTRANZ>(
+  { cl: ONECLICK, es: INGENICO, pt: INGENICO },
+  POWERTRANZ,
+);
+
+/** The last part of the path of an Ingenico payment by saved card. */
+export const INGENICO_ONECLICK = 'create_oneclick';
+
+/** The wallet app. */
+export const FPAY_APP = {
+  SCHEME: build.FPAY_APP_SCHEME,
+  BUNDLE_ID: build.FPAY_APP_BUNDLE_ID,
+  PACKAGE: build.FPAY_APP_PACKAGE,
+  RETURN_URL: build.FPAY_APP_RETURN_URL,
+};

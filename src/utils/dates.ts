@@ -1,0 +1,85 @@
+import { COUNTRY_LANGUAGE } from '@constants/countryConstants';
+import { getShortDay, WEEKDAYS, type Weekday } from '@constants/days';
+import { strings } from '@translations/app';
+import dayjs from 'dayjs';
+import 'dayjs/locale/es';
+import 'dayjs/locale/pt';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import utc from 'dayjs/plugin/utc';
+import { now } from './clock';
+
+dayjs.extend(utc);
+dayjs.extend(localizedFormat);
+
+export type DateTime = Date | string | number;
+
+/** As the device's clock counts them: 0 is Sunday. */
+export const weekdayOf = (index: number): Weekday => WEEKDAYS.at((index - 1) % WEEKDAYS.length) ?? 'sunday';
+
+/** The date in UTC. */
+export const dateFormat = (date: DateTime) => dayjs.utc(date).format('DD/MM/YYYY');
+
+/** The time in UTC, which is the store's wall clock for business hours and delivery slots. */
+export const dateToTime = (date: DateTime) => dayjs.utc(date).format('HH:mm');
+
+export const getTime = dateToTime;
+
+/** From "DD/MM/YYYY" to "YYYY-MM-DD". */
+export const dateForRequest = (date: string | undefined) => date?.split('/').reverse().join('-');
+
+/** A store's time on a day, with the offset that the device's time zone has then. */
+export const formatRequestedTime = (day: DateTime, time: string) => {
+  const requested = `${dayjs(day).format('YYYY-MM-DD')}T${time}`;
+  return requested + dayjs(requested).format('Z');
+};
+
+export const getRequestedTime = (date: DateTime, minutes = 30) => ({
+  date: dayjs(date).format('DD/MM'),
+  timeWindowStart: dayjs(date).format('HH:mm'),
+  timeWindowEnd: dayjs(date).add(minutes, 'minute').format('HH:mm'),
+});
+
+export const mapCanceledDate = (date: DateTime) => dayjs(date).format('MM/DD/YYYY, HH:mm');
+
+/** Day, month by name and year. */
+export const dateToHumanFormat = (date: DateTime) => dayjs(date).locale(COUNTRY_LANGUAGE).format('LL');
+
+/** Whole days since today began. */
+export const diffDaysFromNow = (date: DateTime) => dayjs(date).diff(dayjs(now()).startOf('day'), 'day');
+
+export const dateToShowFormat = (date: DateTime) => {
+  const days = diffDaysFromNow(date);
+  if (days === 0) return strings.TODAY();
+  if (days === 1) return strings.TOMORROW();
+  return `${getShortDay(weekdayOf(dayjs(date).day()))} ${dayjs(date).format('DD/MM')}`;
+};
+
+export const deliveryDateTimeFormat = (chosen: {
+  scheduledDeliveryDay: { name: string };
+  scheduledDeliveryTime: { format: string };
+}) => `${chosen.scheduledDeliveryDay.name} - ${chosen.scheduledDeliveryTime.format}`;
+
+export const getCurrentTime = () => dayjs(now()).format('HH:mm');
+
+/** Whether it is now between two times "HH:mm" of one day, both included. */
+export const isBetween = (start: string, end: string) => {
+  const time = getCurrentTime();
+  return start <= time && time <= end;
+};
+
+/** A moment on the store's wall clock: the UTC date and time that read as the device's local ones. */
+export const toWallClock = (date: DateTime) => dayjs(date).utc(true).toDate();
+
+export const getUTCNow = () => toWallClock(now());
+
+/** One in the morning, since a day's midnight may be missing when summer time begins. */
+const earlyOn = (year: number, month: number, day: number) => new Date(year, month, day, 1);
+
+/** The latest birth date that can be chosen. */
+export const lastYear = () => {
+  const today = now();
+  return earlyOn(today.getUTCFullYear() - 1, today.getUTCMonth(), today.getUTCDate());
+};
+
+/** The earliest birth date that can be chosen. */
+export const oldDate = () => earlyOn(1930, 0, 1);

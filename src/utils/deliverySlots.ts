@@ -1,0 +1,66 @@
+import { now } from './clock';
+import { toWallClock, weekdayOf } from './dates';
+import type { OpeningHours, OpeningRange } from './openingHours';
+
+/** Half an hour. The UTC hours and minutes are the store's wall clock. */
+export type DeliverySlot = { startTime: Date; endTime: Date };
+
+export type DeliveryDay = { date: Date; deliveryRanges: DeliverySlot[] };
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+const SLOT = 30 * MINUTE;
+
+/** The time of day, snapped down from a quarter past or to the hour. */
+const snappedTime = (time: string) => {
+  const minutes = Math.floor((Date.parse(time) % DAY) / MINUTE);
+  return (minutes % 30 === 15 ? minutes - 15 : minutes) * MINUTE;
+};
+
+const slotsOf = ({ openingTime, closingTime }: OpeningRange, midnight: number): DeliverySlot[] => {
+  const opening = midnight + snappedTime(openingTime);
+  const count = Math.ceil((midnight + snappedTime(closingTime) - opening) / SLOT);
+  return Array.from({ length: Math.max(count, 0) }, (_, index) => ({
+    startTime: new Date(opening + index * SLOT),
+    endTime: new Date(opening + (index + 1) * SLOT),
+  }));
+};
+
+const inDays = (date: Date, days: number) => {
+  const moved = new Date(date);
+  moved.setDate(date.getDate() + days);
+  return moved;
+};
+
+/**
+ * The days on which an order can be scheduled, each with its slots: those that begin after the waiting time
+ * and end within the hours ahead.
+ */
+export const getDaysRange = (
+  hoursAhead: number,
+  businessHours: OpeningHours,
+  waitingMinutes = 0,
+): DeliveryDay[] | undefined => {
+  const count = Math.trunc(hoursAhead / 24) + 1;
+  if (count <= 0) return undefined;
+
+  const present = now();
+  const wallClock = Math.floor(toWallClock(present).getTime() / MINUTE) * MINUTE;
+  const today = wallClock - (wallClock % DAY);
+  const earliest = wallClock + waitingMinutes * MINUTE;
+  const latest = wallClock + hoursAhead * HOUR;
+
+  return Array.from({ length: count }, (_, index) => {
+    const date = inDays(present, index);
+    const slots = (businessHours[weekdayOf(date.getDay())] ?? []).flatMap(range =>
+      slotsOf(range, today + index * DAY),
+    );
+    return {
+      date,
+      deliveryRanges: slots.filter(
+        ({ startTime, endTime }) => startTime.getTime() > earliest && endTime.getTime() <= latest,
+      ),
+    };
+  });
+};

@@ -1,0 +1,3 @@
+import { strings } from '@translations/app';
+
+export const formatCrustoPoints = (points: number) => `★ ${strings.CRUSTO_POINTS_NUMBER(points)}`;
