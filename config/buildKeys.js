@@ -4,6 +4,7 @@
  */
 const countries = require('./countries.json');
 const environments = require('./environments.json');
+const { version } = require('../package.json');
 
 const KEYS = [
   'COUNTRY',
@@ -35,6 +36,7 @@ const KEYS = [
   'NEW_RELIC_API_KEY',
   'BUGSNAG_API_KEY',
   'LOCAL_SERVICES_URL',
+  'APP_VERSION',
 ];
 
 /**
@@ -59,7 +61,7 @@ function buildKeys(env = process.env) {
     BACKEND_PORT: backendPort,
     WEB_PORT: env.WEB_PORT ?? String(Number(backendPort) + 1),
   };
-  const files = { ...environments[environment], ...countries[country], COUNTRY: country };
+  const files = { ...environments[environment], ...countries[country], COUNTRY: country, APP_VERSION: version };
   const entries = KEYS.map(key => {
     const value = env[key] ?? files[key] ?? '';
     return [key, value.replace(/\{(\w+)\}/g, (_, place) => places[place] ?? '')];

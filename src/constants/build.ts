@@ -6,6 +6,7 @@ const text = (value: string | undefined) => value ?? '';
 const flag = (value: string | undefined) => value === 'true';
 
 export const build = {
+  APP_VERSION: text(process.env.EXPO_PUBLIC_APP_VERSION),
   COUNTRY: text(process.env.EXPO_PUBLIC_COUNTRY),
   COUNTRY_CODE: text(process.env.EXPO_PUBLIC_COUNTRY_CODE),
   PHONE_LENGTH: Number(process.env.EXPO_PUBLIC_PHONE_LENGTH),

@@ -1,0 +1,63 @@
+import { colors } from './colors';
+
+export const CRUSTO_SANS = 'Crusto Sans';
+
+export const REGULAR = 'Regular';
+export const MEDIUM_CONDENSED = 'MediumCondensed';
+export const BOLD = 'Bold';
+
+export const SIZES = { XXS: 13, XS: 16, S: 19, M: 23, L: 28, XL: 32 };
+
+export const DEFAULT_LINE_HEIGHT_FACTOR = 1.5;
+export const LABEL_LINE_HEIGHT_FACTOR = 1;
+
+/** Always complete, so that a font laid over another replaces all of it. */
+export interface FontStyle {
+  fontFamily: string;
+  fontWeight: '400' | '500' | '700';
+  fontSize: number;
+  lineHeight: number;
+  color: string;
+  textTransform: 'none' | 'uppercase';
+}
+
+type Face = Omit<FontStyle, 'fontSize' | 'lineHeight'>;
+
+/** The family names are those under which the font files are installed. */
+const faces = {
+  [REGULAR]: { fontFamily: CRUSTO_SANS, fontWeight: '400', color: colors.grey500, textTransform: 'none' },
+  [MEDIUM_CONDENSED]: {
+    fontFamily: 'CrustoSans-MediumCondensed',
+    fontWeight: '500',
+    color: colors.grey900,
+    textTransform: 'uppercase',
+  },
+  [BOLD]: { fontFamily: 'CrustoSans-Bold', fontWeight: '700', color: colors.grey900, textTransform: 'none' },
+} satisfies Record<string, Face>;
+
+export type WeightName = keyof typeof faces;
+
+export interface FontOptions {
+  size?: number;
+  weight?: WeightName;
+  lineHeightFactor?: number;
+  /** The face's own colour when left out or empty. */
+  color?: string;
+}
+
+export const getLineHeight = (size: number, factor: number) => size * factor;
+
+export const fontMaker = ({
+  size = SIZES.XS,
+  weight = REGULAR,
+  lineHeightFactor = DEFAULT_LINE_HEIGHT_FACTOR,
+  color,
+}: FontOptions = {}): FontStyle => {
+  const face = faces[weight];
+  return {
+    ...face,
+    fontSize: size,
+    lineHeight: getLineHeight(size, lineHeightFactor),
+    color: color || face.color,
+  };
+};

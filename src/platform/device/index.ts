@@ -1,0 +1,25 @@
+import { build } from '@constants/build';
+import { applicationId, nativeApplicationVersion } from 'expo-application';
+import { brand, modelName, platformApiLevel } from 'expo-device';
+import { Dimensions, Platform, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import type { Device } from './types';
+
+/** A status bar higher than this goes around a notch or a camera. */
+const PLAIN_STATUS_BAR = 24;
+
+const { width, height } = Dimensions.get('window');
+
+export const device: Device = {
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  apiLevel: platformApiLevel ?? 0,
+  name: modelName ?? '',
+  brand: brand ?? '',
+  hasNotch: (initialWindowMetrics?.insets.top ?? 0) > PLAIN_STATUS_BAR,
+  statusBarHeight: StatusBar.currentHeight ?? 0,
+  window: { width, height },
+  appVersion: nativeApplicationVersion ?? build.APP_VERSION,
+  applicationId: applicationId ?? '',
+};
+
+export type { Device } from './types';

@@ -1,0 +1,14 @@
+export interface Device {
+  os: 'android' | 'ios';
+  /** Android's API level; 0 elsewhere. */
+  apiLevel: number;
+  /** The model's name, such as "iPhone 13 mini". */
+  name: string;
+  brand: string;
+  hasNotch: boolean;
+  /** As Android reports it; 0 elsewhere. */
+  statusBarHeight: number;
+  window: { width: number; height: number };
+  appVersion: string;
+  applicationId: string;
+}
