@@ -36,15 +36,16 @@ export function createBackend({ webPort = 4011, jobDuration = 300 }: Options = {
     const { country, entry, fault, body } = c.var;
     const { headers } = c.req.raw;
     const scene = backend.scene(country);
+    const mark = (text: string) => entry.marks.push(text);
     return {
       ...scene,
       ...places(c),
-      identity: identify(scene.world, headers),
+      identity: identify(scene.world, headers, mark),
       params: c.req.param(),
       query: c.req.query(),
       body,
       headers,
-      mark: text => entry.marks.push(text),
+      mark,
       job: (queue, work) => new Reply(202, { token: backend.jobs.start(queue, work, fault?.job) }),
       jobs: backend.jobs,
     };

@@ -1,6 +1,7 @@
 import type { Area } from '../core/area';
+import { accountAreas } from './account';
 import { jobsArea } from './jobs';
 import { settingsArea } from './settings';
 
 /** Everything that the backend answers. */
-export const areas: readonly Area[] = [jobsArea, settingsArea];
+export const areas: readonly Area[] = [jobsArea, settingsArea, ...accountAreas];

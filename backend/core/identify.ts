@@ -1,4 +1,5 @@
 import type { User } from '../state/people';
+import { userOf } from '../state/registration';
 import type { Identity } from './access';
 import { readToken } from './jwt';
 import { refuse } from './refusal';
@@ -19,16 +20,18 @@ export function checkPlatform(headers: Headers) {
 function ownerOf(world: World, token: string): User | string {
   const { users, guestTokens } = world.people;
   const guest = guestTokens.find(one => one.token === token);
-  if (guest) return users.find(user => user.id === guest.user_id) ?? 'Authorization: unknown token';
-  const claims = readToken(token, world.directory.secret);
+  if (guest) return users.find(user => user.id === guest.user_id) ?? 'Authorization: unknown guest';
+  const { secret, accounts } = world.directory;
+  const claims = readToken(token, secret);
   if (!claims) return 'Authorization: unknown token';
   if (claims.token_use !== 'id') return 'Authorization: an access token, where the ID token is needed';
   if (claims.exp * 1000 < Date.now()) return 'Authorization: expired token';
-  return users.find(user => user.external_id === claims.sub) ?? 'Authorization: unknown user';
+  const account = accounts.find(one => one.id === claims.sub);
+  return account ? userOf(world, account) : 'Authorization: unknown account';
 }
 
 /** Whom the headers name, and whether they agree with each other. */
-export function identify(world: World, headers: Headers): Identity {
+export function identify(world: World, headers: Headers, mark: (text: string) => void): Identity {
   const authorization = headers.get('authorization');
   const userId = headers.get('x-userid');
   const email = headers.get('x-user-email');
@@ -37,11 +40,8 @@ export function identify(world: World, headers: Headers): Identity {
 
   const owner = ownerOf(world, authorization.replace(/^Bearer /, ''));
   if (typeof owner === 'string') return { user: undefined, named, problem: owner };
-  const problem =
-    userId !== null && userId !== owner.external_id
-      ? 'X-USERID: not the owner of the token'
-      : email?.toLowerCase() !== owner.email.toLowerCase()
-        ? 'X-USER-EMAIL: not the e-mail of the token’s owner'
-        : undefined;
+  // The app learns the e-mail of a new session from its first answer, so this one may lag behind.
+  if (email && email.toLowerCase() !== owner.email.toLowerCase()) mark(`X-USER-EMAIL: not ${owner.email}`);
+  const problem = named && userId !== owner.external_id ? 'X-USERID: not the owner of the token' : undefined;
   return { user: owner, named, problem };
 }

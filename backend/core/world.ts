@@ -1,8 +1,8 @@
+import { peopleOf } from '../data/people';
+import { settingsOf } from '../data/settings';
 import type { Country } from '../schemas/sets';
 import { createDirectory } from '../state/directory';
 import { createMail } from '../state/mail';
-import { createPeople } from '../state/people';
-import { createSettings } from '../state/settings';
 
 /** All that one country's backend remembers: plain data, so that it can be saved as it stands. */
 export function createWorld(country: Country, now: Date) {
@@ -10,8 +10,8 @@ export function createWorld(country: Country, now: Date) {
     country,
     /** The id last given to a new record. Sample data stay below. */
     lastId: 100_000,
-    settings: createSettings(country),
-    people: createPeople(country, now),
+    settings: settingsOf(country),
+    people: peopleOf(country, now),
     directory: createDirectory(country),
     mail: createMail(),
   };

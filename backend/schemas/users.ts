@@ -49,3 +49,96 @@ export const company = newCompany.extend({ id: z.int() });
 
 export type SavedAddress = z.infer<typeof savedAddress>;
 export type Company = z.infer<typeof company>;
+
+/** The answer about a user. */
+export interface UserRecord {
+  id: number;
+  external_id: string;
+  guest: boolean;
+  email: string;
+  name: string;
+  phone: string | null;
+  birthdate: string | null;
+  subscription: boolean;
+  accept_poll: boolean;
+  accept_privacy_policies: boolean;
+  address: Omit<SavedAddress, 'id'> | null;
+  company: Company | null;
+  total_points: number;
+  total_exp_points: number;
+  loyalty_level: number;
+  subscription_at?: string;
+  points?: { created_at: string }[];
+  invitation_code: string;
+  used_code: number | string | null;
+  quick_order_id: number | null;
+}
+
+const email = z.email();
+const phone = z.string().regex(/^\+\d{11,12}$/, 'expected "+" with calling code and number');
+
+export const signUp = z.strictObject({
+  user: z.strictObject({
+    email: email.lowercase(),
+    name: z.string().min(1),
+    password: z.string(),
+    phone,
+    birthdate: z
+      .string()
+      .regex(/^(\d\d\/\d\d\/\d{4})?$/, 'expected DD/MM/YYYY')
+      .optional(),
+    accepted: z.boolean().optional(),
+  }),
+});
+
+export const userUpdate = z.strictObject({
+  user: z.strictObject({
+    name: z.string().min(1).optional(),
+    birthdate: z.iso.date().optional(),
+    accept_poll: z.boolean().optional(),
+    phone: phone.optional(),
+    email: email.optional(),
+    password: z.string().optional(),
+    quick_order_id: z.int().optional(),
+    subscription_attributes: z.strictObject({ accepted: z.boolean().optional() }).optional(),
+    device_information: z
+      .strictObject({
+        advertising_id: z.string(),
+        device_id: z.string(),
+        platform: z.enum(['android', 'ios']),
+        app_tracking_transparency: z.string(),
+      })
+      .optional(),
+  }),
+});
+
+export const newsletterChoice = z.strictObject({
+  subscription: z.strictObject({ accepted: z.boolean(), email }),
+});
+
+export const newGuest = z.strictObject({
+  user: z.strictObject({
+    name: z.string().min(1),
+    email,
+    phone,
+    newsletter_subscription: z.boolean().optional(),
+    accept_poll: z.boolean().optional(),
+    privacy_policies: z.boolean().optional(),
+  }),
+  /** The app's active address as it is, with whatever it holds. */
+  address: z.looseObject({}).optional(),
+});
+
+export const deviceToken = z.strictObject({
+  device_type: z.enum(['android', 'ios']),
+  device_token: z.string().nullable(),
+});
+
+export const goneDeviceToken = z.strictObject({ device_token: z.string().nullable() });
+
+export const cardForm = z.strictObject({
+  card: z.strictObject({
+    card_number: z.string().regex(/^\d{12,19}$/, 'expected digits only'),
+    expiry_date: z.string().regex(/^\d\d(0[1-9]|1[0-2])$/, 'expected year and month, "2712"'),
+  }),
+});

@@ -1,9 +1,14 @@
-import { randomBytes } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
+import { customerNames } from '../data/customers';
+import { type Challenge, type StoredPassword, storePassword } from '../rules/passwords';
 import type { Country } from '../schemas/sets';
 
-export type Provider = 'Facebook' | 'Google' | 'SignInWithApple';
+export const providers = ['Facebook', 'Google', 'SignInWithApple'] as const;
 
-/** Who can sign in. The password itself isn't kept: salt and verifier are enough to check it. */
+/** What a mailed code is good for. */
+export type CodePurpose = 'sign_up' | 'password' | 'phone';
+
+/** Who can sign in. */
 export interface Account {
   /** The same as the user's `external_id`. */
   id: string;
@@ -11,8 +16,12 @@ export interface Account {
   name: string;
   status: 'CONFIRMED' | 'UNCONFIRMED' | 'RESET_REQUIRED';
   /** Absent for accounts that only sign in through a provider. */
-  password?: { salt: string; verifier: string };
-  provider?: Provider;
+  password?: StoredPassword;
+  provider?: (typeof providers)[number];
+  /** From the sign-up; goes into the user's record at the first call with a token. */
+  profile?: { phone: string; birthdate: string | null; subscription: boolean };
+  /** The codes that were sent and not used yet, with the wrong tries in a row. */
+  codes: { [purpose in CodePurpose]?: number };
 }
 
 export interface Directory {
@@ -20,8 +29,48 @@ export interface Directory {
   secret: string;
   accounts: Account[];
   refreshTokens: { token: string; account_id: string }[];
+  challenges: (Challenge & { account_id: string })[];
+  /** Accounts of the former system that nobody has linked yet. */
+  legacy: { email: string; name: string }[];
 }
 
-export function createDirectory(_country: Country): Directory {
-  return { secret: randomBytes(32).toString('hex'), accounts: [], refreshTokens: [] };
+const SAMPLE_PASSWORD = 'Clave123!';
+const samplePasswords = new Map<string, StoredPassword>();
+
+export const poolOf = (country: Country) => `${country.charAt(0).toUpperCase()}${country.slice(1)}000001`;
+
+/** Kept for the whole run: working them out would slow down each reset. */
+function samplePassword(country: Country, id: string) {
+  const key = `${country} ${id}`;
+  const salt = createHash('md5').update(key).digest();
+  const stored = samplePasswords.get(key) ?? storePassword(poolOf(country), id, SAMPLE_PASSWORD, salt);
+  samplePasswords.set(key, stored);
+  return stored;
+}
+
+export function createDirectory(country: Country): Directory {
+  const names = customerNames[country];
+  const account = (id: string, who: keyof typeof names, rest: Partial<Account> = {}): Account => ({
+    id,
+    email: `${who}@mail.com`,
+    name: names[who],
+    status: 'CONFIRMED',
+    password: samplePassword(country, id),
+    codes: {},
+    ...rest,
+  });
+  return {
+    secret: randomBytes(32).toString('hex'),
+    accounts: [
+      account('u-501', 'ana'),
+      account('u-502', 'beto'),
+      account('u-503', 'carla'),
+      account('u-504', 'sol', { provider: 'Google' }),
+      account('u-505', 'nuevo', { status: 'UNCONFIRMED', codes: { sign_up: 0 } }),
+      account('u-506', 'clave', { status: 'RESET_REQUIRED', codes: { password: 0 } }),
+    ],
+    refreshTokens: [],
+    challenges: [],
+    legacy: [{ email: 'antiguo@mail.com', name: names.antiguo }],
+  };
 }

@@ -1,4 +1,3 @@
-import type { Country } from '../schemas/sets';
 import type { Company, SavedAddress, SavedCard } from '../schemas/users';
 
 /** A registered customer or a guest. What can be worked out from other records isn't kept here. */
@@ -45,23 +44,39 @@ export interface People {
   devices: (Owned & { device_token: string; device_type: string })[];
   addresses: (Owned & SavedAddress)[];
   cards: (Owned & SavedCard)[];
+  /** Customers on their way to the bank's page where they enter a card. */
+  inscriptions: (Owned & { token: string })[];
   companies: (Owned & Company)[];
   /** Latest first. */
   usedCoupons: UsedCoupon[];
 }
 
-export function createPeople(_country: Country, _now: Date): People {
-  return {
-    users: [],
-    guestTokens: [],
-    devices: [],
-    addresses: [],
-    cards: [],
-    companies: [],
-    usedCoupons: [],
-  };
+/** A record as its owner sees it. */
+export function withoutOwner<T extends Owned>({ user_id, ...record }: T) {
+  return record;
 }
 
-/** A customer's own records, without the owner's id. */
 export const ownedBy = <T extends Owned>(records: readonly T[], user: { id: number }) =>
-  records.filter(record => record.user_id === user.id).map(({ user_id, ...record }) => record);
+  records.filter(record => record.user_id === user.id).map(withoutOwner);
+
+type NewUser = Pick<User, 'id' | 'external_id' | 'guest' | 'email' | 'name'> & Partial<User>;
+
+/** The record of somebody new: nothing earned, nothing saved. */
+export const createUser = (fields: NewUser): User => ({
+  phone: null,
+  birthdate: null,
+  subscription: false,
+  accept_poll: true,
+  accept_privacy_policies: true,
+  address_id: null,
+  total_points: 0,
+  total_exp_points: 0,
+  points: [],
+  invitation_code: invitationCode(fields),
+  used_code: 0,
+  quick_order_id: null,
+  ...fields,
+});
+
+const invitationCode = ({ email, id }: Pick<User, 'email' | 'id'>) =>
+  `${email.replace(/[@+].*|[^a-z]/gi, '').slice(0, 8)}${id % 1000}`.toUpperCase();

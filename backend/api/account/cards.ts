@@ -1,0 +1,93 @@
+import { randomBytes } from 'node:crypto';
+import { customer, registered } from '../../core/access';
+import type { Area } from '../../core/area';
+import { endpoint } from '../../core/endpoint';
+import { found, notFound, refuse } from '../../core/refusal';
+import { newId, type World } from '../../core/world';
+import { countryFacts } from '../../data/countries';
+import { describeCard, isAcceptedCard } from '../../rules/cards';
+import { cardForm, type SavedCard } from '../../schemas/users';
+import { ownedBy, type User } from '../../state/people';
+
+/** The new card stands last, where the app looks for it. */
+export function addCard({ people }: World, user: User, card: SavedCard) {
+  people.cards.push({ ...card, user_id: user.id });
+  return card;
+}
+
+type Provider = 'oneclick' | 'powertranz' | 'ingenico';
+
+const providerOf = ({ country }: World): Provider => {
+  const { onlineMethod } = countryFacts[country];
+  return onlineMethod === 'webpay' ? 'oneclick' : onlineMethod;
+};
+
+function onlyWith(provider: Provider, world: World) {
+  if (providerOf(world) !== provider) notFound(`${provider}: no cards of this provider in ${world.country}`);
+}
+
+function removeCard(provider: Provider, world: World, user: User, id: number) {
+  onlyWith(provider, world);
+  const { people } = world;
+  const gone = found(
+    people.cards.find(card => card.id === id && card.user_id === user.id),
+    'card',
+  );
+  people.cards = people.cards.filter(card => card !== gone);
+}
+
+export const cardsArea: Area = {
+  endpoints: [
+    endpoint({
+      method: 'GET',
+      path: '/users/cards',
+      access: customer,
+      answer: ({ world, user }) => ownedBy(world.people.cards, user),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/users/cards/oneclick/init_inscription',
+      access: registered,
+      answer({ world, user, origin, job }) {
+        onlyWith('oneclick', world);
+        return job('users', () => {
+          const token = `ins-${randomBytes(12).toString('hex')}`;
+          world.people.inscriptions.push({ token, user_id: user.id });
+          return { url_webpay: `${origin}/gateway/oneclick/inscription`, token };
+        });
+      },
+    }),
+    endpoint({
+      method: 'DELETE',
+      path: '/users/cards/oneclick/:id',
+      access: registered,
+      answer: ({ world, user, params, job }) =>
+        job('users', () => {
+          removeCard('oneclick', world, user, params.id);
+          return {};
+        }),
+    }),
+    endpoint({
+      method: 'POST',
+      path: '/users/cards/powertranz',
+      access: registered,
+      body: cardForm,
+      answer({ world, user, clock, job, body: { card } }) {
+        onlyWith('powertranz', world);
+        return job('users', () =>
+          isAcceptedCard(card.card_number, card.expiry_date, clock.now())
+            ? addCard(world, user, { id: newId(world), ...describeCard(card.card_number) })
+            : refuse(422, 1060, 'POWERTRANZ_REQUEST_FAILED'),
+        );
+      },
+    }),
+    ...(['powertranz', 'ingenico'] as const).map(provider =>
+      endpoint({
+        method: 'DELETE',
+        path: `/users/cards/${provider}/:id`,
+        access: registered,
+        answer: ({ world, user, params }) => removeCard(provider, world, user, params.id),
+      }),
+    ),
+  ],
+};

@@ -1,0 +1,22 @@
+import type { SavedCard } from '../schemas/users';
+
+const kinds: readonly (readonly [RegExp, SavedCard['kind']])[] = [
+  [/^4/, 'Visa'],
+  [/^(5[1-5]|2[2-7])/, 'MasterCard'],
+  [/^3[47]/, 'AmericanExpress'],
+  [/^6(011|5)/, 'Discovery'],
+];
+
+/** All that may be kept of a card number. */
+export const describeCard = (number: string): Omit<SavedCard, 'id'> => ({
+  last_digits: number.slice(-4),
+  kind: kinds.find(([start]) => start.test(number))?.[1] ?? 'Unknown',
+});
+
+const REFUSED_NUMBER = '4000000000000002';
+
+/** `expiry` is year and month, "2712": the last one in which the card is good. */
+export function isAcceptedCard(number: string, expiry: string, now: Date) {
+  const current = now.toISOString().slice(2, 7).replace('-', '');
+  return number !== REFUSED_NUMBER && expiry >= current;
+}

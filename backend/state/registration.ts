@@ -1,0 +1,37 @@
+import { newId, type World } from '../core/world';
+import type { Account } from './directory';
+import { createUser, type User } from './people';
+
+/**
+ * The user of an account. It is made at the first call with a token, since only then the e-mail is proven;
+ * a guest of that e-mail becomes the customer, with all orders and points.
+ */
+export function userOf(world: World, account: Account): User {
+  const { people } = world;
+  const known = people.users.find(user => user.external_id === account.id);
+  if (known) return known;
+
+  const fields = {
+    external_id: account.id,
+    guest: false,
+    email: account.email,
+    name: account.name,
+    accept_privacy_policies: !account.provider,
+    ...account.profile,
+  };
+  const guest = people.users.find(user => user.guest && user.email === account.email);
+  if (guest) {
+    people.guestTokens = people.guestTokens.filter(token => token.user_id !== guest.id);
+    return Object.assign(guest, fields);
+  }
+  const user = createUser({ id: newId(world), ...fields });
+  people.users.push(user);
+  return user;
+}
+
+/** Whether another customer, confirmed or not, has this phone. */
+export function isPhoneTaken({ people, directory }: World, phone: string, owner?: User) {
+  const byUser = people.users.some(user => !user.guest && user.phone === phone && user !== owner);
+  const hasUser = (account: Account) => people.users.some(user => user.external_id === account.id);
+  return byUser || directory.accounts.some(one => one.profile?.phone === phone && !hasUser(one));
+}
