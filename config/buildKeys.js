@@ -61,7 +61,12 @@ function buildKeys(env = process.env) {
     BACKEND_PORT: backendPort,
     WEB_PORT: env.WEB_PORT ?? String(Number(backendPort) + 1),
   };
-  const files = { ...environments[environment], ...countries[country], COUNTRY: country, APP_VERSION: version };
+  const files = {
+    ...environments[environment],
+    ...countries[country],
+    COUNTRY: country,
+    APP_VERSION: version,
+  };
   const entries = KEYS.map(key => {
     const value = env[key] ?? files[key] ?? '';
     return [key, value.replace(/\{(\w+)\}/g, (_, place) => places[place] ?? '')];

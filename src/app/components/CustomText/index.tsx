@@ -1,0 +1,34 @@
+import { TextView, type TextViewProps } from '@components/TextView';
+import { getCustomStyles } from '@theme/flagStyles';
+import { type TextVariant, textStyles, textVariants } from '@theme/textStyles';
+import { memo } from 'react';
+
+const COLORS = ['thunderbird', 'emperor', 'boulder', 'doveGray', 'tundora', 'oceanGreen'] as const;
+const COLOR_PREFIX = 'Color';
+
+type Flag = TextVariant | (typeof COLORS)[number];
+
+export type CustomTextProps = TextViewProps & { [name in Flag]?: boolean };
+
+/**
+ * The older of the two texts. Flags choose its look; where two disagree the later one in `textVariants`
+ * wins, and a colour flag beats them all.
+ */
+export const CustomText = memo(
+  ({ children, style, onPress, animated, textProps, ...flags }: CustomTextProps) => (
+    <TextView
+      animated={animated}
+      textProps={textProps}
+      onPress={onPress}
+      style={[
+        textStyles.base,
+        getCustomStyles(textVariants, flags, textStyles),
+        getCustomStyles(COLORS, flags, textStyles, COLOR_PREFIX),
+        style,
+      ]}
+    >
+      {children}
+    </TextView>
+  ),
+);
+CustomText.displayName = 'CustomText';
