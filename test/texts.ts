@@ -8,7 +8,9 @@ export const loadSharedTexts = () => {
   const { BUILD_COUNTRY } = require('@constants/countries') as typeof import('@constants/countries');
   const { i18n } = require('@translations/i18n') as typeof import('@translations/i18n');
   const { mergeTables } = require('@translations/tables') as typeof import('@translations/tables');
-  const tables = [require('@translations/app')] as { default: TranslationTable }[];
+  const tables = [require('@translations/app'), require('@translations/home')] as {
+    default: TranslationTable;
+  }[];
   i18n.load(
     mergeTables(
       tables.map(table => table.default),

@@ -1,4 +1,5 @@
 import { strings } from '@translations/app';
+import { textLookup } from '@translations/textLookup';
 
 /** The weekdays of business hours, in every language. */
 export const DAYS_OF_THE_WEEK = {
@@ -21,9 +22,7 @@ export const DAY_STARTS = '2000-01-01T00:00:00.000Z';
 /** When a range closes that goes on into the next day. */
 export const DAY_ENDS = '2000-01-01T23:59:59.999Z';
 
-type Labels = Readonly<Record<string, (() => string) | undefined>>;
-
-const days: Labels = {
+export const getDay = textLookup({
   monday: strings.MONDAY,
   tuesday: strings.TUESDAY,
   wednesday: strings.WEDNESDAY,
@@ -31,9 +30,9 @@ const days: Labels = {
   friday: strings.FRIDAY,
   saturday: strings.SATURDAY,
   sunday: strings.SUNDAY,
-};
+});
 
-const shortDays: Labels = {
+export const getShortDay = textLookup({
   monday: strings.SHORT_MONDAY,
   tuesday: strings.SHORT_TUESDAY,
   wednesday: strings.SHORT_WEDNESDAY,
@@ -41,8 +40,4 @@ const shortDays: Labels = {
   friday: strings.SHORT_FRIDAY,
   saturday: strings.SHORT_SATURDAY,
   sunday: strings.SHORT_SUNDAY,
-};
-
-export const getDay = (weekday: string) => days[weekday]?.();
-
-export const getShortDay = (weekday: string) => shortDays[weekday]?.();
+});

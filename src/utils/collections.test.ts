@@ -49,7 +49,7 @@ test('products with variants become one entry, the selected variant in front', (
   const large: Product = { id: 2, productId: 7, name: 'large', isSelected: true };
   const wings: Product = { id: 3, productId: 8, name: 'wings', productRequiresSauce: true };
   const water: Product = { id: 4, name: 'water' };
-  const sauces = [
+  const sauces: Product[] = [
     { id: 5, name: 'barbecue' },
     { id: 6, name: 'ranch' },
   ];

@@ -1,0 +1,115 @@
+import { strings } from '@translations/app';
+import { textLookup } from '@translations/textLookup';
+
+export const sizes = {
+  PERSONAL: 'personal',
+  INDIVIDUAL: 'individual',
+  REGULAR: 'regular',
+  MEDIUM: 'medium',
+  FAMILY: 'family',
+  EXTRA_LARGE: 'extra_large',
+} as const;
+
+export const crusts = {
+  TRADITIONAL: 'traditional',
+  THIN: 'thin',
+  STUFFED: 'stuffed',
+  PARMESAN: 'parmesan',
+  PHILADELPHIA: 'philadelphia',
+  ORIGINAL: 'original',
+  CAULIFLOWER: 'cauliflower',
+  PARMESAN_BASE: 'parmesan_base',
+  PEPPERONI: 'pepperoni',
+} as const;
+
+/** The categories of products, and of the menu's sections of offers. */
+export const productCategories = {
+  PIZZA: 'pizza',
+  DESSERT: 'dessert',
+  SIDE: 'side',
+  DRINK: 'drink',
+  EXTRA: 'extra',
+  SAUCE: 'sauce',
+  OFFERS: 'offers',
+  COMBO: 'combo',
+  PROMOTION: 'promotions',
+} as const;
+
+export const pizzaCategories = {
+  PIZZA: 'pizza',
+  MAKE_YOUR_PIZZA: 'byop',
+  BY_HALVES: 'by_halves',
+  PREMIUM: 'premium',
+  SPECIALTY: 'specialty',
+} as const;
+
+/** The `menuableType` of a product, a variant or a line of the cart. */
+export const productTypes = {
+  PIZZA: 'Pizza',
+  PIZZA_VARIANT: 'PizzaVariant',
+  COMPLEMENT: 'Complement',
+  COMPLEMENT_VARIANT: 'ComplementVariant',
+  OFFER: 'Offer',
+} as const;
+
+export const offerTypes = {
+  PROMOTION: 'Offer',
+  COMBO: 'Combo',
+  QUICK_ORDER: 'QuickOrder',
+  RULE: 'Rule',
+} as const;
+
+/** What a picture is cut for. */
+export const imageCategories = {
+  ICON: 'icon',
+  PHOTO: 'photo',
+  PHOTO_APP: 'photo_app',
+  PIZZA_EDIT: 'pizza_edit',
+} as const;
+
+/** A picture's thumbnails. */
+export const sizeImage = {
+  LARGE: 'large',
+  MEDIUM: 'medium',
+  SMALL: 'small',
+  EXTRA_LARGE: 'extra_large',
+} as const;
+
+type Key = string | null | undefined;
+
+export const isOffer = (type: Key) => type === offerTypes.PROMOTION || type === offerTypes.COMBO;
+
+export const isPizza = (menuableType: Key) =>
+  menuableType === productTypes.PIZZA || menuableType === productTypes.PIZZA_VARIANT;
+
+export const isMakeYourPizzaCategory = (category: Key) => category === pizzaCategories.MAKE_YOUR_PIZZA;
+
+export const getSize = textLookup({
+  [sizes.INDIVIDUAL]: strings.INDIVIDUAL,
+  [sizes.PERSONAL]: strings.PERSONAL,
+  [sizes.MEDIUM]: strings.MEDIUM,
+  [sizes.REGULAR]: strings.REGULAR,
+  [sizes.FAMILY]: strings.FAMILY,
+  [sizes.EXTRA_LARGE]: strings.EXTRA_LARGE,
+});
+
+export const getCrust = textLookup({
+  [crusts.TRADITIONAL]: strings.TRADITIONAL,
+  [crusts.THIN]: strings.THIN,
+  [crusts.STUFFED]: strings.STUFFED,
+  [crusts.PARMESAN]: strings.PARMESAN,
+  [crusts.PHILADELPHIA]: strings.PHILADELPHIA,
+  [crusts.ORIGINAL]: strings.ORIGINAL,
+  [crusts.CAULIFLOWER]: strings.CAULIFLOWER,
+  [crusts.PARMESAN_BASE]: strings.PARMESAN_BASE,
+  [crusts.PEPPERONI]: strings.PEPPERONI,
+});
+
+/** One product of the category, with its article. */
+export const getSingleCategory = textLookup({
+  [productCategories.PIZZA]: strings.SINGLE_PIZZA_CATEGORY,
+  [productCategories.DESSERT]: strings.SINGLE_DESSERT_CATEGORY,
+  [productCategories.DRINK]: strings.SINGLE_DRINK_CATEGORY,
+  [productCategories.SIDE]: strings.SINGLE_SIDE_CATEGORY,
+  [productCategories.EXTRA]: strings.SINGLE_EXTRA_CATEGORY,
+});

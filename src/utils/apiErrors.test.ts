@@ -1,0 +1,115 @@
+import type { Country } from '@constants/countries';
+import { inCountry } from '../../test/country';
+import { loadSharedTexts } from '../../test/texts';
+import type { ApiError } from './apiErrors';
+
+const errorsIn = (country: Country) =>
+  inCountry(country, () => {
+    loadSharedTexts();
+    return require('./apiErrors') as typeof import('./apiErrors');
+  });
+
+const { getErrorMessage, getPhoneTakenError, getResponseError } = errorsIn('cl');
+
+const refused = { code: 1040, description: 'INVALID_COUPON_CODE' };
+
+test.each([
+  ['in the body', { ok: false, data: refused }, refused],
+  ['under errors', { ok: false, data: { code: '', errors: refused } }, refused],
+  ['a page in its place', { ok: false, problem: 'SERVER_ERROR' as const, data: '<html>' }, { code: 9002 }],
+  ['no answer', { ok: false, problem: 'NETWORK_ERROR' as const }, { code: 9005 }],
+  ['nothing known', { ok: false }, { code: undefined }],
+])('the error record of a failed answer: %s', (_, response, error) => {
+  expect(getResponseError(response)).toEqual(error);
+});
+
+const lines = [
+  { menuableId: 3, name: 'Pepperoni' },
+  { menuableId: 4, name: 'Agua' },
+  { name: 'Combo' },
+  { menuableId: 5, name: 'Alitas' },
+];
+
+test.each<[ApiError, string]>([
+  [{ code: 9005 }, 'Verifique su conexión a internet'],
+  [{ code: 1041 }, 'Por favor intenta más tarde'],
+  [{}, 'Por favor intenta más tarde'],
+  [
+    {
+      code: 1011,
+      description: 'UNPROCESSABLE_ITEMS',
+      message: { items: [{ menuable_id: 5 }, { menuable_id: 3 }, {}] },
+    },
+    'Algunos elementos presentes en la orden no están disponibles: Pepperoni, Alitas',
+  ],
+  [
+    {
+      code: 1048,
+      description: 'INVALID_CATEGORY_COUPON',
+      metadata: { category: 'pizza', variant: 'extra_large' },
+    },
+    'Este código solo aplica para la categoría una pizza de especialidad, tamaño extra grande',
+  ],
+  [
+    { code: 1049, description: 'COUPON_EXPIRED', metadata: { expiryDate: '2026-05-04T01:30:00Z' } },
+    'Este código expiró el 04/05/2026',
+  ],
+  [
+    { code: 1049, description: 'COUPON_EXPIRED', metadata: { expiry_date: '2026-05-04T01:30:00Z' } },
+    'Este código expiró el 04/05/2026',
+  ],
+  [
+    {
+      code: 1072,
+      description: 'RULE_NOT_COMPLETED',
+      metadata: { name: 'Pepperoni', variantName: 'Familiar' },
+    },
+    'Al quitar el producto Pepperoni - Familiar perderás el beneficio de crear tu combo, aumentando tu monto total.',
+  ],
+  [
+    {
+      code: 1076,
+      description: 'INVALID_MINIMUM_START_TIME',
+      metadata: { startTime: '2026-05-04T18:00:00Z' },
+    },
+    'Este código estará disponible desde las 18:00',
+  ],
+  [
+    { code: 1083, description: 'MINIMUM_PRICE_FOR_INVITATION_CODE' },
+    'Cupon de invitado disponible para compras sobre $ 8.000',
+  ],
+  [
+    {
+      code: 1146,
+      description: 'INVALID_COUPON_AVAILABILITY_DAYS',
+      metadata: { availabilityDays: ['monday', 'sunday'] },
+    },
+    'Este código solo esta habilitado para los días Lunes, Domingo',
+  ],
+  [
+    { code: 1151, description: 'INVALID_VARIANT_ON_COUPON', metadata: { error: 'Pepperoni-thin-family' } },
+    'Este código no es válido para la pizza "Pepperoni", masa delgada y tamaño familiar',
+  ],
+  [
+    {
+      code: 1155,
+      description: 'INVALID_OFFER_ON_COUPON',
+      metadata: { invalidOffer: { name: 'Combo Familiar' } },
+    },
+    'El código no es válido para Combo Familiar',
+  ],
+  [
+    { code: 1157, description: 'INVALID_STORE_GROUP_ON_COUPON' },
+    'El código no es válido para la tienda Providencia',
+  ],
+  [
+    { code: 1058, description: 'COUPON_WITH_MINIMUM_BILL', metadata: { value: 15000 } },
+    'Para utilizar este código tu pedido debe ser superior a $ 15.000',
+  ],
+])('the customer reads about %j', (error, sentence) => {
+  expect(getErrorMessage(error, lines, { name: 'Providencia' })).toBe(sentence);
+});
+
+test('a sign-up refused for its phone number says so in its message', () => {
+  expect([getPhoneTakenError('422 PHONE_TAKEN'), getPhoneTakenError('EMAIL_TAKEN')]).toEqual([true, false]);
+});

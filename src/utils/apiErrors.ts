@@ -1,0 +1,106 @@
+import { API_ERROR_CODES } from '@constants/apiErrorCodes';
+import { apiConstants } from '@constants/apiErrors';
+import { MIN_PRICE_FOR_INVITATION_CODE } from '@constants/countryConstants';
+import { getDay } from '@constants/days';
+import { getCrust, getSingleCategory, getSize, productCategories } from '@constants/products';
+import type { ApiResponse } from '@services/http/response';
+import { errorText } from '@translations/home/errorText';
+import { dateFormat, dateToTime } from './dates';
+import { keysToCamelCase } from './keyCase';
+import { formatMoney } from './money';
+import { isRecord } from './records';
+
+/** Why the backend refused a call. */
+export interface ApiError {
+  code?: number | string;
+  /** The code's name, by which the app decides what to do. */
+  description?: string;
+  /** A text; for rejected lines of the cart a record that lists them. */
+  message?: unknown;
+  /** What the sentence for the customer is filled with. */
+  metadata?: Readonly<Record<string, unknown>>;
+}
+
+type Line = { menuableId?: number; name?: string };
+
+const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
+
+/** The error record of a failed answer; where it brought none, the code of the client's problem. */
+export const getResponseError = ({ data, problem }: ApiResponse): ApiError => {
+  if (isError(data)) return data;
+  if (isRecord(data) && isError(data.errors)) return data.errors;
+  return { code: problem ? API_ERROR_CODES[problem] : undefined };
+};
+
+const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+const nameOf = (value: unknown) => (isRecord(value) ? text(value.name) : '');
+
+const lowerCased = (label: string | undefined) => label?.toLowerCase() ?? '';
+
+const formatted = (value: unknown, format: (value: string) => string) => (value ? format(text(value)) : '');
+
+const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+const rejectedNames = (message: unknown, lines: readonly Line[]) => {
+  const rejected = listOf(isRecord(message) ? message.items : undefined)
+    .filter(isRecord)
+    .map(({ menuableId }) => menuableId);
+  return lines
+    .filter(({ menuableId }) => menuableId !== undefined && rejected.includes(menuableId))
+    .map(({ name }) => name)
+    .join(', ');
+};
+
+/** What the sentence of an error is filled with. */
+const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string } | null | undefined) => {
+  const { description, message, metadata = {} } = error;
+  switch (description) {
+    case 'UNPROCESSABLE_ITEMS':
+      return [rejectedNames(message, lines)];
+    case 'INVALID_CATEGORY_COUPON': {
+      const { category, variant } = metadata;
+      const size = category === productCategories.PIZZA ? getSize(text(variant)) : undefined;
+      return [lowerCased(getSingleCategory(text(category))), lowerCased(size)];
+    }
+    case 'COUPON_EXPIRED':
+      return [formatted(metadata.expiryDate, dateFormat)];
+    case 'RULE_NOT_COMPLETED':
+      return [`${text(metadata.name)} - ${text(metadata.variantName)}`];
+    case 'INVALID_MINIMUM_START_TIME':
+      return [formatted(metadata.startTime, dateToTime)];
+    case 'INVALID_MAXIMUM_EXPIRY_TIME':
+      return [formatted(metadata.expiryTime, dateToTime)];
+    case 'MINIMUM_PRICE_FOR_INVITATION_CODE':
+      return [formatMoney(MIN_PRICE_FOR_INVITATION_CODE)];
+    case 'INVALID_COUPON_AVAILABILITY_DAYS':
+      return [
+        listOf(metadata.availabilityDays)
+          .map(day => getDay(text(day)))
+          .join(', '),
+      ];
+    case 'COUPON_PAYMENT_METHOD_NOT_AVAILABLE':
+      return [text(metadata.couponPaymentMethod)];
+    case 'INVALID_VARIANT_ON_COUPON': {
+      const [pizza, crust, size] = text(metadata.error).split('-');
+      return [pizza, lowerCased(getCrust(crust)), lowerCased(getSize(size))];
+    }
+    case 'INVALID_OFFER_ON_COUPON':
+      return [nameOf(metadata.invalidOffer)];
+    case 'INVALID_STORE_GROUP_ON_COUPON':
+      return [store?.name ?? ''];
+    default:
+      return [formatted(metadata.value, formatMoney)];
+  }
+};
+
+/** The sentence that tells the customer about an error. */
+export const getErrorMessage = (
+  error: ApiError,
+  lines: readonly Line[] = [],
+  store?: { name: string } | null,
+) => errorText(error.code, ...valuesOf(keysToCamelCase(error), lines, store));
+
+export const getPhoneTakenError = (message: string | undefined) =>
+  message?.includes(apiConstants.PHONE_TAKEN);
