@@ -1,0 +1,17 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    didntArrive: 'No me llegó',
+    send: 'Enviar',
+    sentEmail: 'Código enviado. Si no te llega, espera unos minutos e intenta nuevamente.',
+  },
+  {
+    didntArrive: 'Não me chegou',
+    send: 'Enviar',
+    sentEmail: 'Código enviado. Se não te chegar espera uns minutos e volta a tentar',
+  },
+);
+
+export default buildTranslations(table, 'verifyCode');
+export const strings = buildConstants(table, 'verifyCode');

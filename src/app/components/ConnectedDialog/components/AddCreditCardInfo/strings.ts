@@ -1,0 +1,42 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    title: 'Agregar Tarjeta',
+    cardNumberTitle: 'Número en la tarjeta',
+    cardNumber: '1234 1234 1234 1234',
+    expirationDateTitle: 'Vencimiento',
+    expirationDate: 'mm/yy',
+    cardCodePlaceholder: '123',
+    accept: 'Guardar',
+    deny: 'Cerrar',
+    cardNotAllowed: '* Aceptamos tarjetas de crédito o débito Visa, Mastercard o American Express',
+  },
+  {
+    title: 'Adicionar cartão',
+    cardNumberTitle: 'Número do cartão',
+    cardNumber: '1234 1234 1234 1234',
+    expirationDateTitle: 'Expiração',
+    expirationDate: 'mmyy',
+    cardCodePlaceholder: '123',
+    accept: 'Guardar',
+    deny: 'Fechar',
+    cardNotAllowed:
+      'Aceitamos cartões de crédito ou débito Visa ou Mastercard. No momento não aceitamos American Express em pagamentos online.',
+  },
+  {
+    cl: {
+      expirationDate: 'mmyy',
+      cardNotAllowed:
+        'Aceptamos tarjetas de crédito o débito Visa o Mastercard. Por el momento no aceptamos American Express en Pago Online.',
+    },
+    es: {
+      expirationDate: 'mmyy',
+      cardNotAllowed:
+        'Aceptamos tarjetas de crédito o débito Visa o Mastercard. Por el momento no aceptamos American Express en Pago Online.',
+    },
+  },
+);
+
+export default buildTranslations(table, 'AddCreditCardInfo');
+export const strings = buildConstants(table, 'AddCreditCardInfo');

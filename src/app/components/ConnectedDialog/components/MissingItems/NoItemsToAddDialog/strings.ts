@@ -1,0 +1,25 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    title: 'Lo sentimos',
+    repeatOrderNoItemsMsg: 'Ninguno de los productos se encuentra en el menú actual',
+    changeDeliveryNoItemsMsg: 'Ningún producto se encuentra en el nuevo menú',
+    itemsUnavailableNoItemsMsg: 'Ninguno de los productos se encuentra en el menú actual',
+    accept: 'Confirmar',
+    deny: 'Cancelar',
+    understood: 'Entendido',
+  },
+  {
+    title: 'Pedimos desculpa',
+    repeatOrderNoItemsMsg: 'Nenhum dos produtos escolhidos está disponível no menu actual',
+    changeDeliveryNoItemsMsg: 'Nenhum dos produtos se encontra disponível no novo menú',
+    itemsUnavailableNoItemsMsg: 'Nenhum dos produtos escolhidos está disponível no menu actual',
+    accept: 'Confirmar',
+    deny: 'Cancelar',
+    understood: 'Entendido',
+  },
+);
+
+export default buildTranslations(table, 'noItemsToAddDialog');
+export const strings = buildConstants(table, 'noItemsToAddDialog');

@@ -1,0 +1,29 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    successfulOrder: 'Tu pedido se ha realizado con éxito.',
+    enjoyYourOrder: '¡Disfruta tu pedido de Crustova! ',
+    youGot: 'Sumaste',
+    goToOrder: 'Ir a mi pedido',
+    confirm: 'Cerrar',
+  },
+  {
+    successfulOrder: 'O teu pedido realizou-se com exito',
+    enjoyYourOrder: 'Disfruta da tua pizza Crustova',
+    youGot: 'Ganhaste',
+    goToOrder: 'Ir para o meu pedido',
+    confirm: 'Confirmar',
+  },
+  {
+    cl: {
+      enjoyYourOrder: '¡Disfruta tu Crustova!',
+    },
+    es: {
+      enjoyYourOrder: '¡Disfruta tu Crustova!',
+    },
+  },
+);
+
+export default buildTranslations(table, 'orderCreatedDialog');
+export const strings = buildConstants(table, 'orderCreatedDialog');

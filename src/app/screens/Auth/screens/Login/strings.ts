@@ -1,0 +1,46 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    forgotPassword: 'Olvidé mi contraseña',
+    hasAccount: '¿Aún no tienes cuenta?',
+    loginMessage: 'Ingresar',
+    continueAsGuest: 'Continuar como invitado',
+    orLogIn: 'O inicia sesión',
+    password: 'Contraseña',
+    signUp: 'Regístrate',
+    email: 'Email',
+    notAuthorized: 'Email y/o contraseña incorrecta',
+    notConfirmed: 'La cuenta no ha sido confirmada',
+    defaultLoginError: 'Hubo un error al iniciar sesión',
+    passwordResetRequired: 'Debes restablecer tu contraseña',
+    passwordResetErrorMessage:
+      'Tu seguridad es lo más importante y por eso implementamos continuas mejoras para seguir garantizándola.\n\nPara que sigas disfrutando de las mejores pizzas y de los mejores ingredientes, ',
+    passwordResetErrorLink: 'verifica aquí tu cuenta.',
+  },
+  {
+    forgotPassword: 'Esqueci-me da minha palavra-chave',
+    hasAccount: 'Ainda não tens conta?',
+    loginMessage: 'Entrar',
+    continueAsGuest: 'Continuar como convidado',
+    orLogIn: 'Ou inicía sessão',
+    password: 'Palavra-chave',
+    signUp: 'Regista-te',
+    email: 'Email',
+    notAuthorized: 'Email e/ou contrasenha incorrecta',
+    notConfirmed: 'A conta não foi confirmada',
+    defaultLoginError: 'Houve um erro ao iniciar a sessão',
+    passwordResetRequired: 'Deve redefinir sua senha',
+    passwordResetErrorMessage:
+      'A tua segurança é o mais importante, por isso implementamos continuamente melhorias para a garantir a todo o momento.\n\nPara que continues a desfrutar das melhores pizzas e dos melhores ingredientes, ',
+    passwordResetErrorLink: 'verifica a tua conta aqui.',
+  },
+  {
+    cr: {
+      forgotPassword: 'Recuperar contraseña',
+    },
+  },
+);
+
+export default buildTranslations(table, 'login');
+export const strings = buildConstants(table, 'login');

@@ -1,0 +1,24 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    title: '¡Hecho!',
+    subtitle: 'Tu contraseña ha sido cambiada con éxito',
+    goToLogin: 'IR AL INGRESO',
+    goBack: 'Volver',
+  },
+  {
+    title: '¡Feito!',
+    subtitle: 'A tua contrasenha foi alterada com êxito',
+    goToLogin: 'IR PARA O INICÍO DA SESSÃO',
+    goBack: 'Voltar',
+  },
+  {
+    es: {
+      goToLogin: 'IR AL INICIO DE SESIÓN',
+    },
+  },
+);
+
+export default buildTranslations(table, 'passwordRecoverySuccess');
+export const strings = buildConstants(table, 'passwordRecoverySuccess');

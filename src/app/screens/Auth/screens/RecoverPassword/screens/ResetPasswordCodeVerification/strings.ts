@@ -1,0 +1,19 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    title: 'Verificar cuenta',
+    subtitle: 'Ingresa el código que recibiste en tu email y la nueva contraseña que quieres usar',
+    password: 'Contraseña',
+    updatePassword: 'Actualizar contraseña',
+  },
+  {
+    title: 'Verificar Conta',
+    subtitle: 'Introduz o código que recebeste no teu email e a nova contrasenha que queres usar',
+    password: 'Contrasenha',
+    updatePassword: 'Atualizar senha',
+  },
+);
+
+export default buildTranslations(table, 'passwordCodeVerification');
+export const strings = buildConstants(table, 'passwordCodeVerification');

@@ -1,0 +1,37 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    forgotYourPassword: 'Verificar cuenta',
+    send: 'Enviar',
+    emailValidation: 'El email es inválido',
+    email: 'Email',
+    userDoesNotExist: 'El usuario no existe',
+    defaultRecoverPasswordError: 'Hubo un error reestableciendo la contraseña',
+    limitExceeded: 'Límite de intentos excedidos',
+    enterYourEmailAndRecover: 'Ingresa tu mail y te enviaremos los pasos a seguir para recuperarla',
+    notVerifiedUser: 'No tenemos verificado tu email o teléfono',
+  },
+  {
+    forgotYourPassword: 'Verificar Conta',
+    send: 'Enviar',
+    emailValidation: 'O email é inválido',
+    email: 'Email',
+    userDoesNotExist: 'O usuário não existe',
+    defaultRecoverPasswordError: 'Houve um erro ao tentar restabelecer a contrasenha',
+    limitExceeded: 'Número de tentativas excedidas',
+    enterYourEmailAndRecover: 'Introduz o teu email e enviremos os passos para a poderes recuperar',
+    notVerifiedUser: 'Não temos os teus dados confirmados (email ou telefone móvel)',
+  },
+  {
+    cl: {
+      notVerifiedUser: 'No tenemos registrado o verificado tu email o teléfono',
+    },
+    es: {
+      enterYourEmailAndRecover: 'Introduce tu mail y te enviaremos los pasos a seguir para recuperarla',
+    },
+  },
+);
+
+export default buildTranslations(table, 'forgotPassword');
+export const strings = buildConstants(table, 'forgotPassword');

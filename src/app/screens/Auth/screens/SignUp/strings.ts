@@ -1,0 +1,53 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    defaultRegisterError: 'Hubo un error al registrarse. Vuelva a intentarlo',
+    email: 'Email',
+    goBack: 'Volver',
+    hasAccount: '¿Ya tienes cuenta?',
+    logIn: 'Inicia Sesión',
+    name: 'Nombre',
+    continueAsGuest: 'Continuar como invitado',
+    password: 'Contraseña',
+    phone: 'Teléfono',
+    birthdate: 'Fecha de nacimiento',
+    optional: ' (opcional)',
+    signUpButton: 'Crear Cuenta',
+    signUpTitle: 'Soy Nuevo',
+    signUpFacebook: 'Suscribirse con Facebook',
+    signUpGoogle: 'Suscribirse con Google',
+    usernameExists: 'Ya existe una cuenta con el email ingresado.',
+    userPhoneExists: 'Ya existe una cuenta con el número ingresado.',
+    enter: 'Ingresar',
+    acceptPrivacyPolicies: 'He leído y acepto las ',
+    privacyPolicies: 'Políticas de Privacidad',
+    birthdateInfo: 'Podrás acceder a beneficios exclusivos en tu cumpleaños',
+  },
+  {
+    defaultRegisterError: 'Surgiu um erro ao efectuar registro. Tenta de novo',
+    email: 'Email',
+    goBack: 'Voltar',
+    hasAccount: 'Já tens conta?',
+    logIn: 'Inicia sessão',
+    name: 'Nome',
+    continueAsGuest: 'Continuar como convidado',
+    password: 'ContraSenha',
+    phone: 'Telefone',
+    birthdate: 'Data de nascimento',
+    optional: ' (opcional)',
+    signUpButton: 'Criar conta',
+    signUpTitle: 'Sou novo',
+    signUpFacebook: 'Subscrever-se com Facebbok',
+    signUpGoogle: 'Subscrever-se com Goggle',
+    usernameExists: 'Já existe uma conta de email na base de dados',
+    userPhoneExists: 'Já existe uma conta com o número informado',
+    enter: 'Introduzir',
+    acceptPrivacyPolicies: 'Eu li e aceito o ',
+    privacyPolicies: 'Políticas de privacidade',
+    birthdateInfo: 'Podrás acceder a beneficios exclusivos en tu cumpleaños',
+  },
+);
+
+export default buildTranslations(table, 'signup');
+export const strings = buildConstants(table, 'signup');

@@ -1,0 +1,21 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    hello: '¡Hola, {{0}}!',
+    linkAccount: 'Vincular cuenta',
+    timesChangeText:
+      '¡Los tiempos cambian y Crustova te acompaña! Actualiza tu cuenta e ingresa a la nueva experiencia de pedir pizza.',
+    loggedQuickOrder: 'Para acceder a la funcionalidad de Zu Zov Uvidu debes tener una sesión iniciada',
+  },
+  {
+    hello: 'Olá, {{0}}!',
+    linkAccount: 'Vincular conta',
+    timesChangeText:
+      'Os tempos mudam e a Crustova acompanha estas mudanças! Actualiza a tua conta entra na nova expriencia de pedir pizza.',
+    loggedQuickOrder: 'Para acessar a funcionalidade Zu Zov Uvidu, você deve estar logado',
+  },
+);
+
+export default buildTranslations(table, 'auth');
+export const strings = buildConstants(table, 'auth');

@@ -1,0 +1,33 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    email: 'Email',
+    name: 'Nombre',
+    phone: 'Teléfono',
+    save: 'Guardar',
+    dateBirthday: 'No has ingresado tu cumpleaños',
+    changePassword: 'Cambiar Contraseña',
+    changePhone: 'Cambiar Teléfono',
+    deleteAccount: 'Eliminar cuenta',
+    birthdate: 'Fecha de nacimiento',
+    lockText: 'Si deseas modificar tu información personal debes',
+    sendContactRequest: 'enviar una solicitud aquí.',
+  },
+  {
+    email: 'Email',
+    name: 'Nome',
+    phone: 'Telefone',
+    save: 'Guardar',
+    dateBirthday: 'Você não digitou sua data de nascimento',
+    changePassword: 'Alterar senha de acesso',
+    changePhone: 'Alterar Telefone',
+    deleteAccount: 'Eliminar conta',
+    birthdate: 'Data de nascimento',
+    lockText: 'Se pretendes alterar a tua informação pessoal deves',
+    sendContactRequest: 'enviar um pedido aqui.',
+  },
+);
+
+export default buildTranslations(table, 'accountConfiguration');
+export const strings = buildConstants(table, 'accountConfiguration');

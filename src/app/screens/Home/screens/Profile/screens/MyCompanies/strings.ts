@@ -1,0 +1,27 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    retry: 'Reintentar',
+    noCompanies: 'No tienes empresas asociadas',
+    myCompanies: 'Mis empresas',
+    goBack: 'Volver',
+    editCompany: 'Personalizar',
+    addCompany: 'Agregar empresa',
+    active: '★ Principal',
+    chooseAnotherOption: 'Elegir otra opción',
+  },
+  {
+    retry: 'Repetir',
+    noCompanies: 'Você não possui empresas associadas',
+    myCompanies: 'Minhas empresas',
+    goBack: 'Voltar',
+    editCompany: 'Personalizar',
+    addCompany: 'Adicionar empresa',
+    active: '★ Principal',
+    chooseAnotherOption: 'Escolha outra opção',
+  },
+);
+
+export default buildTranslations(table, 'companies');
+export const strings = buildConstants(table, 'companies');

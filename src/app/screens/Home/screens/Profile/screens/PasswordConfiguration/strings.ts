@@ -1,0 +1,28 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    oldPassword: 'Contraseña actual',
+    newPassword: 'Nueva contraseña',
+    save: 'Guardar',
+    changePassword: 'Cambiar contraseña',
+    defaultChangePasswordError: 'Hubo un error al cambiar la contraseña. Vuelva a intentarlo',
+    invalidPassword: 'Contraseña inválida',
+    limitExceeded: 'Límite excedido para restablecer contraseña. Espere unos minutos y reintente nuevamente',
+    fieldEmpty: 'Campo requerido',
+  },
+  {
+    oldPassword: 'Senha actual',
+    newPassword: 'Nova senha',
+    save: 'Guardar',
+    changePassword: 'Alterar senha',
+    defaultChangePasswordError: 'Aconteceu um erro ao alterar a senha. Volta a tentar',
+    invalidPassword: 'Senha inválida',
+    limitExceeded:
+      'Limite temporal excedido para restabelecer nova senha. Espere uns minutos e volte a tentar',
+    fieldEmpty: 'Campo requerido',
+  },
+);
+
+export default buildTranslations(table, 'passwordConfiguration');
+export const strings = buildConstants(table, 'passwordConfiguration');

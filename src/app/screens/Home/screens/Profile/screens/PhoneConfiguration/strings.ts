@@ -1,0 +1,27 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+
+const table = spanishAndPortuguese(
+  {
+    changePhone: 'Cambiar teléfono',
+    phone: 'Teléfono',
+    password: 'Contraseña',
+    save: 'Guardar',
+    title: 'Verificación',
+    subtitle: 'Ingresa el código que recibiste en tu email y la nueva contraseña que quieres usar',
+    notAuthorized: 'Contraseña incorrecta',
+    defaultUpdateError: 'Hubo un error al modificar el teléfono',
+  },
+  {
+    changePhone: 'Alterar telefone',
+    phone: 'Telefone',
+    password: 'Contrasenha',
+    save: 'Guardar',
+    title: 'Verificação',
+    subtitle: 'Introduz o código que recebeste no teu email e a nova contrasenha que queres usar',
+    notAuthorized: 'Contrasenha incorrecta',
+    defaultUpdateError: 'Houve um erro ao alterar o telefone',
+  },
+);
+
+export default buildTranslations(table, 'phoneConfiguration');
+export const strings = buildConstants(table, 'phoneConfiguration');

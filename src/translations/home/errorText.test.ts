@@ -1,0 +1,16 @@
+import { i18n } from '../i18n';
+import { mergeTables } from '../tables';
+import home from '.';
+import { errorText } from './errorText';
+
+beforeAll(() => i18n.load(mergeTables([home], 'cl')));
+
+test.each([
+  ['a sentence of its own', 1026, 'El monto mínimo permitido para este método de despacho es de $8.000.'],
+  ['a code that came as text', '1024', 'La tienda está cerrada.'],
+  ['only a name', 1001, 'FIELD_VALIDATION_ERROR'],
+  ['nothing at all', 1039, 'Por favor intenta más tarde'],
+  ['no code', undefined, 'Por favor intenta más tarde'],
+])('an error with %s', (_, code, text) => {
+  expect(errorText(code, '$8.000')).toBe(text);
+});
