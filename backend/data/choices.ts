@@ -1,4 +1,4 @@
-import type { MenuableType } from '../schemas/sets';
+import type { SellableType } from '../schemas/sets';
 import { complements } from './structure/complements';
 import type { Choice } from './structure/offers';
 import { pizzas } from './structure/pizzas';
@@ -13,7 +13,7 @@ export function productIdOf(key: string) {
 }
 
 /** A choice of the structure by the type and id that it has on the wire. */
-export function menuableOf(choice: Choice): { menuable_type: MenuableType; menuable_id: number } {
+export function menuableOf(choice: Choice): { menuable_type: SellableType; menuable_id: number } {
   if ('pizza' in choice) {
     return { menuable_type: 'PizzaVariant', menuable_id: productIdOf(choice.pizza) * 100 + choice.dough };
   }

@@ -1,20 +1,6 @@
 /** What differs between the countries besides words and prices. */
-import type { Country, Crust, Size } from '../schemas/sets';
+import type { Country, Crust, PaymentMethod, Size } from '../schemas/sets';
 import type { Dough } from './structure/doughs';
-
-export const paymentMethods = [
-  'cash',
-  'credit',
-  'web_online',
-  'oneclick',
-  'sodexo',
-  'fpay',
-  'paypal',
-  'bizum',
-  'apple_pay',
-] as const;
-
-export type PaymentMethod = (typeof paymentMethods)[number];
 
 export interface CountryFacts {
   currency: 'CLP' | 'CRC' | 'PAB' | 'GTQ' | 'EUR';

@@ -6,7 +6,7 @@ import { countryFacts } from './countries';
 import { locals } from './locals';
 import { ingredients } from './structure/ingredients';
 import { offers } from './structure/offers';
-import { addresses, publicSpaces, stores } from './structure/places';
+import { publicSpaces, stores } from './structure/places';
 
 /** A store as it is kept: whether it is open is worked out when somebody asks. */
 export interface StoreRecord
@@ -33,40 +33,19 @@ export interface PublicSpaceRecord {
   store_ids?: number[];
 }
 
-/** A place that the address search knows. */
-export interface KnownAddress {
-  place_id: string;
-  street: string;
-  number: string | undefined;
-  /** "Av. Principal 100" */
-  text_address: string;
-  /** "Av. Principal 100, Santiago, Chile" */
-  formatted_address: string;
-  city: string;
-  latitude: number;
-  longitude: number;
-}
-
 const idsOf = <Key extends string>(plans: readonly { id: number; key: Key }[], keys: readonly Key[] = []) =>
   plans.filter(({ key }) => keys.includes(key)).map(({ id }) => id);
 
 function locate(country: Country, { north, east }: { north: number; east: number }) {
   const { centre } = countryFacts[country];
   return {
-    latitude: Number((centre.latitude + north).toFixed(4)),
-    longitude: Number((centre.longitude + east).toFixed(4)),
+    latitude: (centre.latitude + north).toFixed(4),
+    longitude: (centre.longitude + east).toFixed(4),
   };
 }
 
-function locateAsText(country: Country, offset: { north: number; east: number }) {
-  const { latitude, longitude } = locate(country, offset);
-  return { latitude: latitude.toFixed(4), longitude: longitude.toFixed(4) };
-}
-
-function address(country: Country, [street, number]: readonly [string, string?]) {
-  if (!number) return street;
-  return locals[country].places.commaBeforeNumber ? `${street}, ${number}` : `${street} ${number}`;
-}
+const textOf = (country: Country, [street, number]: readonly [string, string]) =>
+  `${street}${locals[country].places.commaBeforeNumber ? ',' : ''} ${number}`;
 
 const nameForHelpDesk = (name: string) =>
   name.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().replace(/\W+/g, '_');
@@ -74,7 +53,7 @@ const nameForHelpDesk = (name: string) =>
 export function storesOf(country: Country): StoreRecord[] {
   const { places } = locals[country];
   return stores.map(plan => {
-    const { name, address: streetAndNumber } = places.stores[plan.key];
+    const { name, address } = places.stores[plan.key];
     const methods = countryFacts[country].paymentMethods.map(method => [
       method,
       !(plan.noCash && method === 'cash'),
@@ -82,8 +61,8 @@ export function storesOf(country: Country): StoreRecord[] {
     return {
       id: plan.id,
       name,
-      text_address: address(country, streetAndNumber),
-      ...locateAsText(country, plan),
+      text_address: textOf(country, address),
+      ...locate(country, plan),
       phone: `${places.phones}${60 + plan.id}`,
       country,
       menu_id: plan.lacks ? 4 : 3,
@@ -114,25 +93,9 @@ export const publicSpacesOf = (country: Country): PublicSpaceRecord[] =>
       id: plan.id,
       name,
       text_address,
-      ...locateAsText(country, plan),
+      ...locate(country, plan),
       ziduruvar: plan.forCars,
       delivery_instructions: instructions,
       store_ids: plan.stores && [...plan.stores],
-    };
-  });
-
-export const addressesOf = (country: Country): KnownAddress[] =>
-  addresses.map((plan, index) => {
-    const { places } = locals[country];
-    const [street, number] = places.addresses[plan.key];
-    const text_address = address(country, [street, number]);
-    return {
-      place_id: `pl-${index + 1}`,
-      street,
-      number,
-      text_address,
-      formatted_address: `${text_address}, ${places.city}, ${places.country}`,
-      city: places.city,
-      ...locate(country, plan),
     };
   });

@@ -1,7 +1,7 @@
 /**
- * What the stores of a country sell. `catalogueOf(country)` in ./catalogue builds these records from the
- * shared structure and the country's texts and prices; `menuOf(world, …)` in ../state/catalogue gives what
- * one store sells right now, changes from the control page included. Names are those of the wire, so that a
+ * What the stores of a country sell. ./products and ./offers build these records from the shared
+ * structure and the country's texts and prices; `menuOf(catalogue, store)` in ../rules/menu cuts
+ * them to what one store sells. Names are those of the wire, so that a
  * change can be laid over a record as it comes.
  *
  *   const found = findSellable(menu, { menuable_type: 'PizzaVariant', menuable_id: 1203 });
@@ -13,10 +13,10 @@ import type {
   DispatchMethod,
   FoodType,
   IngredientCategory,
-  MenuableType,
   OfferType,
   PizzaCategory,
   ProductCategory,
+  SellableType,
   Size,
 } from '../schemas/sets';
 
@@ -79,7 +79,7 @@ export interface Ingredient {
 
 export interface OfferChoice {
   id: number;
-  menuable_type: MenuableType;
+  menuable_type: SellableType;
   menuable_id: number;
   /** What it adds to the price of the offer. */
   delta: number;
@@ -119,7 +119,7 @@ export interface CartRule {
   id: number;
   /** The pizza variant that must be in the cart. */
   requires: number;
-  menuable_type: MenuableType;
+  menuable_type: SellableType;
   menuable_id: number;
   price: number;
 }

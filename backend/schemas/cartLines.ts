@@ -1,10 +1,10 @@
 import { z } from 'zod';
-import { ingredientActions, menuableTypes, offerTypes } from './sets';
+import { ingredientActions, offerTypes, sellableTypes } from './sets';
 
 const id = z.int().positive();
 const quantity = z.int().positive();
 const name = z.string();
-const menuable_type = z.enum(menuableTypes);
+const menuable_type = z.enum(sellableTypes);
 
 /** A change to a pizza's recipe. `quantity` 2 is a double portion. */
 export const ingredientChange = z.strictObject({

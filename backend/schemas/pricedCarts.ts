@@ -1,6 +1,6 @@
 import type { GroupProduct, Half, IngredientChange, Side } from './cartLines';
 import type { Picture } from './pictures';
-import type { Crust, MenuableType, OfferType, ProductCategory, Size } from './sets';
+import type { Crust, OfferType, ProductCategory, SellableType, Size } from './sets';
 
 interface Amounts {
   /** One unit, extras included, after the line's discounts. */
@@ -25,7 +25,7 @@ export type UpsellingVariant = { delta_price: number; menuable_id: number } & (
 );
 
 export interface PricedProductLine extends Amounts {
-  menuable_type: MenuableType;
+  menuable_type: SellableType;
   menuable_id: number;
   product_menuable_id: number;
   name: string;
@@ -43,7 +43,7 @@ export interface PricedProductLine extends Amounts {
 
 export interface PricedGroupProduct {
   offer_group_id: number;
-  menuable_type: MenuableType;
+  menuable_type: SellableType;
   menuable_id: number;
   product_menuable_id: number;
   quantity: number;

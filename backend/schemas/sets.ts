@@ -22,6 +22,9 @@ export const complementCategories = ['side', 'drink', 'dessert', 'extra', 'sauce
 
 export const menuableTypes = ['Pizza', 'PizzaVariant', 'Complement', 'ComplementVariant'] as const;
 
+/** What can stand in a cart: a pizza is bought in a size and a crust. */
+export const sellableTypes = ['PizzaVariant', 'Complement', 'ComplementVariant'] as const;
+
 export const offerTypes = ['Offer', 'Combo'] as const;
 
 export const ingredientCategories = [
@@ -46,6 +49,19 @@ export const dispatchMethods = ['kz_delivery', 'in_store'] as const;
 /** The same as a customer chooses it: public points and car points come on top. */
 export const dispatchTypes = ['kz_delivery', 'in_store', 'hotspot', 'ziduruvar'] as const;
 
+/** In the order of display. */
+export const paymentMethods = [
+  'cash',
+  'credit',
+  'web_online',
+  'oneclick',
+  'sodexo',
+  'fpay',
+  'paypal',
+  'bizum',
+  'apple_pay',
+] as const;
+
 export const weekdays = [
   'monday',
   'tuesday',
@@ -65,6 +81,7 @@ export type PizzaCategory = (typeof pizzaCategories)[number];
 export type ComplementCategory = (typeof complementCategories)[number];
 export type ProductCategory = PizzaCategory | ComplementCategory;
 export type MenuableType = (typeof menuableTypes)[number];
+export type SellableType = (typeof sellableTypes)[number];
 export type OfferType = (typeof offerTypes)[number];
 export type IngredientCategory = (typeof ingredientCategories)[number];
 export type FoodType = (typeof foodTypes)[number];
@@ -72,3 +89,4 @@ export type DispatchMethod = (typeof dispatchMethods)[number];
 export type DispatchType = (typeof dispatchTypes)[number];
 export type Weekday = (typeof weekdays)[number];
 export type PictureCategory = (typeof pictureCategories)[number];
+export type PaymentMethod = (typeof paymentMethods)[number];

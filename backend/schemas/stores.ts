@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import type { PaymentMethod } from '../data/countries';
-import type { Country, DispatchMethod, Weekday } from './sets';
+import type { Country, DispatchMethod, PaymentMethod, Weekday } from './sets';
 import { dispatchTypes } from './sets';
 
 const coordinate = (limit: number) =>

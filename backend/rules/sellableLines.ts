@@ -1,0 +1,60 @@
+import { refuse, refuseField } from '../core/refusal';
+import type { Menu, Variant } from '../data/types';
+import type { GroupProduct, Half, ProductLine, Side } from '../schemas/cartLines';
+import { isGiftCardLine, isOfferLine } from '../schemas/cartLines';
+import type { Cart } from '../schemas/carts';
+import { findSellable } from './menu';
+
+type Line = Omit<ProductLine, 'quantity'> | GroupProduct;
+
+const changesOf = ({ ingredients = [], halves }: Line) => [
+  ...ingredients,
+  ...(halves?.left.ingredients ?? []),
+  ...(halves?.right.ingredients ?? []),
+];
+
+function isHalfSold(half: Half, whole: Variant | undefined, menu: Menu) {
+  const found = findSellable(menu, half);
+  if (!found?.variant) return false;
+  const { product, variant } = found;
+  if (variant.size !== whole?.size || variant.crust !== whole?.crust) {
+    refuseField(`halves: ${half.menuable_id} has another size or crust than ${whole?.id}`);
+  }
+  if (product.unavailable_for_halves) refuseField(`halves: ${product.name} isn't sold as a half`);
+  return true;
+}
+
+const isSauceSold = (side: Side, menu: Menu) => findSellable(menu, side)?.product.category === 'sauce';
+
+/** False when something in the line has gone. What no customer could have put together is refused. */
+function isSold(line: Line, menu: Menu) {
+  const found = findSellable(menu, line);
+  if (!found) return false;
+  const { product, variant } = found;
+  if (!variant && product.variants?.length) refuseField(`${product.name}: one of its options must be chosen`);
+  if (line.halves && product.category !== 'by_halves') refuseField(`${product.name}: has no halves`);
+  if (line.ingredients && product.menuable_type !== 'Pizza') {
+    refuseField(`${product.name}: only pizzas have ingredients`);
+  }
+  if (line.side && !product.side_category) refuseField(`${product.name}: comes without a sauce`);
+
+  const halves = line.halves ? [line.halves.left, line.halves.right] : [];
+  return (
+    halves.every(half => isHalfSold(half, variant, menu)) &&
+    (!line.side || isSauceSold(line.side, menu)) &&
+    changesOf(line).every(change => menu.ingredientsById.has(change.id))
+  );
+}
+
+/** Refuses the cart, naming its lines, when products, ingredients or offers have left the menu. */
+export function requireSold({ items }: Cart, menu: Menu) {
+  const gone = items.flatMap((line): { menuable_id?: number; offer_id?: number }[] => {
+    if (isGiftCardLine(line)) return [];
+    if (!isOfferLine(line)) return isSold(line, menu) ? [] : [{ menuable_id: line.menuable_id }];
+    if (!menu.offersById.has(line.offer_id)) return [{ offer_id: line.offer_id }];
+    return line.group_products
+      .filter(product => !isSold(product, menu))
+      .map(({ menuable_id }) => ({ menuable_id }));
+  });
+  if (gone.length > 0) refuse(422, 1011, 'UNPROCESSABLE_ITEMS', { message: { items: gone } });
+}

@@ -1,0 +1,75 @@
+import type { Offer, Variant } from '../data/types';
+import type { OfferLine, ProductLine } from '../schemas/cartLines';
+import type { PricedOfferLine, UpsellingVariant } from '../schemas/pricedCarts';
+import { type Size, sizes } from '../schemas/sets';
+import { priceOfExtras, priceOfExtrasInOffer } from './extras';
+import { findSellable, type Sellable } from './menu';
+import { roundMoney } from './money';
+import type { PricingTerms } from './terms';
+
+type Pizza = Variant & { size: Size };
+
+const isPizza = (variant: Variant | undefined): variant is Pizza => variant?.size !== undefined;
+
+/** The next better pizza: a stuffed crust in the same size, else the next bigger size in the same crust. */
+function betterPizza(current: Pizza, candidates: readonly Variant[]): Pizza | undefined {
+  const offered = candidates.filter(isPizza).filter(({ hidden }) => !hidden);
+  const stuffed = offered.find(({ size, crust }) => size === current.size && crust === 'stuffed');
+  if (stuffed && current.crust !== 'stuffed') return stuffed;
+  return sizes
+    .slice(sizes.indexOf(current.size) + 1)
+    .flatMap(bigger => offered.find(({ size, crust }) => size === bigger && crust === current.crust) ?? [])
+    .at(0);
+}
+
+/** `priceOf` is a pizza's price with the extras that are on it. */
+function upselling(
+  current: Variant | undefined,
+  candidates: readonly Variant[],
+  priceOf: (pizza: Pizza) => number,
+  { facts }: PricingTerms,
+): UpsellingVariant | undefined {
+  const better = isPizza(current) ? betterPizza(current, candidates) : undefined;
+  if (!isPizza(current) || !better?.crust) return undefined;
+  const delta_price = roundMoney(priceOf(better) - priceOf(current), facts.decimals);
+  return {
+    delta_price,
+    menuable_id: better.id,
+    ...(better.size === current.size ? { crust: better.crust } : { size: better.size }),
+  };
+}
+
+export const upsellingOfProduct = (line: ProductLine, { product, variant }: Sellable, terms: PricingTerms) =>
+  upselling(
+    variant,
+    product.variants ?? [],
+    ({ price, size }) => price + priceOfExtras(line, size, product.free_extras, terms),
+    terms,
+  );
+
+/** The first pizza of the offer that can be had in a better form. */
+export function upsellingOfOffer(
+  line: OfferLine,
+  offer: Offer,
+  terms: PricingTerms,
+): PricedOfferLine['upselling_variant'] {
+  for (const chosen of line.group_products) {
+    const choices = offer.steps.find(({ id }) => id === chosen.offer_group_id)?.choices ?? [];
+    const current = findSellable(terms.menu, chosen)?.variant;
+    const candidates = choices
+      .flatMap(choice => findSellable(terms.menu, choice)?.variant ?? [])
+      .filter(({ product_id }) => product_id === current?.product_id);
+    const deltaOf = (pizza: Pizza) => choices.find(({ menuable_id }) => menuable_id === pizza.id)?.delta ?? 0;
+    const better = upselling(
+      current,
+      candidates,
+      pizza => deltaOf(pizza) + priceOfExtrasInOffer(chosen, pizza.size, offer.free_extras, terms),
+      terms,
+    );
+    if (better) {
+      const { menuable_id, offer_group_id } = chosen;
+      return { ...better, offer_group_id, group_product: { menuable_id, offer_group_id } };
+    }
+  }
+  return undefined;
+}
