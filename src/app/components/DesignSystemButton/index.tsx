@@ -1,0 +1,89 @@
+import { Touchable } from '@components/Touchable';
+import { buildCustomStyles } from '@theme/flagStyles';
+import type { ReactElement, ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { ButtonSlot, type IconName } from './ButtonSlot';
+import { type ButtonVariant, LOADING_SIZE, OPACITIES, VARIANTS } from './constants';
+import { labelStyles, pillStyles, styles } from './styles';
+
+export type { IconName } from './ButtonSlot';
+export { OPACITIES } from './constants';
+
+type Content = string | ReactElement;
+
+export interface DesignSystemButtonProps extends Partial<Record<ButtonVariant, boolean>> {
+  onPress?: (event: GestureResponderEvent) => unknown;
+  title?: string;
+  /** The centre's content when there is no title. */
+  children?: ReactNode;
+  /** What a screen reader says; needed where the button shows no text. */
+  accessibilityLabel?: string;
+  /** Drawn in the centre instead of the title. */
+  iconName?: IconName;
+  contentStyle?: StyleProp<ViewStyle>;
+  leftIconName?: IconName;
+  leftContent?: Content;
+  leftContentStyle?: StyleProp<ViewStyle>;
+  rightIconName?: IconName;
+  rightContent?: Content;
+  rightContentStyle?: StyleProp<ViewStyle>;
+  activeOpacity?: number;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/**
+ * The design system's button: a pill. Variants choose its look, applied in the order in which they are
+ * written, so a size belongs before a colour: `<DesignSystemButton large primary />`.
+ */
+export const DesignSystemButton = (props: DesignSystemButtonProps) => {
+  const { title, loading = false, disabled = false, activeOpacity = OPACITIES.DEFAULT } = props;
+  const label = StyleSheet.flatten([
+    styles.label,
+    buildCustomStyles(VARIANTS, props, labelStyles),
+    props.textStyle,
+  ]);
+  return (
+    <Touchable
+      onPress={props.onPress}
+      disabled={loading || disabled}
+      activeOpacity={activeOpacity}
+      accessibilityLabel={props.accessibilityLabel ?? (loading ? title : undefined)}
+      aria-busy={loading}
+      style={[styles.pill, buildCustomStyles(VARIANTS, props, pillStyles), props.style]}
+    >
+      {loading ? (
+        <ActivityIndicator size={LOADING_SIZE.SMALL} color={label.color} />
+      ) : (
+        <>
+          <ButtonSlot
+            iconName={props.leftIconName}
+            content={props.leftContent}
+            style={[styles.left, props.leftContentStyle]}
+            textStyle={label}
+          />
+          <ButtonSlot
+            iconName={props.iconName}
+            content={title || props.children}
+            style={props.contentStyle}
+            textStyle={label}
+          />
+          <ButtonSlot
+            iconName={props.rightIconName}
+            content={props.rightContent}
+            style={[styles.right, props.rightContentStyle]}
+            textStyle={label}
+          />
+        </>
+      )}
+    </Touchable>
+  );
+};
