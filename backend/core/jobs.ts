@@ -45,9 +45,10 @@ export class Jobs {
   }
 }
 
+/** A job that has nothing to tell still needs a body, since 204 says that it runs. */
 async function settle(work: () => unknown) {
   try {
-    return toReply(await work());
+    return toReply((await work()) ?? {});
   } catch (error) {
     if (error instanceof Refusal) return error.toReply();
     console.error(error);

@@ -1,8 +1,11 @@
 import { peopleOf } from '../data/people';
 import { settingsOf } from '../data/settings';
 import type { Country } from '../schemas/sets';
+import { createCatalogue } from '../state/catalogue';
+import { createCodes } from '../state/codes';
 import { createDirectory } from '../state/directory';
 import { createMail } from '../state/mail';
+import { createStores } from '../state/stores';
 
 /** All that one country's backend remembers: plain data, so that it can be saved as it stands. */
 export function createWorld(country: Country, now: Date) {
@@ -14,6 +17,9 @@ export function createWorld(country: Country, now: Date) {
     people: peopleOf(country, now),
     directory: createDirectory(country),
     mail: createMail(),
+    catalogue: createCatalogue(country),
+    places: createStores(country),
+    codes: createCodes(country),
   };
 }
 

@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import type { Country } from '../schemas/sets';
 import { createBackend } from '../server';
 
@@ -5,6 +6,13 @@ export interface Sender {
   country?: Country;
   headers?: Record<string, string>;
 }
+
+interface SignIn {
+  country?: Country;
+  password?: string;
+}
+
+const session = z.object({ AuthenticationResult: z.object({ IdToken: z.string() }) });
 
 /** A backend without a port, and what the app would send to it. */
 export function startBackend() {
@@ -34,5 +42,27 @@ export function startBackend() {
     return { status: response.status, body: answer, headers: response.headers };
   }
 
-  return { backend, app, call };
+  const directory = (operation: string, body: object, country: Country = 'cl') =>
+    call(
+      'POST',
+      `//${country}/directory/`,
+      { ClientId: `crustova-${country}`, ...body },
+      {
+        headers: { 'x-amz-target': `AWSCognitoIdentityProviderService.${operation}` },
+      },
+    );
+
+  /** The headers of a signed-in customer. */
+  async function signIn(email: string, { country = 'cl', password = 'Clave123!' }: SignIn = {}) {
+    const AuthParameters = { USERNAME: email, PASSWORD: password };
+    const { body } = await directory(
+      'InitiateAuth',
+      { AuthFlow: 'USER_PASSWORD_AUTH', AuthParameters },
+      country,
+    );
+    const { AuthenticationResult: tokens } = session.parse(body);
+    return { authorization: `Bearer ${tokens.IdToken}`, 'x-user-email': email };
+  }
+
+  return { backend, app, call, directory, signIn };
 }

@@ -26,13 +26,15 @@ function onlyWith(provider: Provider, world: World) {
   if (providerOf(world) !== provider) notFound(`${provider}: no cards of this provider in ${world.country}`);
 }
 
-function removeCard(provider: Provider, world: World, user: User, id: number) {
+function ownCard(provider: Provider, world: World, user: User, id: number) {
   onlyWith(provider, world);
-  const { people } = world;
-  const gone = found(
-    people.cards.find(card => card.id === id && card.user_id === user.id),
+  return found(
+    world.people.cards.find(card => card.id === id && card.user_id === user.id),
     'card',
   );
+}
+
+function removeCard({ people }: World, gone: SavedCard) {
   people.cards = people.cards.filter(card => card !== gone);
 }
 
@@ -61,11 +63,10 @@ export const cardsArea: Area = {
       method: 'DELETE',
       path: '/users/cards/oneclick/:id',
       access: registered,
-      answer: ({ world, user, params, job }) =>
-        job('users', () => {
-          removeCard('oneclick', world, user, params.id);
-          return {};
-        }),
+      answer({ world, user, params, job }) {
+        const card = ownCard('oneclick', world, user, params.id);
+        return job('users', () => removeCard(world, card));
+      },
     }),
     endpoint({
       method: 'POST',
@@ -86,7 +87,7 @@ export const cardsArea: Area = {
         method: 'DELETE',
         path: `/users/cards/${provider}/:id`,
         access: registered,
-        answer: ({ world, user, params }) => removeCard(provider, world, user, params.id),
+        answer: ({ world, user, params }) => removeCard(world, ownCard(provider, world, user, params.id)),
       }),
     ),
   ],
