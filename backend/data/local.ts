@@ -20,6 +20,8 @@ export interface MenuTexts {
   /** `variant` tells an offer from the others of its group. */
   offers: Record<OfferKey, { name: string; description: string; variant?: string }>;
   twoPizzas: string;
+  /** Names of the customers' levels, from 0 on. */
+  levels: readonly [string, string, string, string];
   banners: Record<BannerKey, string>;
 }
 

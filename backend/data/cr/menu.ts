@@ -135,6 +135,7 @@ export const menu: MenuTexts = {
     },
   },
   twoPizzas: 'Llevate dos',
+  levels: ['Invitado', 'Bronce', 'Plata', 'Oro'],
   banners: {
     'banner-pepperoni': 'Pepperoni familiar',
     'banner-family-combo': 'Combo Familiar',

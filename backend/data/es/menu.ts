@@ -132,6 +132,7 @@ export const menu: MenuTexts = {
     },
   },
   twoPizzas: 'Llévate dos',
+  levels: ['Invitado', 'Bronce', 'Plata', 'Oro'],
   banners: {
     'banner-pepperoni': 'Pepperoni familiar',
     'banner-family-combo': 'Combo Familiar',

@@ -132,6 +132,7 @@ export const menu: MenuTexts = {
     },
   },
   twoPizzas: 'Leva duas',
+  levels: ['Convidado', 'Bronze', 'Prata', 'Ouro'],
   banners: {
     'banner-pepperoni': 'Pepperoni familiar',
     'banner-family-combo': 'Combo Familiar',
