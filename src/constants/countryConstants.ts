@@ -1,11 +1,10 @@
 import { build } from './build';
-import { byCountry } from './countries';
+import { BUILD_COUNTRY, byCountry } from './countries';
+
+const currencies = { cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR' } as const;
 
 /** ISO 4217. */
-export const MONEY_CODE = byCountry(
-  { cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR' },
-  undefined,
-);
+export const MONEY_CODE = currencies[BUILD_COUNTRY];
 
 export const MONEY_SYMBOL = byCountry({ es: '€', cr: '₡', gt: 'Q', pt: '€' }, '$');
 

@@ -10,3 +10,6 @@ export const getCalculationValue = (counts: boolean, value: number) => (counts ?
 export const descriptionAsVariantName = <Line extends { description?: string; variantName?: string }>(
   line: Line,
 ): Line => ({ ...line, variantName: line.variantName || line.description });
+
+export const getTotalTaxes = (taxes: readonly { charge: number }[] | null | undefined) =>
+  taxes?.reduce((sum, { charge }) => sum + charge, 0) || 0;

@@ -1,0 +1,33 @@
+import { getCrust, getSize } from '@constants/products';
+import type { CartLine, UpsellingVariant } from '@services/models/cart';
+import { now } from '@utils/clock';
+
+type Upgrade = Pick<UpsellingVariant, 'crust' | 'size'>;
+
+export type UpsellingLine = CartLine & Required<Pick<CartLine, 'upsellingVariant'>>;
+
+export type UpsellingUndoLine = CartLine & Required<Pick<CartLine, 'upsellingVariantUndo'>>;
+
+export const getOption = ({ crust, size }: Upgrade) => crust || size;
+
+export const getVariantLabel = ({ crust, size }: Upgrade) => (crust ? getCrust(crust) : getSize(size));
+
+const upsellingData = (line: CartLine, upgrade: Upgrade & { menuableId: number }, deltaPrice: number) => ({
+  date: now().toISOString(),
+  productId: line.menuableId,
+  productName: line.name,
+  productDescription: line.description,
+  upgradeId: upgrade.menuableId,
+  upgradeDescription: getVariantLabel(upgrade),
+  upgradePrice: line.quantity * deltaPrice,
+});
+
+/** An upgrade that is offered or taken. */
+export const getGTMUpsellingEventData = (line: UpsellingLine) =>
+  upsellingData(line, line.upsellingVariant, line.upsellingVariant.deltaPrice);
+
+/** An upgrade that is undone. */
+export const getGTMUpsellingRemovedEventData = (line: UpsellingUndoLine) => {
+  const { variant, undo } = line.upsellingVariantUndo;
+  return upsellingData(line, variant, -undo.deltaPrice);
+};

@@ -1,0 +1,3 @@
+import { actionTypes } from '../core/actionTypes';
+
+export const cartTypes = actionTypes('@@CART', ['UPDATE_CART_PRICES']);

@@ -1,0 +1,3 @@
+import { actionTypes } from '../core/actionTypes';
+
+export const deliveryTypes = actionTypes('@@DELIVERY', [], ['SET_STORE']);

@@ -1,0 +1,3 @@
+import { actionTypes } from '../core/actionTypes';
+
+export const paymentTypes = actionTypes('@@PAYMENT', [], ['LOG_SUCCESSFUL_PAYMENT']);
