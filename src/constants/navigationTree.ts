@@ -11,9 +11,9 @@ export interface Navigator {
   nested?: Partial<Record<RouteName, Navigator>>;
 }
 
-const orderTabs: Navigator = { kind: 'tabs', routes: ['ActiveOrders', 'PastOrders'] };
+export const orderTabs: Navigator = { kind: 'tabs', routes: ['ActiveOrders', 'PastOrders'] };
 
-const homeTabs: Navigator = {
+export const homeTabs: Navigator = {
   kind: 'tabs',
   remembersTabs: true,
   routes: [
@@ -27,7 +27,7 @@ const homeTabs: Navigator = {
   nested: { Orders: orderTabs },
 };
 
-const mainStack: Navigator = {
+export const mainStack: Navigator = {
   kind: 'stack',
   routes: [
     'InitialLoading',

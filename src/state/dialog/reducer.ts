@@ -1,8 +1,21 @@
-import { completeState } from '../core/completeState';
+import { onReadValue, onSetValue } from '../core/handlers';
 import { sliceReducer } from '../core/reducer';
+import { type DialogDescriptor, dialogActionTypes as types } from './types';
 
-const initialState = completeState({ dialogs: [], visible: false });
+export interface DialogState {
+  /** The first one is on screen; the others wait behind it. */
+  dialogs: readonly DialogDescriptor[];
+  visible: boolean;
+}
 
-export type DialogState = typeof initialState;
+const initialState: DialogState = { dialogs: [], visible: false };
 
-export const dialogReducer = sliceReducer({ initialState });
+export const dialogReducer = sliceReducer({
+  initialState,
+  handlers: {
+    [types.CLOSE_DIALOG]: onSetValue(false),
+    [types.SHOW_DIALOG]: onSetValue(true),
+    [types.DELETE_DIALOGS]: onSetValue([]),
+    [types.SET_DIALOGS]: onReadValue,
+  },
+});

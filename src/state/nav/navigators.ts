@@ -28,6 +28,10 @@ export interface NavigatorState {
   stale: false;
 }
 
+/** The library's own types are wider: any name, and nested states that may be incomplete. */
+export const toLibraryState = (state: NavigatorState) => state as unknown as NavigationState;
+export const fromLibraryState = (state: NavigationState) => state as unknown as NavigatorState;
+
 export type RouterAction = CommonActions.Action | StackActionType;
 
 const routers = new Map<Navigator, Router<NavigationState, RouterAction>>();
@@ -52,7 +56,7 @@ const configOf = (navigator: Navigator) => ({
 
 /** Opens the navigators of routes that came without a state. */
 const complete = (navigator: Navigator, state: NavigationState): NavigatorState => {
-  const { routes, ...rest } = state as unknown as NavigatorState;
+  const { routes, ...rest } = fromLibraryState(state);
   return {
     ...rest,
     routes: routes.map(route => {
@@ -78,11 +82,7 @@ export const takeStep = (
   state: NavigatorState,
   action: RouterAction,
 ): NavigatorState | null => {
-  const next = routerOf(navigator).getStateForAction(
-    state as unknown as NavigationState,
-    action,
-    configOf(navigator),
-  );
+  const next = routerOf(navigator).getStateForAction(toLibraryState(state), action, configOf(navigator));
   return next && complete(navigator, next as NavigationState);
 };
 

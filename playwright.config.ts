@@ -1,0 +1,35 @@
+import { defineConfig } from '@playwright/test';
+
+const PORT = 8190;
+const BACKEND_PORT = 4190;
+
+/** One build a country, each with a backend of its own. */
+const builds = [
+  { country: 'cl', port: PORT, backendPort: BACKEND_PORT },
+  { country: 'pt', port: PORT + 1, backendPort: BACKEND_PORT + 2 },
+];
+
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: false,
+  workers: builds.length,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: [['list']],
+  use: {
+    viewport: { width: 390, height: 844 },
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM },
+  },
+  projects: builds.map(({ country, port, backendPort }) => ({
+    name: country,
+    testMatch: `**/*.${country}.test.ts`,
+    use: { baseURL: `http://localhost:${port}` },
+    metadata: { backend: `http://localhost:${backendPort}` },
+  })),
+  webServer: builds.map(({ country, port, backendPort }) => ({
+    command: 'npm start',
+    port,
+    env: { COUNTRY: country, PORT: String(port), BACKEND_PORT: String(backendPort) },
+  })),
+});

@@ -1,0 +1,59 @@
+/**
+ * Starts the app in a browser, with the local backend beside it, and says where to open it once it answers.
+ * `PORT` is the app's port, `BACKEND_PORT` the backend's; `COUNTRY` and `ENVIRONMENT` choose the build.
+ */
+import { type ChildProcess, spawn } from 'node:child_process';
+
+const port = process.env.PORT ?? '8081';
+const isLocal = (process.env.ENVIRONMENT ?? 'local') === 'local' && !process.env.GALLERY;
+
+const children: ChildProcess[] = [];
+
+const stop = (code: number) => {
+  for (const child of children) child.kill();
+  process.exit(code);
+};
+
+/** Runs a command and keeps quiet about it unless it ends, which nothing here should do by itself. */
+const run = (command: string, ...args: string[]) => {
+  const child = spawn(command, args, {
+    env: { ...process.env, BROWSER: 'none' },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  let output = '';
+  const keep = (chunk: Buffer) => {
+    output = (output + chunk).slice(-10_000);
+  };
+  child.stdout?.on('data', keep);
+  child.stderr?.on('data', keep);
+  child.on('exit', code => {
+    console.error(`${command} ${args.join(' ')} has ended:\n${output}`);
+    stop(code ?? 1);
+  });
+  children.push(child);
+};
+
+const text = async (address: string): Promise<string | null> => {
+  const response = await fetch(address).catch(() => null);
+  return response?.ok ? response.text() : null;
+};
+
+/** Waits for the page, and for its code, so that whoever opens it needn't. */
+const untilReady = async (address: string) => {
+  for (;;) {
+    const page = await text(address);
+    const script = page?.match(/<script src="([^"]+)"/)?.[1]?.replaceAll('&amp;', '&');
+    if (script && (await text(new URL(script, address).href)) !== null) return;
+    await new Promise(resolve => setTimeout(resolve, 200));
+  }
+};
+
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+if (isLocal) run('npx', 'tsx', 'backend/main.ts');
+run('npx', 'expo', 'start', '--web', '--port', port);
+
+const address = `http://localhost:${port}`;
+await untilReady(address);
+console.log(`Crustova is open at ${address}`);

@@ -1,0 +1,37 @@
+import { pictures } from '@assets';
+import { colors } from '@theme/colors';
+import { shadows } from '@theme/shadows';
+import { strings } from '@translations/accessibility';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+const closeIconProps = { width: 16, height: 16 };
+
+interface Props {
+  /** Whether the word "back" stands beside the cross. */
+  labelVisible: boolean;
+  onClose: () => void;
+}
+
+/** The way out of screens that lie over others. */
+export const CloseIconButton = ({ labelVisible, onClose }: Props) => (
+  <Pressable role="button" aria-label={strings.CLOSE()} onPress={onClose} hitSlop={12} style={styles.button}>
+    <Image source={pictures.header_close} tintColor={colors.grey500} style={closeIconProps} />
+    {labelVisible && <Text>{strings.BACK()}</Text>}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minWidth: 32,
+    height: 32,
+    marginHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    ...shadows.buttonShadow,
+  },
+});

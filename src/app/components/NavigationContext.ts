@@ -1,0 +1,11 @@
+import type { NavigationHandle } from '@state/nav/handle';
+import { createContext, useContext } from 'react';
+
+export const NavigationContext = createContext<NavigationHandle | null>(null);
+
+/** The handle of the screen that the component is shown in. */
+export const useNavigationHandle = (): NavigationHandle => {
+  const navigation = useContext(NavigationContext);
+  if (!navigation) throw new Error('There is no screen around this component');
+  return navigation;
+};

@@ -1,0 +1,28 @@
+import { buildConstants, buildTranslations, spanishAndPortuguese } from './tables';
+
+/** Names of controls that show a picture only, for those who hear the screen. */
+const table = spanishAndPortuguese(
+  {
+    close: 'Cerrar',
+    back: 'Volver',
+    loading: 'Cargando',
+    addAddress: 'Agregar dirección',
+    showPassword: 'Mostrar contraseña',
+    hidePassword: 'Ocultar contraseña',
+    clearText: 'Borrar el texto',
+    deleteItem: 'Eliminar',
+  },
+  {
+    close: 'Fechar',
+    back: 'Voltar',
+    loading: 'A carregar',
+    addAddress: 'Adicionar morada',
+    showPassword: 'Mostrar palavra-passe',
+    hidePassword: 'Ocultar palavra-passe',
+    clearText: 'Apagar o texto',
+    deleteItem: 'Eliminar',
+  },
+);
+
+export default buildTranslations(table, 'accessibility');
+export const strings = buildConstants(table, 'accessibility');
