@@ -1,0 +1,68 @@
+import { ConnectedDialog } from '@components/ConnectedDialog';
+import { ACTIVE, BACKGROUND } from '@constants/device';
+import { links } from '@platform/links';
+import { push } from '@platform/push';
+import { splash } from '@platform/splash';
+import { pushNotificationService } from '@services/pushNotifications';
+import type { Thunk } from '@state/core/actions';
+import { useAppDispatch } from '@state/hooks';
+import { configurePushNotifications } from '@state/pushNotifications/setUp';
+import { settingsActions } from '@state/settings/actions';
+import { fetchRemoteConfig } from '@state/settings/remoteConfig';
+import { colors } from '@theme/colors';
+import { useEffect } from 'react';
+import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
+import { AppContainer } from './navigation/AppContainer';
+import { preloadScreens } from './navigation/screen';
+
+/** Who leaves with something in the cart is reminded of it, unless they come back before. */
+const onAppState =
+  (state: AppStateStatus): Thunk =>
+  (_, getState) => {
+    const { auth, cart } = getState();
+    if (state === ACTIVE) {
+      pushNotificationService.setApplicationIconBadgeNumber(0);
+      pushNotificationService.cancelAllPushNotifications();
+    } else if (state === BACKGROUND && cart.prices.quantity && auth.currentUser) {
+      pushNotificationService.scheduleLeaveCartWarning();
+    }
+  };
+
+/** The requests of settings go out before anybody is known; only the first load is waited for. */
+const start = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(fetchRemoteConfig());
+  dispatch(settingsActions.getSettings());
+  dispatch(settingsActions.getLocalSettings());
+  dispatch(settingsActions.getOrderSettings());
+  push.allowInAppMessages();
+  await dispatch(setupGetInitialURL());
+  dispatch(configurePushNotifications());
+  splash.hide();
+  preloadScreens();
+};
+
+/** Starts the app and shows its screens, with the dialogs above them. */
+export const Root = () => {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    dispatch(start());
+    const appState = AppState.addEventListener('change', state => dispatch(onAppState(state)));
+    const stopLinks = links.subscribe(url => dispatch(resolveHandledOpenURL(url)));
+    return () => {
+      stopLinks();
+      appState.remove();
+    };
+  }, [dispatch]);
+
+  return (
+    <SafeAreaProvider style={styles.ground}>
+      <AppContainer />
+      <ConnectedDialog />
+    </SafeAreaProvider>
+  );
+};
+
+const styles = StyleSheet.create({ ground: { backgroundColor: colors.white } });

@@ -1,0 +1,57 @@
+import { build } from '@constants/build';
+import { crashReporter } from '@platform/crashReporter';
+import { links } from '@platform/links';
+import { authActions } from '@state/auth/actions';
+import type { Thunk } from '@state/core/actions';
+import { processFpayResult } from '@state/payment/walletReturn';
+
+export const deepLinkKeywords = { MENU: 'menu', QUICK_ORDER: 'quickorder', ORDER_BUILDER: 'order-builder' };
+
+/** Whether the link is the address itself or something below it; one that only begins alike is not. */
+const isBelow = (url: string, address: string) =>
+  address !== '' && url.startsWith(address) && ['', '/', '?', '#'].includes(url.charAt(address.length));
+
+const isDeepLink = (url: string) => isBelow(url, `https://${build.DEEP_LINK_HOST}`);
+
+const isWalletReturn = (url: string) => isBelow(url, build.FPAY_APP_RETURN_URL);
+
+const hasKeyword = (url: string) => Object.values(deepLinkKeywords).some(keyword => url.includes(keyword));
+
+/** Starts the app's first load, with the link that opened the app, if one did. */
+export const setupGetInitialURL = (): Thunk<Promise<void>> => async dispatch => {
+  const url = await links.getInitial().catch(() => null);
+  if (url && isDeepLink(url) && hasKeyword(url)) {
+    dispatch(authActions.setDeepLinkUrl(url));
+    dispatch(loadInsistently());
+    return;
+  }
+  await dispatch(loadInsistently());
+  if (url && isWalletReturn(url)) await dispatch(processFpayResult(url));
+};
+
+/** A first load that fails gets a second chance; after that the customer goes on as a visitor. */
+const loadInsistently = (): Thunk<Promise<void>> => async dispatch => {
+  try {
+    await dispatch(authActions.initialLoading()).catch(() => dispatch(authActions.initialLoading()));
+  } catch (error) {
+    crashReporter.report(error);
+    dispatch(authActions.openAsVisitor());
+  }
+};
+
+/** Handles a link that arrives while the app runs; links from elsewhere do nothing. */
+export const resolveHandledOpenURL =
+  (url: string): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (isWalletReturn(url)) return dispatch(processFpayResult(url));
+    if (!isDeepLink(url)) return;
+    if (url.includes(deepLinkKeywords.QUICK_ORDER)) {
+      dispatch(authActions.handleQuickOrderFromDeepLink());
+      return;
+    }
+    dispatch(authActions.setDeepLinkUrl(url));
+    const redirect = url.includes(deepLinkKeywords.ORDER_BUILDER)
+      ? authActions.redirectFromDeepLinkToOffer
+      : authActions.redirectFromDeepLink;
+    await dispatch(redirect({ redirect: true }));
+  };

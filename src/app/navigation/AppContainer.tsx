@@ -1,0 +1,61 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { back } from '@state/nav/actions';
+import type { NavState } from '@state/nav/reducer';
+import { getCurrentRouteName } from '@state/nav/selectors';
+import type { RootState } from '@state/rootState';
+import { colors } from '@theme/colors';
+import { useEffect } from 'react';
+import { BackHandler, StatusBar } from 'react-native';
+import { useStore } from 'react-redux';
+import { RootNavigator } from './RootNavigator';
+import { statusBarStyles } from './statusBarStyles';
+import { useNavState } from './useNavState';
+
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: colors.white, card: colors.white },
+};
+
+const StatusBarOfRoute = () => {
+  const routeName = useAppSelector(({ nav }) => getCurrentRouteName(nav));
+  return <StatusBar animated {...((routeName && statusBarStyles[routeName]) || statusBarStyles.default)} />;
+};
+
+/** Nothing lies below the first screen of the main stack, whichever tab shows there. */
+const isAtRoot = ({ index, routes }: NavState) => index === 0 && !routes[0]?.state?.index;
+
+/** Android's back button. This listener is added after the navigation container's own, so it hears first. */
+const useBackButton = () => {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const onBack = () => {
+      if (isAtRoot(store.getState().nav)) BackHandler.exitApp();
+      else dispatch(back());
+      return true;
+    };
+    const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
+    return () => subscription.remove();
+  }, [store, dispatch]);
+};
+
+/** The screens, as the store says which of them are open. */
+export const AppContainer = () => {
+  const { ref, initialState, onReady, onStateChange } = useNavState();
+  useBackButton();
+  return (
+    <>
+      <StatusBarOfRoute />
+      <NavigationContainer
+        ref={ref}
+        theme={theme}
+        initialState={initialState}
+        onReady={onReady}
+        onStateChange={onStateChange}
+      >
+        <RootNavigator />
+      </NavigationContainer>
+    </>
+  );
+};

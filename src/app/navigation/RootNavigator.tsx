@@ -1,0 +1,80 @@
+import { isAndroid } from '@constants/device';
+import { homeTabs, mainStack, orderTabs, rootStack } from '@constants/navigationTree';
+import type { RouteName } from '@constants/routes';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { TabBar } from './components/TabBar';
+import { UnbuiltScreen } from './components/UnbuiltScreen';
+import { stackOptions, topTabOptions } from './navigatorOptions';
+import { childTabsNavigationOptions, optionsOf } from './options';
+import { asRoute } from './screen';
+import { screens } from './screens';
+
+const Root = createStackNavigator();
+const Main = createStackNavigator();
+const Home = createBottomTabNavigator();
+const Orders = createMaterialTopTabNavigator();
+
+/** The component of each route, made once: a new one would start its screen anew. */
+const leaves = new Map<RouteName, ComponentType>();
+
+const componentOf = (name: RouteName): ComponentType => {
+  const component = leaves.get(name) ?? asRoute(screens[name] ?? UnbuiltScreen);
+  leaves.set(name, component);
+  return component;
+};
+
+const OrdersTabs = () => (
+  <Orders.Navigator backBehavior="none" screenOptions={{ ...topTabOptions, swipeEnabled: isAndroid }}>
+    {orderTabs.routes.map(name => (
+      <Orders.Screen
+        key={name}
+        name={name}
+        component={componentOf(name)}
+        options={({ route }) => ({ title: optionsOf(name, route).title })}
+      />
+    ))}
+  </Orders.Navigator>
+);
+
+const HomeTabs = () => (
+  <Home.Navigator
+    backBehavior="history"
+    tabBar={props => <TabBar {...props} />}
+    screenOptions={{ headerShown: false }}
+  >
+    {homeTabs.routes.map(name => (
+      <Home.Screen key={name} name={name} component={name === 'Orders' ? OrdersTabs : componentOf(name)} />
+    ))}
+  </Home.Navigator>
+);
+
+const MainStack = () => (
+  <Main.Navigator screenOptions={stackOptions}>
+    {mainStack.routes.map(name => (
+      <Main.Screen
+        key={name}
+        name={name}
+        component={name === 'Home' ? HomeTabs : componentOf(name)}
+        options={({ route }) =>
+          name === 'Home' ? childTabsNavigationOptions(route) : optionsOf(name, route)
+        }
+      />
+    ))}
+  </Main.Navigator>
+);
+
+export const RootNavigator = () => (
+  <Root.Navigator screenOptions={{ headerShown: false }}>
+    {rootStack.routes.map(name => (
+      <Root.Screen
+        key={name}
+        name={name}
+        component={name === 'MainStack' ? MainStack : componentOf(name)}
+        options={({ route }) => optionsOf(name, route)}
+      />
+    ))}
+  </Root.Navigator>
+);

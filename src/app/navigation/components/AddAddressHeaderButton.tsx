@@ -1,0 +1,33 @@
+import { pictures } from '@assets';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { navigate } from '@state/nav/actions';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/accessibility';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+
+/** Adds an address, as long as one of the address kinds is free. */
+export const AddAddressHeaderButton = () => {
+  const dispatch = useAppDispatch();
+  const disabled = useAppSelector(({ auth }) => auth.enabledAddressKinds.length === 0);
+  return (
+    <Pressable
+      role="button"
+      aria-label={strings.ADD_ADDRESS()}
+      disabled={disabled}
+      onPress={() => dispatch(navigate({ routeName: 'HandleAddress' }))}
+      style={styles.button}
+    >
+      <Image
+        source={pictures.ic_top_bar}
+        tintColor={disabled ? colors.alto : undefined}
+        style={styles.icon}
+      />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { padding: 12, marginRight: 4 },
+  icon: { width: 20, height: 20 },
+});

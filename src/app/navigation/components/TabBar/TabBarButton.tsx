@@ -1,0 +1,50 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { TabSettings } from './tabSettings';
+
+const TAB_ICON_SIZE = 24;
+
+interface Props {
+  tabSettings: Pick<TabSettings, 'iconName' | 'label'>;
+  focused: boolean;
+  /** A dot that says that something waits behind the tab. */
+  hasBadge?: boolean;
+  onPress: () => void;
+}
+
+export const TabBarButton = ({
+  tabSettings: { iconName, label },
+  focused,
+  hasBadge = false,
+  onPress,
+}: Props) => {
+  const color = focused ? colors.basil500 : colors.grey200;
+  return (
+    <Pressable role="tab" aria-selected={focused} aria-label={label} onPress={onPress} style={styles.button}>
+      <View>
+        <Ionicons name={iconName} size={TAB_ICON_SIZE} color={color} />
+        {hasBadge && <View testID="badge" style={styles.badge} />}
+      </View>
+      <Text numberOfLines={1} style={[fonts.tabBarLabel, { color }]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: -2,
+    right: -4,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: colors.white,
+    backgroundColor: colors.red,
+  },
+});

@@ -1,0 +1,66 @@
+import { TABBAR_HEIGHT } from '@constants/device';
+import type { RouteName } from '@constants/routes';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { logEvent } from '@state/analytics/actions';
+import { EVENTS } from '@state/analytics/events';
+import { isLoggedUserSelector } from '@state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { navigate } from '@state/nav/actions';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TabBarButton } from './TabBarButton';
+import { getTabSettings, tabSettings } from './tabSettings';
+
+const tabRoutes = Object.keys(tabSettings) as RouteName[];
+
+/** The bar laid over the bottom of the home tabs, which leave room for it. */
+export const TabBar = ({ state }: Pick<BottomTabBarProps, 'state'>) => {
+  const dispatch = useAppDispatch();
+  const settings = useAppSelector(root => root.settings.settings);
+  const hasActiveOrders = useAppSelector(root => root.order.activeOrders.length > 0);
+  const isGuestUser = !useAppSelector(isLoggedUserSelector);
+  const { bottom } = useSafeAreaInsets();
+
+  const open = (target: RouteName) => {
+    const event = Reflect.get(EVENTS, target.toUpperCase());
+    if (event) dispatch(logEvent(event));
+    dispatch(navigate({ routeName: target, params: { isGuestUser } }));
+  };
+
+  const shown = tabRoutes.filter(route => tabSettings[route]?.isShown?.(settings) ?? true);
+
+  return (
+    <View role="tablist" style={[styles.bar, { height: TABBAR_HEIGHT + bottom, paddingBottom: bottom }]}>
+      {shown.map(route => {
+        const target = isGuestUser && route === 'Profile' ? 'Login' : route;
+        const entry = getTabSettings(target, isGuestUser);
+        return (
+          entry && (
+            <TabBarButton
+              key={route}
+              tabSettings={entry}
+              focused={state.routes[state.index]?.key === route}
+              hasBadge={route === 'Orders' && hasActiveOrders}
+              onPress={() => open(target)}
+            />
+          )
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    borderTopWidth: 0.5,
+    borderTopColor: colors.moreTranslucentBlack,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,31 @@
+import { build } from '@constants/build';
+import { type RouteName, routes } from '@constants/routes';
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import type { CoreSettings } from '@services/models/settings';
+import { strings } from '@translations/app';
+import type { ComponentProps } from 'react';
+
+export interface TabSettings {
+  iconName: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  /** Left out, the button always shows. */
+  isShown?: (settings: Partial<CoreSettings>) => boolean;
+}
+
+/** The buttons of the tab bar, in their order. `Promotions` is a tab without a button. */
+export const tabSettings: Partial<Record<RouteName, TabSettings>> = {
+  Menu: { iconName: 'restaurant', label: strings.MENU() },
+  Points: { iconName: 'star', label: strings.POINTS_LABEL(), isShown: () => build.ENABLE_CRUSTO_POINTS },
+  GiftCard: {
+    iconName: 'gift',
+    label: strings.GIFT_CARD_LABEL(),
+    isShown: ({ giftCardsActive }) => giftCardsActive === true,
+  },
+  Orders: { iconName: 'receipt', label: strings.ORDERS_LABEL() },
+  Profile: { iconName: 'person-circle', label: strings.PROFILE_LABEL() },
+};
+
+const guestProfile: TabSettings = { iconName: 'person-circle', label: strings.PROFILE_GUEST_LABEL() };
+
+export const getTabSettings = (route: RouteName, isGuestUser: boolean) =>
+  isGuestUser && route === routes.Login ? guestProfile : tabSettings[route];

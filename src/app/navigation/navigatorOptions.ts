@@ -1,0 +1,31 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { shadow } from '@theme/shadows';
+import { i18n } from '@translations/i18n';
+
+/** Every screen of the main stack has a header of its own, which looks like this. */
+export const stackOptions: StackNavigationOptions = {
+  headerMode: 'screen',
+  headerTitleAlign: 'center',
+  headerTitleStyle: { ...fonts.mHeading, color: colors.basil500 },
+  headerTintColor: colors.basil500,
+  headerBackTitle: i18n.t('app:back'),
+  headerBackTitleStyle: { ...fonts.xsHeading, color: colors.basil500 },
+  headerStyle: { backgroundColor: colors.white },
+};
+
+export const topTabOptions: MaterialTopTabNavigationOptions = {
+  tabBarLabelStyle: { ...fonts.xsHeading, textTransform: 'none' },
+  tabBarActiveTintColor: colors.basil500,
+  tabBarInactiveTintColor: colors.boulder,
+  tabBarStyle: {
+    backgroundColor: colors.white,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.basil500,
+    ...shadow({ y: 1, opacity: 0.3 }),
+  },
+  tabBarItemStyle: { width: 150 },
+  tabBarIndicatorStyle: { height: 4, width: 90, left: 30, backgroundColor: colors.basil500 },
+};

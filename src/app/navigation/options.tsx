@@ -1,0 +1,154 @@
+import { ModalCloseButton } from '@components/ModalCloseButton';
+import { IS_NEW_IPHONE } from '@constants/device';
+import { type RouteName, routes } from '@constants/routes';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { colors } from '@theme/colors';
+import { i18n } from '@translations/i18n';
+import { AddAddressHeaderButton } from './components/AddAddressHeaderButton';
+import { ClearSessionCloseButton } from './components/ClearSessionCloseButton';
+import { MenuHeader } from './components/MenuHeader';
+import { sheetCard, swipedFromAbove } from './sheetCard';
+
+type Params = Readonly<Record<string, unknown>>;
+type Options = StackNavigationOptions | ((route: { params?: Params }) => StackNavigationOptions);
+
+/** A route as the navigation library hands it over. */
+interface Route {
+  key: string;
+  name: string;
+  params?: object;
+}
+
+const resolve = (options: Options, { params }: Pick<Route, 'params'>) =>
+  typeof options === 'function' ? options({ params: { ...params } }) : options;
+
+const none = () => null;
+
+const hidden: StackNavigationOptions = { headerShown: false };
+
+/** Laid over the top of the screen, without a ground, a title or a way back. */
+const transparent: StackNavigationOptions = {
+  headerTransparent: true,
+  headerTitle: none,
+  headerLeft: none,
+  gestureEnabled: false,
+};
+
+/** Newer iPhones' notch reaches further down. Replaces the header's whole style. */
+const notchMargin = IS_NEW_IPHONE ? { marginTop: 15 } : {};
+
+const belowNotch: StackNavigationOptions = { headerStyle: notchMargin };
+
+const flatUntitled: StackNavigationOptions = {
+  headerTitle: none,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: colors.white, ...notchMargin },
+};
+
+const onTabs: StackNavigationOptions = { ...belowNotch, gestureEnabled: false };
+
+/** The title that a param names, or else the given one. */
+const titledBy =
+  (titleOf: (params: Params) => unknown, fallback: () => string): Options =>
+  ({ params = {} }) => ({
+    ...belowNotch,
+    title: String(titleOf(params) || fallback()),
+  });
+
+const text = (key: string) => () => i18n.t(`app:${key}`);
+
+const nameOfPizza = ({ pizzaItem }: Params) =>
+  (pizzaItem as { menuable?: { name?: string } } | undefined)?.menuable?.name;
+
+/** What a route's header, card and gestures have of their own. The rest comes from its navigator. */
+export const screensNavOptions: Partial<Record<RouteName, Options>> = {
+  InitialLoading: hidden,
+  Login: ({ params }) => ({
+    ...transparent,
+    ...sheetCard,
+    gestureEnabled: false,
+    ...(params?.isGuestUser === true && { headerRight: () => <ModalCloseButton /> }),
+  }),
+  SignUp: hidden,
+  EnterAddress: {
+    ...transparent,
+    ...sheetCard,
+    gestureEnabled: false,
+    headerRight: () => <ClearSessionCloseButton />,
+  },
+  EditAddress: { ...hidden, gestureEnabled: false },
+  PickUpOrDelivery: hidden,
+  FixLocation: flatUntitled,
+  RecoverPassword: flatUntitled,
+  RecoverPasswordCodeVerification: flatUntitled,
+  PasswordRecoverySuccess: hidden,
+  GuestInformation: {
+    ...transparent,
+    ...sheetCard,
+    gestureEnabled: false,
+    headerRight: () => <ModalCloseButton />,
+  },
+  GuestPasswordInput: {
+    ...transparent,
+    headerStyle: { backgroundColor: colors.transparent, ...notchMargin },
+  },
+  CodeVerification: flatUntitled,
+  StoreLocation: flatUntitled,
+  OnlinePayment: titledBy(
+    ({ onlinePaymentRoute }) => onlinePaymentRoute,
+    () => '...',
+  ),
+  Cart: belowNotch,
+  MakeYourPizza: route => ({
+    ...resolve(titledBy(nameOfPizza, text('MakeYourPizza')), route),
+    headerBackTitle: i18n.t('app:cancelNavigation'),
+  }),
+  PizzaBase: titledBy(none, text('pizzaByHalves')),
+  PizzaLeftHalf: titledBy(none, text('pizzaByHalves')),
+  PizzaRightHalf: titledBy(none, text('pizzaByHalves')),
+  MakeYourOfferStep: titledBy(
+    ({ title }) => title,
+    () => '',
+  ),
+  MyAddresses: { ...belowNotch, headerRight: () => <AddAddressHeaderButton /> },
+  MyCards: belowNotch,
+  HandleAddress: titledBy(({ address }) => address && text('editAddress')(), text('addAddress')),
+  Maintenance: hidden,
+  AccountConfiguration: belowNotch,
+  PasswordConfiguration: flatUntitled,
+  PhoneConfiguration: flatUntitled,
+  PhoneUpdateVerification: flatUntitled,
+  CompanyForm: titledBy(({ company }) => company && text('editCompany')(), text('addCompany')),
+  SocialLogin: titledBy(
+    ({ provider }) => provider,
+    () => '...',
+  ),
+  Menu: {
+    headerTitle: () => <MenuHeader />,
+    headerStyle: { backgroundColor: colors.basil500, borderBottomWidth: 0.5, elevation: 0 },
+    gestureEnabled: false,
+  },
+  Promotions: onTabs,
+  Points: onTabs,
+  Orders: onTabs,
+  Profile: onTabs,
+  GiftCard: onTabs,
+  ModalPaymentMethods: sheetCard,
+  CrossSelling: sheetCard,
+  CheckOrder: swipedFromAbove,
+  Modal: swipedFromAbove,
+  NestedModal: swipedFromAbove,
+};
+
+/** The options of a route: its own over the title that every route has. */
+export const optionsOf = (name: RouteName, route: Route): StackNavigationOptions => ({
+  title: i18n.t(`app:${name}`),
+  ...resolve(screensNavOptions[name] ?? {}, route),
+});
+
+/** The header above the tabs is that of the tab on show. */
+export const childTabsNavigationOptions = (route: Route) => {
+  const tab = getFocusedRouteNameFromRoute(route) ?? routes.Menu;
+  return optionsOf(tab as RouteName, route);
+};

@@ -1,0 +1,45 @@
+import { NavigationContext } from '@components/NavigationContext';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type FocusSource,
+  type NavigationHandle,
+  navigationHandle,
+  type ScreenProps,
+} from '@state/nav/handle';
+import type { NavRoute } from '@state/nav/navigators';
+import { type ComponentType, lazy, Suspense, useMemo } from 'react';
+
+export type ScreenComponent = ComponentType<ScreenProps>;
+
+type LoadScreen = () => Promise<ScreenComponent>;
+
+const loads: LoadScreen[] = [];
+
+/** A screen whose code is loaded when it is first shown, or before, once the app has time. */
+export const lazyScreen = (load: LoadScreen): ScreenComponent => {
+  loads.push(load);
+  return lazy(async () => ({ default: await load() }));
+};
+
+/** Loads the code of all screens, so that none has to wait for it later. */
+export const preloadScreens = async () => {
+  for (const load of loads) await load().catch(() => undefined);
+};
+
+const useScreenHandle = (): NavigationHandle => {
+  const route = useRoute();
+  const navigation = useNavigation<FocusSource>();
+  return useMemo(() => navigationHandle(route as NavRoute, navigation), [route, navigation]);
+};
+
+/** Makes a screen a route's component, with the app's own navigation handle in place of the library's. */
+export const asRoute = (Screen: ScreenComponent) => () => {
+  const navigation = useScreenHandle();
+  return (
+    <NavigationContext.Provider value={navigation}>
+      <Suspense fallback={null}>
+        <Screen navigation={navigation} />
+      </Suspense>
+    </NavigationContext.Provider>
+  );
+};

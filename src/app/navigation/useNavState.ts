@@ -1,0 +1,57 @@
+import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native';
+import { follow } from '@state/nav/actions';
+import { fromLibraryState, type NavigatorState, toLibraryState } from '@state/nav/navigators';
+import type { RootState } from '@state/rootState';
+import { useCallback, useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+
+/** Whether two states show the same: the same entries on show, with the same params, at every level. */
+const sameScreens = (one: NavigatorState | undefined, other: NavigatorState | undefined): boolean =>
+  one === other ||
+  (one?.index === other?.index &&
+    one?.routes.length === other?.routes.length &&
+    (one?.routes ?? []).every((route, index) => {
+      const match = other?.routes[index];
+      return (
+        route.key === match?.key && route.params === match.params && sameScreens(route.state, match.state)
+      );
+    }));
+
+/** How many entries lie on the stacks; a step back leaves fewer. */
+const countEntries = ({ type, routes }: NavigatorState): number =>
+  routes.reduce(
+    (sum, { state }) => sum + (state ? countEntries(state) : 0),
+    type === 'stack' ? routes.length : 0,
+  );
+
+/**
+ * Binds the navigation container to the store: it draws what the `nav` slice holds, and what a gesture or a
+ * press on a navigator changes in the container comes back as an action.
+ */
+export const useNavState = () => {
+  const store = useStore<RootState>();
+  const container = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const initialState = useRef(toLibraryState(store.getState().nav)).current;
+
+  const showSlice = useCallback(() => {
+    const { isTransitioning, ...nav } = store.getState().nav;
+    const shown = container.current?.getRootState();
+    if (shown && !sameScreens(fromLibraryState(shown), nav))
+      container.current?.resetRoot(toLibraryState(nav));
+  }, [store]);
+
+  useEffect(() => store.subscribe(showSlice), [store, showSlice]);
+
+  const onStateChange = useCallback(
+    (changed: NavigationState | undefined) => {
+      const { nav } = store.getState();
+      if (!changed || sameScreens(fromLibraryState(changed), nav)) return;
+      const state = fromLibraryState(changed);
+      const isBack = countEntries(state) < countEntries(nav);
+      store.dispatch(follow(state, isBack ? 'back' : 'navigate'));
+    },
+    [store],
+  );
+
+  return { ref: container, initialState, onReady: showSlice, onStateChange };
+};
