@@ -1,0 +1,86 @@
+import type { PricedCart } from '../../schemas/pricedCarts';
+import { type Country, countries } from '../../schemas/sets';
+import type { OptimizedCart } from '../../schemas/suggestions';
+import { startBackend } from '../../test/client';
+
+const { call } = startBackend();
+
+const pepperoni = { menuable_type: 'PizzaVariant', menuable_id: 1203, quantity: 1 };
+const garden = { menuable_type: 'PizzaVariant', menuable_id: 1303, quantity: 1 };
+const cola = { menuable_type: 'ComplementVariant', menuable_id: 6102, quantity: 1 };
+
+const request = (items: object[], cart: object = {}) => ({
+  with_loyalties: false,
+  shopping_cart: { store_id: 7, dispatch_method: 'kz_delivery', items, ...cart },
+});
+
+const ask = (name: string, items: object[], cart?: object, country?: Country) =>
+  call('POST', `/shopping_carts/${name}`, request(items, cart), { country });
+
+test.each(countries)('in %s a pizza and a cola fold into a cheaper combo', async country => {
+  const apart = (await ask('prices', [pepperoni, cola], {}, country)).body as PricedCart;
+  const combo = (await ask('cart_prices_optimizer', [pepperoni, cola], {}, country)).body as OptimizedCart;
+  expect(combo.optimized_items.map(({ menuable_id }) => menuable_id)).toEqual([1203, 6102]);
+  expect(combo.items).toMatchObject([{ offer_id: 30, quantity: 1 }]);
+  expect(combo.total).toBeLessThan(apart.total);
+});
+
+test('a pizza alone lacks the drink of the combo', async () => {
+  const ham = { id: 31, name: 'Jamón', action: 'add', quantity: 1 };
+  const { body } = await ask('offer_completions', [{ ...pepperoni, ingredients: [ham] }]);
+  expect(body).toMatchObject([
+    {
+      offer: { id: 30 },
+      used_groups: [
+        { offer_group: { id: 301 }, matching_items: [{ menuable_id: 1203, ingredients: [ham] }] },
+      ],
+      remaining_group: { group: { id: 302 }, matching_items: [{ menuable_id: 6102 }] },
+      remaining_price: 1000,
+    },
+  ]);
+});
+
+test('a cart rule is offered once, and not without its pizza', async () => {
+  expect((await ask('cart_rule', [garden])).body).toMatchObject({
+    id: 4,
+    product: 'Cola 1,5 L',
+    price: 990,
+    original_price: 2490,
+  });
+  expect((await ask('cart_rule', [garden, { ...cola, rule_id: 4 }])).status).toBe(204);
+  expect((await ask('cart_rule', [pepperoni])).status).toBe(204);
+});
+
+test('cross-selling leaves out what is in the cart', async () => {
+  expect((await ask('promoted_products', [pepperoni])).body).toEqual([{ id: 61 }, { id: 41 }]);
+  expect((await ask('promoted_products', [cola])).body).toEqual([{ id: 41 }]);
+});
+
+test.each([
+  [{ coupon: 'PROMO10', gift_card: 'GF123' }, 400, 1001],
+  [{ coupon: 'GF123' }, 400, 1001],
+  [{ coupon: 'NADA' }, 422, 1040],
+  [{ coupon: 'ERR1049' }, 422, 1049],
+  [{ gift_card: 'GFERR1140' }, 422, 1140],
+  [{ gift_card: 'GF0' }, 422, 1141],
+])('the code in %j is refused', async (codes, status, code) => {
+  expect(await ask('prices', [pepperoni], codes)).toMatchObject({ status, body: { code } });
+});
+
+test('a free order costs nothing, delivery included', async () => {
+  expect((await ask('prices', [pepperoni], { coupon: 'GRATIS' })).body).toMatchObject({
+    delivery: 0,
+    total: 0,
+    applied_promos: [{ applied_coupon: { override_minimum_price: true } }],
+  });
+});
+
+test('an empty cart costs nothing, whatever code it carries', async () => {
+  expect((await ask('prices', [], { coupon: 'PROMO3000' })).body).toMatchObject({ items: [], total: 0 });
+});
+
+test('a wrong key is named by its place', async () => {
+  const { status, body } = await ask('prices', [cola, { ...pepperoni, productMenuableId: 12 }]);
+  expect(status).toBe(400);
+  expect(body).toMatchObject({ message: 'shopping_cart.items[1].productMenuableId: unknown key' });
+});

@@ -1,0 +1,49 @@
+import { refuse } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { descriptions, sampleMetadata } from '../../data/refusals';
+import type { Coupon, GiftCard } from '../../data/types';
+import type { User } from '../../state/people';
+import { hasOrdered } from './shopper';
+
+/** `ERR1049` and `GFERR1140` bring about the refusal that they name. */
+function refuseOnDemand(world: World, code: string) {
+  const number = Number(code.match(/^(?:GF)?ERR(\d+)$/)?.[1]);
+  const description = descriptions[number];
+  if (description) refuse(422, number, description, { metadata: sampleMetadata(number, world.country) });
+}
+
+/** Codes count as typed, in whatever case. */
+const sameCode = (wanted: string) => {
+  const upper = wanted.trim().toUpperCase();
+  return ({ code }: { code: string }) => code.toUpperCase() === upper;
+};
+
+function invitation(world: World, code: string, user: User | undefined): Coupon | undefined {
+  const isWanted = sameCode(code);
+  const host = world.people.users.find(({ invitation_code }) => isWanted({ code: invitation_code }));
+  if (!host) return undefined;
+  if (host.id === user?.id) refuse(422, 1073, 'SELF_INVITATION_CODE');
+  if (user && hasOrdered(world, user)) refuse(422, 1068, 'NOT_FIRST_PURCHASE');
+  return {
+    id: host.id,
+    code: host.invitation_code,
+    kind: 'percentage',
+    discount: world.settings.percentage_discount_per_invitation,
+    invitation: true,
+  };
+}
+
+export function couponBy(world: World, code: string, user: User | undefined): Coupon {
+  refuseOnDemand(world, code);
+  return (
+    world.codes.coupons.find(sameCode(code)) ??
+    invitation(world, code, user) ??
+    refuse(422, 1040, 'INVALID_COUPON_CODE')
+  );
+}
+
+export function giftCardBy(world: World, code: string): GiftCard {
+  refuseOnDemand(world, code);
+  const card = world.codes.giftCards.find(sameCode(code)) ?? refuse(422, 1139, 'GIFT_CARD_CODE_INVALID');
+  return card.amount > 0 ? card : refuse(422, 1141, 'GIFT_CARD_ZERO_AMOUNT');
+}

@@ -1,0 +1,116 @@
+import { z } from 'zod';
+import { open } from '../../core/access';
+import { type Area, changeable } from '../../core/area';
+import { endpoint } from '../../core/endpoint';
+import { productIdOf } from '../../data/choices';
+import { countryFacts } from '../../data/countries';
+import { crossSelling } from '../../data/structure/rules';
+import type { Menu, Product } from '../../data/types';
+import { productPictures } from '../../rules/pictures';
+import { completionsOf, optimize, promotionsFor, ruleFor } from '../../rules/suggestions';
+import type { PricingTerms, Redeemable } from '../../rules/terms';
+import { type Cart, cartRequest } from '../../schemas/carts';
+import { sizes } from '../../schemas/sets';
+import type { SuggestedProduct } from '../../schemas/suggestions';
+import { menuAt } from '../catalogue';
+import { quote, termsFor } from './quote';
+import { redeemablesOf } from './shopper';
+
+/** What goes well with the cart and isn't in it yet. */
+function crossSellingFor({ items }: Cart, menu: Menu): Product[] {
+  const inCart = new Set(
+    items.flatMap(line => {
+      if (!('menuable_id' in line)) return [];
+      return menu.variantsById.get(line.menuable_id)?.product_id ?? line.menuable_id;
+    }),
+  );
+  return crossSelling
+    .flatMap(
+      choice => menu.productsById.get(productIdOf('pizza' in choice ? choice.pizza : choice.item)) ?? [],
+    )
+    .filter(({ id, product_hide }) => !inCart.has(id) && !product_hide);
+}
+
+function suggestion(
+  product: Product,
+  currency: string,
+  redeemables: readonly Redeemable[],
+): SuggestedProduct {
+  const ids = [product.id, ...(product.variants ?? []).map(({ id }) => id)];
+  const description = product.description ?? '';
+  return {
+    id: product.id,
+    menuable_id: product.id,
+    menuable_type: 'Complement',
+    price: product.price,
+    price_currency: currency,
+    points: redeemables.find(({ menuable_id }) => ids.includes(menuable_id))?.points ?? 0,
+    product_name: product.name,
+    name: product.name,
+    product_description: description,
+    description,
+    pictures: productPictures(product),
+    category: product.category,
+    side_category: product.side_category,
+  };
+}
+
+const shared = { method: 'POST', access: open, body: cartRequest } as const;
+
+const changeableCoupon = z.object({
+  code: z.string(),
+  kind: z.enum(['percentage', 'amount']),
+  discount: z.number().nonnegative(),
+  minimum_bill: z.number().optional(),
+  payment_method: z.string().optional(),
+  free_delivery: z.boolean().optional(),
+  override_minimum_price: z.boolean().optional(),
+  pizza_size: z.enum(sizes).optional(),
+});
+
+/** A question about a cart to which its prices matter. */
+const aboutPrices = (path: string, answer: (cart: Cart, terms: PricingTerms) => unknown) =>
+  endpoint({
+    ...shared,
+    path,
+    answer: ({ body: { shopping_cart }, user, ...scene }) =>
+      answer(shopping_cart, termsFor(scene, shopping_cart, user)),
+  });
+
+export const cartsArea: Area = {
+  endpoints: [
+    endpoint({
+      ...shared,
+      path: '/shopping_carts/prices',
+      answer: ({ body, user, ...scene }) => quote(scene, body.shopping_cart, user),
+    }),
+    aboutPrices('/shopping_carts/cart_prices_optimizer', optimize),
+    aboutPrices('/shopping_carts/offer_completions', completionsOf),
+    aboutPrices('/shopping_carts/cart_rule', ruleFor),
+    aboutPrices('/shopping_carts/suggestive_promos', promotionsFor),
+    endpoint({
+      ...shared,
+      path: '/shopping_carts/promoted_products',
+      answer({ world, body: { shopping_cart } }) {
+        const menu = menuAt(world, shopping_cart.store_id, shopping_cart.dispatch_method);
+        return crossSellingFor(shopping_cart, menu).map(({ id }) => ({ id }));
+      },
+    }),
+    endpoint({
+      ...shared,
+      path: '/shopping_carts/suggestive_sells',
+      answer({ world, body: { shopping_cart } }) {
+        const menu = menuAt(world, shopping_cart.store_id, shopping_cart.dispatch_method);
+        const { currency } = countryFacts[world.country];
+        return crossSellingFor(shopping_cart, menu).map(product =>
+          suggestion(product, currency, redeemablesOf(world)),
+        );
+      },
+    }),
+  ],
+  changeables: [
+    changeable('coupons', changeableCoupon, ({ world }, wanted) =>
+      world.codes.coupons.find(({ id }) => id === wanted),
+    ),
+  ],
+};

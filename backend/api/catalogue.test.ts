@@ -1,0 +1,105 @@
+import { countryFacts } from '../data/countries';
+import { doughs } from '../data/structure/doughs';
+import type { MenuEntry, MenuIngredient, OfferDetail, Promotion } from '../schemas/catalogue';
+import { type Country, countries } from '../schemas/sets';
+import { startBackend } from '../test/client';
+
+const { call } = startBackend();
+
+async function read<Answer>(path: string, country: Country = 'cl') {
+  const { status, body } = await call('GET', path, undefined, { country });
+  expect(status).toBe(200);
+  return body as Answer;
+}
+
+const menuOf = (country?: Country, store = 7) =>
+  read<MenuEntry[]>(`/prices?store_id=${store}&dispatch_method=in_store`, country);
+
+describe.each(countries)('the menu of %s', country => {
+  test('offers every pizza in the usual dough', async () => {
+    const { size } = doughs[countryFacts[country].usualDough];
+    const crust = countryFacts[country].plainCrust;
+    const pizzas = (await menuOf(country)).filter(({ menuable_type }) => menuable_type === 'Pizza');
+    expect(pizzas.length).toBeGreaterThan(5);
+    for (const { variants = [], menuable } of pizzas) {
+      expect([menuable.name, variants.map(one => one.menuable)]).toEqual([
+        menuable.name,
+        expect.arrayContaining([expect.objectContaining({ size, crust, hidden: false })]),
+      ]);
+      expect(menuable).not.toHaveProperty('size');
+    }
+  });
+
+  test('has halves in every size and crust that its pizzas come in', async () => {
+    const pizzas = (await menuOf(country)).filter(({ menuable_type }) => menuable_type === 'Pizza');
+    const doughsIn = (entries: MenuEntry[]) =>
+      new Set(
+        entries.flatMap(({ variants = [] }) =>
+          variants.map(({ menuable: { size, crust } }) => `${size} ${crust}`),
+        ),
+      );
+    const whole = pizzas.filter(({ menuable }) => !menuable.unavailable_for_halves);
+    for (const category of ['byop', 'by_halves']) {
+      const [only, ...others] = pizzas.filter(({ menuable }) => menuable.category === category);
+      expect(others).toEqual([]);
+      expect(only && doughsIn([only])).toEqual(doughsIn(whole));
+    }
+  });
+
+  test('holds all that its offers are made of, and each offer can be opened', async () => {
+    const ids = new Set(
+      (await menuOf(country)).flatMap(({ menuable_id, variants = [] }) => [
+        menuable_id,
+        ...variants.map(variant => variant.menuable_id),
+      ]),
+    );
+    const offers = await read<Promotion[]>(
+      '/offers/promotions?store_id=7&dispatch_method=kz_delivery',
+      country,
+    );
+    for (const { id } of offers) {
+      const { groups } = await read<OfferDetail>(
+        `/offers/${id}?store_id=7&dispatch_method=kz_delivery`,
+        country,
+      );
+      const choices = groups.flatMap(({ product_offer_groups }) => product_offer_groups);
+      expect(choices.filter(({ menuable_id }) => !ids.has(menuable_id))).toEqual([]);
+    }
+  });
+
+  test('has one normal choice of each pizza option', async () => {
+    const ingredients = await read<MenuIngredient[]>('/ingredients?store_id=7', country);
+    const normal = ingredients.filter(({ base }) => base).map(({ category }) => category);
+    expect(normal).toEqual(['base_sauce', 'extra_sauce', 'base_cheese']);
+  });
+});
+
+test('sauces stand in a side only where the app reads them there', async () => {
+  const wingsIn = async (country: Country) =>
+    (await menuOf(country)).find(({ menuable_id }) => menuable_id === 22);
+  expect((await wingsIn('cl'))?.variants).toMatchObject([
+    { id: 5022, menuable_id: 25, price: 4990 },
+    { id: 5023, menuable_id: 26, price: 4990 },
+    { id: 5024, menuable_id: 27, price: 4990 },
+  ]);
+  expect(await wingsIn('es')).not.toHaveProperty('variants');
+});
+
+test('a store leaves out what it lacks, and the offers that need it', async () => {
+  const offerIds = async (store: number, method: string) =>
+    (await read<Promotion[]>(`/offers/promotions?store_id=${store}&dispatch_method=${method}`)).map(
+      ({ id }) => id,
+    );
+  expect((await menuOf('cl', 13)).map(({ menuable_id }) => menuable_id)).not.toContain(14);
+  expect(await offerIds(7, 'in_store')).toContain(30);
+  expect(await offerIds(13, 'in_store')).not.toContain(30);
+  expect(await offerIds(7, 'kz_delivery')).toContain(107);
+  expect(await offerIds(7, 'in_store')).not.toContain(107);
+  expect(await offerIds(7, 'kz_delivery')).not.toContain(108);
+});
+
+test('what the control page takes off the menu is gone from its offers too', async () => {
+  await call('PATCH', '//control/data/variants/1203?country=gt', { available: false });
+  const { groups } = await read<OfferDetail>('/offers/30?store_id=7&dispatch_method=kz_delivery', 'gt');
+  expect(groups[0]?.product_offer_groups.map(({ menuable_id }) => menuable_id)).toEqual([1403]);
+});

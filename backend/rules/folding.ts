@@ -1,0 +1,72 @@
+/** Finds out whether lines of a cart make up an offer, or all but one product of it. */
+import type { Menu, Offer, OfferChoice, OfferStep } from '../data/types';
+import { type CartLine, isGiftCardLine, isOfferLine, type ProductLine } from '../schemas/cartLines';
+import type { Cart } from '../schemas/carts';
+
+interface Use {
+  step: OfferStep;
+  choice: OfferChoice;
+  line: ProductLine;
+}
+
+export interface Match {
+  offer: Offer;
+  used: readonly Use[];
+  /** Steps that the offer needs and no line fills. */
+  missing: readonly OfferStep[];
+}
+
+/** Lines at a special price stay as they are. */
+const isFoldable = (line: CartLine): line is ProductLine =>
+  !isOfferLine(line) && !isGiftCardLine(line) && !line.with_loyalty && !line.rule_id;
+
+function match(offer: Offer, items: readonly CartLine[]): Match {
+  const units = items.filter(isFoldable).flatMap(line => Array.from({ length: line.quantity }, () => line));
+  const used: Use[] = [];
+  const missing: OfferStep[] = [];
+  for (const step of offer.steps) {
+    const use = units.flatMap((line, index) => {
+      const choice = step.choices.find(
+        one => one.menuable_type === line.menuable_type && one.menuable_id === line.menuable_id,
+      );
+      return choice ? [{ index, use: { step, choice, line } }] : [];
+    })[0];
+    if (use) {
+      units.splice(use.index, 1);
+      used.push(use.use);
+    } else if (!step.optional) missing.push(step);
+  }
+  return { offer, used, missing };
+}
+
+export const matchesOf = ({ offers }: Menu, { items }: Cart, level: number): Match[] =>
+  offers
+    .filter(({ found_by_cart, from_level }) => found_by_cart && from_level <= level)
+    .map(offer => match(offer, items));
+
+/** The cart with one unit of each used line moved into the offer. */
+export function fold(cart: Cart, { offer, used }: Match): Cart {
+  const left = cart.items.flatMap(line => {
+    const taken = used.filter(use => use.line === line).length;
+    if (taken === 0 || !('quantity' in line)) return line;
+    return line.quantity > taken ? { ...line, quantity: line.quantity - taken } : [];
+  });
+  const combo = {
+    offer_id: offer.id,
+    offer_type: offer.offer_type,
+    quantity: 1,
+    group_products: used.map(({ step, line }) => {
+      const { with_loyalty, rule_id, ...product } = line;
+      return { ...product, quantity: 1, offer_group_id: step.id };
+    }),
+  };
+  return { ...cart, items: [...left, combo] };
+}
+
+/** The cart with the missing product of an offer added, and folded. */
+export function complete(cart: Cart, found: Match, step: OfferStep, choice: OfferChoice): Cart {
+  const { menuable_type, menuable_id } = choice;
+  const line: ProductLine = { menuable_type, menuable_id, quantity: 1 };
+  const used = [...found.used, { step, choice, line }];
+  return fold({ ...cart, items: [...cart.items, line] }, { ...found, used });
+}

@@ -1,0 +1,155 @@
+import type { CartRule, Menu, OfferStep } from '../data/types';
+import type { ProductLine } from '../schemas/cartLines';
+import type { Cart } from '../schemas/carts';
+import type { PricedCart } from '../schemas/pricedCarts';
+import type {
+  MatchingItem,
+  OfferCompletion,
+  OptimizedCart,
+  RuleOffer,
+  SuggestedPromotion,
+} from '../schemas/suggestions';
+import { complete, fold, type Match, matchesOf } from './folding';
+import { findSellable } from './menu';
+import { roundMoney } from './money';
+import { choicesOf } from './offerDetails';
+import { priceCart } from './pricing';
+import { menuFacts } from './productLine';
+import type { PricingTerms } from './terms';
+
+interface Folded {
+  match: Match;
+  cart: Cart;
+  saving: number;
+}
+
+/** The offer into which the cart folds with the greatest saving. */
+function bestFold(cart: Cart, terms: PricingTerms): Folded | undefined {
+  const { subtotal } = priceCart(cart, terms);
+  return matchesOf(terms.menu, cart, terms.shopper.level)
+    .filter(({ missing }) => missing.length === 0)
+    .map(match => {
+      const folded = fold(cart, match);
+      return { match, cart: folded, saving: subtotal - priceCart(folded, terms).subtotal };
+    })
+    .filter(({ saving }) => saving > 0)
+    .sort((a, b) => b.saving - a.saving)[0];
+}
+
+const nothingFound = (priced: PricedCart): OptimizedCart => ({ ...priced, optimized_items: [] });
+
+/** Folds lines into offers for as long as that saves money. */
+export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
+  const found = bestFold(cart, terms);
+  if (!found) return nothingFound(priceCart(cart, terms));
+  const rest = optimize(found.cart, terms);
+  const folded = found.match.used.map(({ line: { menuable_type, menuable_id } }) => {
+    const variant = terms.menu.variantsById.get(menuable_id);
+    const isOption = menuable_type === 'ComplementVariant';
+    return { menuable_id, menuable_type, variant_name: isOption ? (variant?.name ?? '') : '' };
+  });
+  return { ...rest, optimized_items: [...folded, ...rest.optimized_items] };
+}
+
+export function promotionsFor(cart: Cart, terms: PricingTerms): SuggestedPromotion[] {
+  const found = bestFold(cart, terms);
+  if (!found) return [];
+  const { offer, used } = found.match;
+  return [
+    {
+      id: offer.id,
+      offer_type: offer.offer_type,
+      name: offer.name,
+      saving: roundMoney(found.saving, terms.facts.decimals),
+      discount: 0,
+      price: { cents: Math.round(offer.price * 100) },
+      matched_items: used.map(({ step, choice: { menuable_type, menuable_id, delta } }) => ({
+        menuable_type,
+        menuable_id,
+        offer_group_id: step.id,
+        delta,
+      })),
+    },
+  ];
+}
+
+const matchingItem = ({
+  menuable_type,
+  menuable_id,
+  ingredients,
+  halves,
+  side,
+}: ProductLine): MatchingItem => ({
+  menuable_type,
+  menuable_id,
+  ingredients,
+  halves,
+  side,
+});
+
+const completionGroup = (step: OfferStep, menu: Menu) => ({
+  id: step.id,
+  product_offer_groups: choicesOf(step, menu).map(
+    ({ offer_group_id, menuable_type, menuable_id, menuable: { name, variant_name = '', size, crust } }) => ({
+      offer_group_id,
+      menuable_type,
+      menuable_id,
+      menuable: { name, dropdown_text: variant_name || null, variant_name, size, crust },
+    }),
+  ),
+});
+
+/** Offers that lack one product, the cheapest to complete first. */
+export function completionsOf(cart: Cart, terms: PricingTerms): OfferCompletion[] {
+  const { subtotal } = priceCart(cart, terms);
+  return matchesOf(terms.menu, cart, terms.shopper.level)
+    .flatMap((match): OfferCompletion[] => {
+      const [step, ...others] = match.missing;
+      if (!step || others.length > 0 || match.used.length === 0) return [];
+      const choices = [...step.choices].sort((a, b) => a.delta - b.delta);
+      const [cheapest] = choices;
+      if (!cheapest) return [];
+      const completed = priceCart(complete(cart, match, step, cheapest), terms);
+      return [
+        {
+          offer: {
+            id: match.offer.id,
+            groups: match.offer.steps.map(one => completionGroup(one, terms.menu)),
+          },
+          used_groups: match.used.map(use => ({
+            offer_group: { id: use.step.id },
+            matching_items: [matchingItem(use.line)],
+          })),
+          remaining_group: {
+            group: { id: step.id },
+            matching_items: choices.map(({ menuable_type, menuable_id }) => ({ menuable_type, menuable_id })),
+          },
+          remaining_price: roundMoney(completed.subtotal - subtotal, terms.facts.decimals),
+        },
+      ];
+    })
+    .sort((a, b) => a.remaining_price - b.remaining_price);
+}
+
+/** A product at a special price beside what is in the cart, unless it was taken already. */
+export function ruleFor({ items }: Cart, { menu }: PricingTerms): RuleOffer | undefined {
+  const holds = ({ id, requires }: CartRule) =>
+    items.some(line => 'menuable_id' in line && line.menuable_id === requires) &&
+    !items.some(line => 'rule_id' in line && line.rule_id === id);
+  for (const rule of menu.rules.filter(holds)) {
+    const found = findSellable(menu, rule);
+    if (!found) continue;
+    const { name, dropdown_text } = found.product;
+    const option = menuFacts(found).variant_name || dropdown_text;
+    return {
+      id: rule.id,
+      ruleable_id: rule.menuable_id,
+      ruleable_type: rule.menuable_type,
+      ruleable: { name, dropdown_text: option },
+      product: option ? `${name} ${option}` : name,
+      price: rule.price,
+      original_price: (found.variant ?? found.product).price,
+    };
+  }
+  return undefined;
+}
