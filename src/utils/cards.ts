@@ -1,0 +1,59 @@
+import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
+import { CARD_TYPE, PAYMENT_METHODS } from '@constants/payments';
+import { cardExpiryRegex, cardNumberRegex } from '@constants/validation';
+import { strings } from '@translations/app';
+import { object, string } from 'yup';
+import { onlyNumbers } from './texts';
+
+const { CARD_NUMBER, EXPIRATION_DATE } = CREDIT_CARD_FORM_FIELDS;
+
+/** Lengths count the characters on show, with blanks and the slash. */
+export const VALIDATION_SETTINGS = {
+  [CARD_NUMBER]: { min: 16, max: 19, regex: cardNumberRegex },
+  [EXPIRATION_DATE]: { min: 4, max: 5, regex: cardExpiryRegex },
+};
+
+export const initialValues = { [CARD_NUMBER]: '', [EXPIRATION_DATE]: '' };
+
+/** Whether the card form says which cards are taken. */
+export const SHOW_CARD_NOT_ALLOWED = CARD_TYPE === PAYMENT_METHODS.POWERTRANZ;
+
+const formatCardNumber = (text: string) => {
+  const digits = onlyNumbers(text).slice(0, 16);
+  return digits.length < 4 ? text : digits.replace(/.{4}(?=.)/g, '$& ');
+};
+
+const formatExpiryDate = (text: string) =>
+  onlyNumbers(text)
+    .slice(0, 4)
+    .replace(/^(..)(..)$/, '$1/$2');
+
+/** How each field reads once it has been left. */
+export const fieldFormatter = {
+  [CARD_NUMBER]: formatCardNumber,
+  [EXPIRATION_DATE]: formatExpiryDate,
+};
+
+/** The year's digits before the month's, as the server wants them. */
+export const rearrangeExpiryNumbers = (text: string) => {
+  const digits = onlyNumbers(text);
+  return digits.slice(2, 4) + digits.slice(0, 2);
+};
+
+const fieldRule = ({ min, max, regex }: (typeof VALIDATION_SETTINGS)[keyof typeof VALIDATION_SETTINGS]) =>
+  string()
+    .required(() => strings.REQUIRED_VALIDATION())
+    .matches(regex, () => strings.INVALID_SPECIAL_CHARACTERS())
+    .min(min, () => strings.INVALID_DESCRIPTION_MIN(min))
+    .max(max, () => strings.INVALID_DESCRIPTION_MAX(max));
+
+const EXPIRY_DIGITS = 4;
+
+export const validationSchema = object({
+  [CARD_NUMBER]: fieldRule(VALIDATION_SETTINGS[CARD_NUMBER]),
+  [EXPIRATION_DATE]: fieldRule(VALIDATION_SETTINGS[EXPIRATION_DATE]).test(
+    'digits',
+    () => strings.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
+    text => onlyNumbers(text).length === EXPIRY_DIGITS,
+  ),
+});

@@ -1,0 +1,77 @@
+import { COUNTRY_CODE, INPUT_FOR_VALIDATION, PHONE_LENGTH } from '@constants/formFields';
+import {
+  billingNameRegex,
+  COUPON_LENGTH,
+  couponRegex,
+  emailRegex,
+  NAME_MAX_LENGTH,
+  NAME_MIN_LENGTH,
+  nameRegex,
+  PASSWORD_MAX_LENGTH,
+  PASSWORD_MIN_LENGTH,
+  passwordRegex,
+  phoneRegex,
+  phoneStartsWithCodeRegex,
+} from '@constants/validation';
+import { strings } from '@translations/app';
+import { type AnyObject, boolean, type ObjectSchema, object, string } from 'yup';
+import { filterByProp } from '../records';
+
+// A form shows the message of the first check that fails, so their order counts.
+
+const required = () => string().required(() => strings.REQUIRED_VALIDATION());
+
+const name = (allowed: RegExp) =>
+  required()
+    .min(NAME_MIN_LENGTH, () => strings.INVALID_DESCRIPTION_MIN(NAME_MIN_LENGTH))
+    .max(NAME_MAX_LENGTH, () => strings.INVALID_DESCRIPTION_MAX(NAME_MAX_LENGTH))
+    .matches(allowed, () => strings.INVALID_SPECIAL_CHARACTERS());
+
+export const nameValidation = name(nameRegex);
+
+/** A name on an electronic bill. */
+export const billingNameValidation = name(billingNameRegex);
+
+export const emailValidation = required().matches(emailRegex, () => strings.INVALID_EMAIL_MSG());
+
+/** A field that holds the calling code alone counts as empty. */
+export const phoneValidation = required()
+  .min(COUNTRY_CODE.length + 1, () => strings.REQUIRED_VALIDATION())
+  .matches(phoneRegex, () => strings.INVALID_PHONE_MSG())
+  .matches(phoneStartsWithCodeRegex, () => strings.INVALID_PHONE_CODE_MSG(COUNTRY_CODE))
+  .length(PHONE_LENGTH, () => strings.INVALID_PHONE_LENGTH_MSG(PHONE_LENGTH - 1));
+
+const passwordValidation = required()
+  .min(PASSWORD_MIN_LENGTH, () => strings.INVALID_PASSWORD_MIN(PASSWORD_MIN_LENGTH))
+  .max(PASSWORD_MAX_LENGTH, () => strings.INVALID_PASSWORD_MAX(PASSWORD_MAX_LENGTH))
+  .matches(passwordRegex, () => strings.INVALID_PASSWORD_MSG());
+
+const couponValidation = string()
+  .max(COUPON_LENGTH, () => strings.INVALID_COUPON_LENGTH(COUPON_LENGTH))
+  .matches(couponRegex, () => strings.INVALID_COUPON());
+
+const privacyPoliciesValidation = boolean().oneOf([true], () => strings.REQUIRED_PRIVACY_POLICIES());
+
+const { NAME, EMAIL, PHONE, PASSWORD, COUPON, PRIVACY_POLICIES } = INPUT_FOR_VALIDATION;
+
+const rules = {
+  [NAME]: nameValidation,
+  [EMAIL]: emailValidation,
+  [PHONE]: phoneValidation,
+  [PASSWORD]: passwordValidation,
+  [COUPON]: couponValidation,
+  [PRIVACY_POLICIES]: privacyPoliciesValidation,
+};
+
+type Rules = typeof rules;
+
+/** The rule that a field has in every form. */
+export const validationInputs = <Field extends keyof Rules>(field: Field): Rules[Field] => rules[field];
+
+const hasRule = (field: string): field is keyof Rules => field in rules;
+
+/** The schema of a form with these fields. Those without a rule may hold anything, and keep it. */
+export const fieldsValidation = <Values extends AnyObject>(fields: readonly (keyof Values & string)[]) => {
+  const schema: ObjectSchema<AnyObject> = object(filterByProp(rules, fields.filter(hasRule)));
+  return schema as ObjectSchema<Values>;
+};

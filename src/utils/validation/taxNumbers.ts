@@ -1,0 +1,25 @@
+import { nitRegex, rucRegex } from '@constants/validation';
+
+/** The digits' sum, each weighted by its place from the right, which begins at 2. */
+const weightedSum = (digits: string) =>
+  [...digits].reverse().reduce((sum, digit, index) => sum + Number(digit) * (index + 2), 0);
+
+/** A Portuguese tax number: nine digits, the last of which checks the others. */
+export const validateNIF = (value: string | undefined) => {
+  if (!value || !/^\d{9}$/.test(value)) return false;
+  const rest = weightedSum(value.slice(0, 8)) % 11;
+  return Number(value.at(-1)) === (rest < 2 ? 0 : 11 - rest);
+};
+
+/** A Guatemalan tax number. The hyphen before its check character may be left out. */
+export const validateNIT = (value: string | undefined) => {
+  if (!value) return false;
+  const text = value.toUpperCase();
+  const [, digits, check] = nitRegex.exec(text.includes('-') ? text : text.replace(/.$/, '-$&')) ?? [];
+  if (!digits) return false;
+  const expected = (11 - (weightedSum(digits) % 11)) % 11;
+  return check === (expected === 10 ? 'K' : String(expected));
+};
+
+/** A Panamanian tax number. */
+export const validateRUC = (value: string | undefined) => value !== undefined && rucRegex.test(value);
