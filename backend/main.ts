@@ -1,16 +1,18 @@
 import { serve } from '@hono/node-server';
-import { Hono } from 'hono';
+import { keepIn } from './core/savedFile';
+import { returnPages } from './pages/returns';
 import { createBackend } from './server';
 
 const port = Number(process.env.BACKEND_PORT ?? 4010);
 const webPort = Number(process.env.WEB_PORT ?? port + 1);
 const hostname = process.env.BACKEND_HOST ?? '127.0.0.1';
+const file = process.env.BACKEND_DATA;
 
 const { app, backend } = createBackend({ webPort });
-const returns = new Hono().all('*', c => c.text('Vuelve a la app para seguir.'));
+if (file) keepIn(file, backend);
 
-serve({ fetch: returns.fetch, port: webPort, hostname });
+serve({ fetch: returnPages().fetch, port: webPort, hostname });
 serve({ fetch: app.fetch, port, hostname }, () => {
-  console.log(`Backend: http://localhost:${port}/control`);
+  console.log(`The backend answers; its switches are at http://localhost:${port}/control`);
 });
 setInterval(() => backend.tick(), 500);

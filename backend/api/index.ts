@@ -1,10 +1,25 @@
 import type { Area } from '../core/area';
 import { accountAreas } from './account';
+import { cartsArea } from './carts';
 import { catalogueArea } from './catalogue';
 import { directoryArea } from './directory';
+import { hostedArea } from './hosted';
 import { jobsArea } from './jobs';
+import { remoteConfigArea } from './remoteConfig';
 import { settingsArea } from './settings';
 import { storesArea } from './stores';
+import { surveysArea } from './surveys';
 
 /** Everything that the backend answers. */
-export const areas: readonly Area[] = [jobsArea, settingsArea, ...accountAreas, directoryArea, storesArea, catalogueArea];
+export const areas: readonly Area[] = [
+  jobsArea,
+  settingsArea,
+  remoteConfigArea,
+  ...accountAreas,
+  directoryArea,
+  hostedArea,
+  storesArea,
+  catalogueArea,
+  cartsArea,
+  surveysArea,
+];

@@ -1,4 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
 import { open } from '../core/access';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
@@ -6,7 +5,7 @@ import type { JobQueue } from '../core/jobs';
 import { refuse } from '../core/refusal';
 
 /** Cards are read for without any pause, so a job that still runs takes its time to say so. */
-const PAUSE_MS = 1000;
+const PATIENCE_MS = { orders: 0, users: 1000 };
 
 const jobRead = (queue: JobQueue) =>
   endpoint({
@@ -16,11 +15,7 @@ const jobRead = (queue: JobQueue) =>
     async answer({ headers, jobs }) {
       const token = headers.get('x-job-authorization');
       if (!token) return refuse(400, 1003, 'PARAMETER_MISSING', { message: 'X-JOB-AUTHORIZATION: missing' });
-      const read = () => jobs.read(queue, token) ?? refuse(404, 1022, 'JOB_NOT_FOUND');
-      const result = read();
-      if (result.status !== 204 || queue === 'orders') return result;
-      await wait(PAUSE_MS);
-      return read();
+      return (await jobs.read(queue, token, PATIENCE_MS[queue])) ?? refuse(404, 1022, 'JOB_NOT_FOUND');
     },
   });
 

@@ -12,6 +12,12 @@ export interface Changeable {
   change(scene: Scene, id: number | undefined, changes: unknown): object | undefined;
 }
 
+/** A field that may be missing is taken away by null, unless null is a value of its own. */
+function isTakenAway(field: z.core.$ZodType | undefined, value: unknown) {
+  const accepts = (tried: unknown) => field !== undefined && z.safeParse(field, tried).success;
+  return value === null && accepts(undefined) && !accepts(null);
+}
+
 /** Lays the given fields over a record. */
 export function changeable<Schema extends z.ZodObject>(
   kind: string,
@@ -22,7 +28,12 @@ export function changeable<Schema extends z.ZodObject>(
     kind,
     change(scene, id, changes) {
       const record = find(scene, id);
-      return record && Object.assign(record, check(z.strictObject(schema.shape).partial(), changes));
+      if (!record) return undefined;
+      const laid = Object.entries(Object(changes)).map(([name, value]) => [
+        name,
+        isTakenAway(schema.shape[name], value) ? undefined : value,
+      ]);
+      return Object.assign(record, check(z.strictObject(schema.shape).partial(), Object.fromEntries(laid)));
     },
   };
 }

@@ -8,6 +8,15 @@ import { Push } from './push';
 import type { Scene } from './scene';
 import { createWorld, type World } from './world';
 
+/** What the browser build tells in place of analytics, crash reports and the like. */
+interface Report {
+  country: Country;
+  time: string;
+  service: string;
+  name: string;
+  data?: unknown;
+}
+
 /** Everything that outlives a request. */
 export class Backend {
   readonly clock = new Clock();
@@ -15,6 +24,7 @@ export class Backend {
   readonly log = new RequestLog();
   readonly push = new Push();
   readonly jobs: Jobs;
+  reports: Report[] = [];
   private worlds = new Map<Country, World>();
 
   constructor(
@@ -55,6 +65,7 @@ export class Backend {
     this.jobs.clear();
     this.log.clear();
     this.push.clear();
+    this.reports = [];
   }
 
   save() {

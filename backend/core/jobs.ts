@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { JobFault } from './faults';
 import { Refusal } from './refusal';
 import { noContent, Reply, toReply } from './reply';
@@ -11,6 +12,8 @@ export type JobQueue = 'orders' | 'users';
 interface Job {
   queue: JobQueue;
   result?: Reply;
+  /** Settles with the result; never for a job that never ends. */
+  done: Promise<void>;
   timer?: NodeJS.Timeout;
 }
 
@@ -23,20 +26,26 @@ export class Jobs {
   /** The work runs at the end of the job's time, so a job that never ends has done nothing. */
   start(queue: JobQueue, work: () => unknown, fault: JobFault = {}) {
     const token = `job-${randomBytes(8).toString('hex')}`;
-    const job: Job = { queue };
+    const job: Job = { queue, done: new Promise(() => {}) };
     this.jobs.set(token, job);
     if (fault.never) return token;
-    const finish = async () => {
-      job.result = fault.status ? new Reply(fault.status, fault.body) : await settle(work);
-      job.timer = setTimeout(() => this.jobs.delete(token), READABLE_MS).unref();
-    };
-    job.timer = setTimeout(finish, fault.after_ms ?? this.duration).unref();
+    job.done = new Promise(resolve => {
+      const finish = async () => {
+        job.result = fault.status ? new Reply(fault.status, fault.body) : await settle(work);
+        job.timer = setTimeout(() => this.jobs.delete(token), READABLE_MS).unref();
+        resolve();
+      };
+      job.timer = setTimeout(finish, fault.after_ms ?? this.duration).unref();
+    });
     return token;
   }
 
-  read(queue: JobQueue, token: string): Reply | undefined {
+  /** The result, or 204 while the job runs; `patience` is how long to wait for the result. */
+  async read(queue: JobQueue, token: string, patience = 0): Promise<Reply | undefined> {
     const job = this.jobs.get(token);
-    return job?.queue === queue ? (job.result ?? noContent) : undefined;
+    if (job?.queue !== queue) return undefined;
+    if (!job.result && patience > 0) await Promise.race([job.done, wait(patience)]);
+    return job.result ?? noContent;
   }
 
   clear() {

@@ -1,4 +1,5 @@
 import { peopleOf } from '../data/people';
+import { remoteConfigOf } from '../data/remoteConfig';
 import { settingsOf } from '../data/settings';
 import type { Country } from '../schemas/sets';
 import { createCatalogue } from '../state/catalogue';
@@ -14,6 +15,7 @@ export function createWorld(country: Country, now: Date) {
     /** The id last given to a new record. Sample data stay below. */
     lastId: 100_000,
     settings: settingsOf(country),
+    remoteConfig: remoteConfigOf(country),
     people: peopleOf(country, now),
     directory: createDirectory(country),
     mail: createMail(),

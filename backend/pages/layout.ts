@@ -23,6 +23,9 @@ const style = `
     text-decoration: none; cursor: pointer; }
   button.second, a.second { background: #fff; color: var(--green); }
   button.danger { background: #fff; border-color: var(--red); color: var(--red); }
+  button.row { display: flex; flex-direction: column; align-items: flex-start; border: 0; border-radius: 10px;
+    background: none; color: var(--ink); padding: 10px 8px; margin: 0; }
+  button.row:hover { background: var(--leaf); }
   :focus-visible { outline: 3px solid #e0a100; outline-offset: 2px; }
 `;
 
@@ -50,6 +53,7 @@ export const layout = ({ title, content, lang = 'es', brand = 'Crustova', wide =
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
+<link rel="icon" href="data:,">
 <style>${raw(style)}</style>
 <script>${raw(tellAddress)}</script>
 </head>
@@ -58,3 +62,7 @@ export const layout = ({ title, content, lang = 'es', brand = 'Crustova', wide =
 <main class="${wide ? 'wide' : ''}">${content}</main>
 </body>
 </html>`;
+
+/** A page as the answer of a service; `page({...})` does it by itself. */
+export const showPage = async (content: Html) =>
+  new Response(String(await content), { headers: { 'content-type': 'text/html; charset=utf-8' } });

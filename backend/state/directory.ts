@@ -24,12 +24,24 @@ export interface Account {
   codes: { [purpose in CodePurpose]?: number };
 }
 
+export interface Grant {
+  code: string;
+  account_id: string;
+  redirect_uri: string;
+  /** SHA-256 of the secret that only the app knows. */
+  code_challenge: string;
+  /** In milliseconds. */
+  until: number;
+}
+
 export interface Directory {
   /** Signs the tokens of this country. */
   secret: string;
   accounts: Account[];
   refreshTokens: { token: string; account_id: string }[];
   challenges: (Challenge & { account_id: string })[];
+  /** Sign-ins on the hosted page whose code hasn't been turned into tokens yet. */
+  grants: Grant[];
   /** Accounts of the former system that nobody has linked yet. */
   legacy: { email: string; name: string }[];
 }
@@ -71,6 +83,7 @@ export function createDirectory(country: Country): Directory {
     ],
     refreshTokens: [],
     challenges: [],
+    grants: [],
     legacy: [{ email: 'antiguo@mail.com', name: names.antiguo }],
   };
 }

@@ -1,0 +1,18 @@
+import { z } from 'zod';
+import type { Area } from '../core/area';
+import { check } from '../core/check';
+
+/** A text is taken as it is, so that a value can also be spoiled. */
+const changes = z.record(
+  z.string(),
+  z.unknown().transform(value => (typeof value === 'string' ? value : JSON.stringify(value))),
+);
+
+export const remoteConfigArea: Area = {
+  changeables: [
+    {
+      kind: 'remote_config',
+      change: ({ world }, _, body) => Object.assign(world.remoteConfig, check(changes, body)),
+    },
+  ],
+};

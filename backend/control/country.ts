@@ -1,0 +1,16 @@
+import type { Context } from 'hono';
+import { z } from 'zod';
+import { readBody } from '../core/body';
+import { check } from '../core/check';
+import { countries } from '../schemas/sets';
+
+const named = z.object({ country: z.enum(countries).default('cl') });
+
+export const countryInQuery = (c: Context) => check(named, c.req.query()).country;
+
+/** Query or body may name the country; what else the body holds is returned beside it. */
+export async function readChange(c: Context) {
+  const body = await readBody(c.req.raw);
+  const { country, ...rest } = check(z.looseObject({ country: z.enum(countries).optional() }), body ?? {});
+  return { country: country ?? countryInQuery(c), body: rest };
+}
