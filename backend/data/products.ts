@@ -1,3 +1,4 @@
+import { roundMoney } from '../rules/money';
 import type { Country, Crust } from '../schemas/sets';
 import { countryFacts } from './countries';
 import { locals } from './locals';
@@ -10,6 +11,8 @@ import type { Ingredient, Product, Variant } from './types';
 const ingredientIds = new Map(ingredients.map(({ key, id }) => [key, id]));
 
 const lowest = (prices: readonly number[]) => Math.min(...prices);
+
+const money = (country: Country, amount: number) => roundMoney(amount, countryFacts[country].decimals);
 
 /** Some countries call their plain crust "original". They have the other one too, so the two change places. */
 function localCrust(country: Country, crust: Crust): Crust {
@@ -39,8 +42,8 @@ function pizza(country: Country, plan: (typeof pizzas)[number]): Product {
       name: `${name} ${menu.sizes[size]}`,
       size,
       crust,
-      price: tidy(initialPrice - reduction),
-      initial_price: tidy(initialPrice),
+      price: money(country, initialPrice - reduction),
+      initial_price: money(country, initialPrice),
       hidden: dough === plan.hiddenDough,
       available: true,
     };
@@ -72,9 +75,6 @@ function pizza(country: Country, plan: (typeof pizzas)[number]): Product {
   };
 }
 
-/** Sums of decimal fractions end in long tails of digits. */
-const tidy = (price: number) => Number(price.toFixed(2));
-
 function complement(country: Country, plan: (typeof complements)[number]): Product {
   const { menu, prices } = locals[country];
   const { name, description, dropdown, options = [] } = menu.complements[plan.key];
@@ -92,7 +92,7 @@ function complement(country: Country, plan: (typeof complements)[number]): Produ
     description,
     dropdown_text: dropdown ?? null,
     side_category: plan.sideCategory ?? null,
-    price: tidy(initialPrice - reduction),
+    price: money(country, initialPrice - reduction),
     initial_price: initialPrice,
     variants: plan.options && optionsOf(plan, options, initialPrices),
     product_hide: plan.hidden ?? false,

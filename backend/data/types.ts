@@ -1,8 +1,7 @@
 /**
- * What the stores of a country sell. ./products and ./offers build these records from the shared
- * structure and the country's texts and prices; `menuOf(catalogue, store)` in ../rules/menu cuts
- * them to what one store sells. Names are those of the wire, so that a
- * change can be laid over a record as it comes.
+ * What the stores of a country sell. ./products and ./offers build these records from the shared structure
+ * and the country's texts and prices; `menuOf(catalogue, store)` in ../rules/menu cuts them to one store.
+ * Names are those of the wire, so that a change from the control page can be laid over a record as it comes.
  *
  *   const found = findSellable(menu, { menuable_type: 'PizzaVariant', menuable_id: 1203 });
  *   found?.product.name   // 'Pepperoni'
@@ -14,7 +13,6 @@ import type {
   FoodType,
   IngredientCategory,
   OfferType,
-  PizzaCategory,
   ProductCategory,
   SellableType,
   Size,
@@ -162,6 +160,3 @@ export interface GiftCard {
   /** What is left on it. */
   amount: number;
 }
-
-export const isPizza = (category: ProductCategory): category is PizzaCategory =>
-  ['pizza', 'premium', 'specialty', 'byop', 'by_halves'].includes(category);

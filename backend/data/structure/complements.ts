@@ -7,7 +7,7 @@ export interface ComplementPlan<Key = string> {
   category: ComplementCategory;
   /** Names of its options; their ids are the product's times 100 plus 1, 2, … */
   options?: readonly string[];
-  /** Ids of the menu entries of its options or sauces: this number plus 1, 2, … */
+  /** Ids of the menu entries of its options: this number plus 1, 2, … */
   optionEntries?: number;
   /** Comes with one product of this category. */
   sideCategory?: 'sauce';
@@ -20,7 +20,7 @@ export interface ComplementPlan<Key = string> {
 /** In the order of the menu. */
 const plans = [
   { id: 21, key: 'garlic-bread', entryId: 421, category: 'side' },
-  { id: 22, key: 'wings', entryId: 422, category: 'side', sideCategory: 'sauce', optionEntries: 5021 },
+  { id: 22, key: 'wings', entryId: 422, category: 'side', sideCategory: 'sauce' },
   {
     id: 23,
     key: 'dough-balls',
