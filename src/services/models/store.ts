@@ -1,3 +1,5 @@
+import type { Weekday } from '@constants/days';
+
 /**
  * One opening range of a weekday. The times are UTC texts on 1 January 2000 whose hour and minute are the
  * store's wall clock.
@@ -7,8 +9,6 @@ export interface BusinessHours {
   openingTime: string;
   closingTime: string;
 }
-
-export type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday';
 
 export interface Store {
   id: number;
