@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+import type { Links } from './types';
+
+export const links: Links = {
+  getInitial: () => Linking.getInitialURL(),
+  subscribe: listener => {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+  open: async url => {
+    await Linking.openURL(url);
+  },
+};

@@ -1,0 +1,15 @@
+import { build } from '@constants/build';
+import { subscribeToLocalEvents } from '../localEvents';
+import type { Links } from './types';
+
+/** The page's own path and query stand for a link on the app's link host. */
+export const links: Links = {
+  getInitial: async () => {
+    const { pathname, search } = window.location;
+    return pathname === '/' ? null : `https://${build.DEEP_LINK_HOST}${pathname}${search}`;
+  },
+  subscribe: listener => subscribeToLocalEvents('link', ({ url }) => listener(url)),
+  open: async url => {
+    window.open(url, '_blank', 'noopener');
+  },
+};

@@ -1,0 +1,8 @@
+export interface Links {
+  /** The link that opened the app, if one did. */
+  getInitial: () => Promise<string | null>;
+  /** Calls the listener for each link that arrives while the app runs; gives back how to stop that. */
+  subscribe: (listener: (url: string) => void) => () => void;
+  /** Opens an address outside the app. */
+  open: (url: string) => Promise<void>;
+}

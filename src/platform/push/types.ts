@@ -1,0 +1,19 @@
+/** A push message or a local notification, with `userInteraction` once the customer has tapped it. */
+export type PushRecord = Readonly<Record<string, unknown>>;
+
+export interface PushListeners {
+  /** This device's address for push messages; may be told more than once. */
+  onToken: (token: string) => void;
+  onNotification: (notification: PushRecord) => void;
+}
+
+export interface Push {
+  /** Asks for permission and starts to listen. Once for each run of the app. */
+  configure: (listeners: PushListeners) => void;
+  /** Shows a notification of the app's own after a while, unless all are cancelled before. */
+  schedule: (message: string, delay: number) => void;
+  cancelAll: () => void;
+  /** The number on the app's icon; iOS only. */
+  setBadge: (count: number) => void;
+  allowInAppMessages: () => void;
+}

@@ -1,0 +1,7 @@
+export interface SignInBrowser {
+  /** Where the hosted page has to return to. */
+  redirect: string;
+  /** Opens a page above the app until it returns; gives its return address, or null when it was closed. */
+  open: (url: string) => Promise<string | null>;
+  close: () => void;
+}

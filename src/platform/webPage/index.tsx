@@ -1,0 +1,22 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import type { WebPageProps } from './types';
+
+export type { WebPageHandle, WebPageProps } from './types';
+
+/** A web page inside the app. */
+export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad, showsLoading }: WebPageProps) => {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({ stop: () => view.current?.stopLoading() }), []);
+  return (
+    <WebView
+      ref={view}
+      source={source}
+      style={style}
+      startInLoadingState={showsLoading}
+      onNavigationStateChange={({ url, title }) => onNavigate(url, title)}
+      onShouldStartLoadWithRequest={mayLoad}
+      onError={onError}
+    />
+  );
+};

@@ -1,0 +1,63 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { WebPageProps } from './types';
+
+export type { WebPageHandle, WebPageProps } from './types';
+
+/** How long after its load a page may take to tell its address. */
+const ADDRESS_DELAY_MS = 1000;
+
+const EMPTY = 'about:blank';
+
+const contentOf = (source: WebPageProps['source']) => {
+  if (!source) return { src: EMPTY };
+  return 'html' in source ? { srcDoc: source.html } : { src: source.uri };
+};
+
+/**
+ * A web page inside the app. The browser hides where a page of another origin is, so the pages tell it
+ * themselves; one that has loaded and tells nothing is the browser's own error page. The page's scripts get
+ * no access to the app's storage.
+ */
+export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: WebPageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hasToldAddress = useRef(false);
+
+  const stop = () => {
+    if (frame.current) frame.current.src = EMPTY;
+  };
+  useImperativeHandle(ref, () => ({ stop }));
+
+  useEffect(() => {
+    const onMessage = ({ source: sender, data }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow || data?.type !== 'navigation') return;
+      hasToldAddress.current = true;
+      const { url, title } = data;
+      if (mayLoad && !mayLoad({ url })) stop();
+      else onNavigate(url, title);
+    };
+    window.addEventListener('message', onMessage);
+    return () => window.removeEventListener('message', onMessage);
+  });
+
+  const onLoad = () => {
+    const isTextOfOurs = !source || 'html' in source;
+    if (isTextOfOurs) return;
+    setTimeout(() => {
+      if (frame.current && !hasToldAddress.current) onError();
+    }, ADDRESS_DELAY_MS);
+  };
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      <iframe
+        ref={frame}
+        title="web"
+        sandbox="allow-scripts allow-forms"
+        {...contentOf(source)}
+        onLoad={onLoad}
+        style={{ flex: 1, border: 0 }}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,20 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebPageHandle {
+  stop: () => void;
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  /** An address or a page's text. Without one the page stays empty. */
+  source?: { uri: string } | { html: string };
+  style?: StyleProp<ViewStyle>;
+  /** Called for each address that the page goes to. */
+  onNavigate: (url: string, title: string) => void;
+  onError: () => void;
+  /** Whether the page may go to an address. */
+  mayLoad?: (request: { url: string }) => boolean;
+  /** Shows that the page's first load is under way. */
+  showsLoading?: boolean;
+}
