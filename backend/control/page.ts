@@ -19,7 +19,7 @@ const style = `
   nav { display: flex; flex-wrap: wrap; gap: 8px; margin-bottom: 16px; }
   nav a { padding: 6px 14px; border-radius: 999px; background: #fff; color: var(--green); text-decoration: none; }
   nav a[aria-current] { background: var(--green); color: #fff; }
-  .columns { columns: 340px; column-gap: 16px; }
+  .columns { columns: 340px; column-gap: 16px; margin-bottom: 16px; }
   .columns .card { break-inside: avoid; }
   .line { display: flex; flex-wrap: wrap; gap: 0 12px; align-items: flex-end; }
   .line label { flex: 1 1 110px; }

@@ -44,7 +44,8 @@ export class Jobs {
   async read(queue: JobQueue, token: string, patience = 0): Promise<Reply | undefined> {
     const job = this.jobs.get(token);
     if (job?.queue !== queue) return undefined;
-    if (!job.result && patience > 0) await Promise.race([job.done, wait(patience)]);
+    if (!job.result && patience > 0)
+      await Promise.race([job.done, wait(patience, undefined, { ref: false })]);
     return job.result ?? noContent;
   }
 
