@@ -20,6 +20,8 @@ export interface MenuTexts {
   /** `variant` tells an offer from the others of its group. */
   offers: Record<OfferKey, { name: string; description: string; variant?: string }>;
   twoPizzas: string;
+  /** Before the ingredients that were put on a pizza, and those that were taken off. */
+  changes: { added: string; removed: string };
   /** Names of the customers' levels, from 0 on. */
   levels: readonly [string, string, string, string];
   banners: Record<BannerKey, string>;

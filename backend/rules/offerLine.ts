@@ -26,6 +26,16 @@ function requireAllowedChanges(chosen: GroupProduct, offer: Offer, terms: Pricin
 const named = (changes: readonly IngredientChange[] | undefined, { menu }: PricingTerms) =>
   changes?.map(change => ({ ...change, name: menu.ingredientsById.get(change.id)?.name ?? change.name }));
 
+/** "Con jamón, sin pepperoni" */
+function describeChanges(changes: readonly IngredientChange[] | undefined, { words }: PricingTerms) {
+  const list = (wanted: IngredientChange['action'], word: string) => {
+    const names = (changes ?? []).filter(({ action }) => action === wanted).map(({ name = '' }) => name);
+    return names.length > 0 ? [`${word} ${names.join(', ').toLowerCase()}`] : [];
+  };
+  const text = [...list('add', words.added), ...list('remove', words.removed)].join(', ');
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
 function priceChoice(chosen: GroupProduct, offer: Offer, terms: PricingTerms): PricedGroupProduct {
   const step = offer.steps.find(({ id }) => id === chosen.offer_group_id);
   const choice = step?.choices.find(
@@ -43,16 +53,18 @@ function priceChoice(chosen: GroupProduct, offer: Offer, terms: PricingTerms): P
   const free = product.category === 'byop' ? offer.free_extras : 0;
   const extras = variant?.size ? priceOfExtrasInOffer(chosen, variant.size, free, terms) : 0;
   const { price } = variant ?? product;
+  const ingredients = named(chosen.ingredients, terms);
   return {
     offer_group_id: chosen.offer_group_id,
     menuable_type: chosen.menuable_type,
     menuable_id: chosen.menuable_id,
     quantity: 1,
     name: product.name,
+    description: describeChanges(ingredients, terms),
     ...menuFacts(found),
     subtotal: price,
     total: roundMoney(price + choice.delta + extras, terms.facts.decimals),
-    ingredients: named(chosen.ingredients, terms),
+    ingredients,
     halves: chosen.halves,
     side: chosen.side,
   };

@@ -24,6 +24,7 @@ function termsIn(country: Country, changes: Partial<PricingTerms> = {}): Pricing
     menu: menuOf(catalogue, store),
     facts: countryFacts[country],
     settings: settingsOf(country),
+    words: { added: 'con', removed: 'sin' },
     redeemables: [{ menuable_type: 'ComplementVariant', menuable_id: 6101, points: 150 }],
     shopper: { level: 0, points: 200, benefits: [] },
     ...changes,
@@ -99,7 +100,7 @@ test('an offer adds its surcharges, and each extra once', () => {
       min_price: 13990,
       price: 18480,
       group_products: [
-        { subtotal: 12990, total: 14490 },
+        { subtotal: 12990, total: 14490, description: 'Con jamón' },
         { subtotal: 2490, total: 2490, variant_name: '1,5 L' },
         { subtotal: 4990, total: 7980 },
       ],

@@ -1,4 +1,5 @@
 import type { CountryFacts } from '../data/countries';
+import type { MenuTexts } from '../data/local';
 import type { Coupon, GiftCard, Menu } from '../data/types';
 import type { SellableType, Size } from '../schemas/sets';
 import type { Settings } from '../schemas/settings';
@@ -33,6 +34,7 @@ export interface PricingTerms {
   menu: Menu;
   facts: CountryFacts;
   settings: Settings;
+  words: MenuTexts['changes'];
   redeemables: readonly Redeemable[];
   shopper: Shopper;
   coupon?: Coupon;

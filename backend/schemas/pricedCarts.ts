@@ -49,7 +49,7 @@ export interface PricedGroupProduct {
   quantity: number;
   name: string;
   variant_name: string;
-  description?: string;
+  description: string;
   category: ProductCategory;
   size?: Size;
   crust?: Crust;

@@ -1,6 +1,7 @@
 import { refuseField } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { countryFacts } from '../../data/countries';
+import { locals } from '../../data/locals';
 import { priceCart } from '../../rules/pricing';
 import type { PricingTerms } from '../../rules/terms';
 import type { Cart } from '../../schemas/carts';
@@ -28,6 +29,7 @@ export function termsFor(scene: Scene, cart: Cart, user: User | undefined): Pric
     menu: menuAt(world, cart.store_id, cart.dispatch_method),
     facts: countryFacts[world.country],
     settings: world.settings,
+    words: locals[world.country].menu.changes,
     redeemables: redeemablesOf(world),
     shopper: shopperOf(scene, user),
     ...(cart.items.length > 0 && codesOf(scene, cart, user)),

@@ -132,6 +132,7 @@ export const menu: MenuTexts = {
     },
   },
   twoPizzas: 'Llévate dos',
+  changes: { added: 'con', removed: 'sin' },
   levels: ['Invitado', 'Bronce', 'Plata', 'Oro'],
   banners: {
     'banner-pepperoni': 'Pepperoni familiar',

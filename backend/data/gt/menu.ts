@@ -138,6 +138,7 @@ export const menu: MenuTexts = {
     },
   },
   twoPizzas: 'Llevate dos',
+  changes: { added: 'con', removed: 'sin' },
   levels: ['Invitado', 'Bronce', 'Plata', 'Oro'],
   banners: {
     'banner-pepperoni': 'Pepperoni familiar',

@@ -132,6 +132,7 @@ export const menu: MenuTexts = {
     },
   },
   twoPizzas: 'Leva duas',
+  changes: { added: 'com', removed: 'sem' },
   levels: ['Convidado', 'Bronze', 'Prata', 'Ouro'],
   banners: {
     'banner-pepperoni': 'Pepperoni familiar',

@@ -69,6 +69,15 @@ const plans = [
     id: 30,
     key: 'family-combo',
     type: 'Combo',
+    ingredientsEnabled: [
+      'meat',
+      'vegetable',
+      'extra_cheese',
+      'premium',
+      'base_sauce',
+      'extra_sauce',
+      'base_cheese',
+    ],
     foundByCart: true,
     steps: [
       {
