@@ -47,14 +47,13 @@ const mediumPizzas = [
   { pizza: 'pepperoni', dough: 1 },
   { pizza: 'garden', dough: 1 },
   { pizza: 'bbq-chicken', dough: 1 },
-  { pizza: 'ham-and-cheese', dough: 1 },
+  { pizza: 'four-seasons', dough: 1, plus: 'premium' },
 ] as const satisfies readonly Choice[];
 
 const familyPizzas = [
   { pizza: 'pepperoni', dough: 3 },
   { pizza: 'garden', dough: 3 },
   { pizza: 'bbq-chicken', dough: 3 },
-  { pizza: 'ham-and-cheese', dough: 3 },
   { pizza: 'four-seasons', dough: 3, plus: 'premium' },
 ] as const satisfies readonly Choice[];
 
@@ -111,10 +110,7 @@ const plans = [
     steps: [
       {
         name: 'buildPizza',
-        choices: [
-          { pizza: 'your-own', dough: 1 },
-          { pizza: 'your-own', dough: 3, plus: 'bigger' },
-        ],
+        choices: [{ pizza: 'your-own', dough: 1 }],
       },
       { choices: [{ item: 'garlic-bread' }, { item: 'dough-balls', option: 1 }] },
     ],
@@ -123,10 +119,7 @@ const plans = [
     id: 33,
     key: 'beer-combo',
     type: 'Combo',
-    steps: [
-      { name: 'choosePizza', choices: mediumPizzas },
-      { choices: [{ item: 'beer' }, { item: 'wine', plus: 'side' }] },
-    ],
+    steps: [{ name: 'choosePizza', choices: mediumPizzas }, { choices: [{ item: 'beer' }] }],
   },
   {
     id: 34,
@@ -155,7 +148,7 @@ const plans = [
     key: 'snack-combo',
     type: 'Combo',
     steps: [
-      { choices: [{ item: 'wings' }, { item: 'garlic-bread' }] },
+      { choices: [{ item: 'garlic-bread' }, { item: 'wings', plus: 'sharing' }] },
       {
         choices: [
           { item: 'wedges', option: 1 },
