@@ -7,7 +7,7 @@ import { readBody } from './core/body';
 import type { Visit } from './core/endpoint';
 import { type Env, guard } from './core/guard';
 import { checkPlatform, identify } from './core/identify';
-import { Refusal } from './core/refusal';
+import { asRefusal } from './core/refusal';
 import { Reply, toResponse } from './core/reply';
 
 interface Options {
@@ -90,16 +90,12 @@ export function createBackend({ webPort = 4011, jobDuration = 300 }: Options = {
   });
 
   app.onError((error, c) => {
-    if (error instanceof Refusal) {
-      if (error.status === 400) c.var.entry?.marks.push(String(error.record.message));
-      return toResponse(error.toReply(), '');
-    }
-    console.error(error);
-    c.var.entry?.marks.push(`fault of the backend: ${error.message}`);
-    return toResponse(
-      new Reply(500, { code: 9999, description: 'DEFAULT_ERROR', message: error.message }),
-      '',
-    );
+    const refusal = asRefusal(error);
+    const { status, record } = refusal;
+    const { entry } = c.var;
+    if (entry) entry.status = status;
+    if (status === 400 || status === 500) entry?.marks.push(String(record.message));
+    return toResponse(refusal.toReply(), '');
   });
 
   return { app, backend };

@@ -43,7 +43,7 @@ export class Backend {
       clock: this.clock,
       notify: (user, message) => {
         for (const device of world.people.devices) {
-          if (device.user_id === user.id) this.push.send(device.device_token, message);
+          if (device.user_id === user.id) this.push.send(device, message);
         }
       },
     };

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
+import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
 import { type Country, countries } from '../schemas/sets';
 import type { Backend } from './backend';
@@ -25,40 +26,47 @@ function callPath(pathname: string, headers: Headers) {
   return operation ? `/directory/${operation}` : path;
 }
 
+function newEntry({ req }: Context<Env>, country: Country): LogEntry {
+  return {
+    country,
+    time: new Date().toISOString(),
+    method: req.method,
+    path: callPath(req.path, req.raw.headers),
+    query: req.query(),
+    headers: safeHeaders(req.header()),
+    body: undefined,
+    status: null,
+    marks: [],
+  };
+}
+
 /** Stands before every call of a country: writes it down and brings about the faults that were asked for. */
 export const guard = (backend: Backend) =>
   createMiddleware<Env>(async (c, next) => {
     const country = countries.find(one => c.req.path.startsWith(`/${one}/`));
     if (!country) return next();
-    const { method, raw } = c.req;
-    const path = callPath(c.req.path, raw.headers);
-    const entry: LogEntry = {
-      country,
-      time: new Date().toISOString(),
-      method,
-      path,
-      query: c.req.query(),
-      headers: safeHeaders(c.req.header()),
-      body: undefined,
-      status: null,
-      marks: [],
-    };
+
+    const entry = newEntry(c, country);
+    const fault = backend.faults.take(country, entry.method, entry.path);
     backend.log.add(entry);
-    const fault = backend.faults.take(country, method, path);
     c.set('country', country);
     c.set('entry', entry);
     c.set('fault', fault);
-    const body = await readBody(raw);
+    const body = await readBody(c.req.raw);
     c.set('body', body);
     entry.body = body instanceof Uint8Array ? `${body.length} bytes` : withoutSecrets(body);
 
     if (fault?.delay_ms) await wait(fault.delay_ms);
     if (fault?.hang) await new Promise(() => {});
-    if (fault?.drop) c.env.outgoing?.destroy();
+    if (fault?.drop) {
+      c.env.outgoing?.destroy();
+      c.res = new Response(null, { status: 502 });
+      return;
+    }
     if (fault?.answer) c.res = toResponse(new Reply(fault.answer.status, fault.answer.body), '');
-    else if (!fault?.drop) {
+    else {
       backend.tick(country);
       await next();
     }
-    entry.status = fault?.drop ? null : c.res.status;
+    entry.status = c.res.status;
   });

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { JobFault } from './faults';
-import { Refusal } from './refusal';
+import { asRefusal } from './refusal';
 import { noContent, Reply, toReply } from './reply';
 
 const READABLE_MS = 10 * 60 * 1000;
@@ -60,8 +60,6 @@ async function settle(work: () => unknown) {
   try {
     return toReply((await work()) ?? {});
   } catch (error) {
-    if (error instanceof Refusal) return error.toReply();
-    console.error(error);
-    return new Reply(500, { code: 9999, description: 'DEFAULT_ERROR', message: 'A job failed' });
+    return asRefusal(error).toReply();
   }
 }

@@ -1,16 +1,26 @@
 import type { PushMessage } from '../schemas/push';
 
-export type PushEvent = { type: 'message'; data: PushMessage } | { type: 'link'; data: { url: string } };
+type Delivered = Record<string, unknown>;
+type PushEvent = { type: 'message'; data: Delivered } | { type: 'link'; data: { url: string } };
 type Listener = (event: PushEvent) => void;
 
+/** An iPhone gets everything but the text inside `data`. */
+const onIos = ({ message, data, ...rest }: PushMessage) => ({ message, data: { ...data, ...rest } });
+
 const WAITING = 50;
+
+interface Device {
+  device_token: string;
+  device_type: string;
+}
 
 /** The phones' push service: a message waits until its device listens. */
 export class Push {
   private listeners = new Map<string, Set<Listener>>();
-  private waiting = new Map<string, PushMessage[]>();
+  private waiting = new Map<string, Delivered[]>();
 
-  send(deviceToken: string, message: PushMessage) {
+  send({ device_token: deviceToken, device_type }: Device, sent: PushMessage) {
+    const message = device_type === 'ios' ? onIos(sent) : sent;
     const listeners = this.listeners.get(deviceToken);
     if (listeners) for (const listener of listeners) listener({ type: 'message', data: message });
     else this.waiting.set(deviceToken, [...(this.waiting.get(deviceToken) ?? []), message].slice(-WAITING));

@@ -38,3 +38,11 @@ export const notFound = (message = 'Not found') => refuse(404, 1002, 'NOT_FOUND'
 
 /** The record, or a 404 that names what is missing. */
 export const found = <T>(record: T | undefined, name = 'record'): T => record ?? notFound(`Unknown ${name}`);
+
+/** What goes out for anything thrown. A fault of our own is shown in the terminal too. */
+export function asRefusal(error: unknown) {
+  if (error instanceof Refusal) return error;
+  console.error(error);
+  const message = `Fault of the backend: ${error instanceof Error ? error.message : error}`;
+  return new Refusal(500, { code: 9999, description: 'DEFAULT_ERROR', message });
+}
