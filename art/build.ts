@@ -1,0 +1,25 @@
+/** Writes every picture of the app and the typed index by which the code asks for them. */
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { pictures } from './pictures';
+import { toSvg } from './svg';
+
+const folder = new URL('../src/app/assets/', import.meta.url);
+
+mkdirSync(folder, { recursive: true });
+for (const file of readdirSync(folder)) if (file.endsWith('.svg')) rmSync(new URL(file, folder));
+
+const entries = Object.entries(pictures).flatMap(([name, drawing]) => {
+  writeFileSync(new URL(`${name}.svg`, folder), toSvg(drawing));
+  return [name, ...(drawing.aliases ?? [])].map(key => [key, name] as const);
+});
+
+const keyed = (key: string) => (/^[a-z_]\w*$/i.test(key) ? key : `'${key}'`);
+const lines = entries
+  .sort(([one], [other]) => one.localeCompare(other))
+  .map(([key, file]) => `  ${keyed(key)}: require('./${file}.svg') as number,`);
+
+writeFileSync(
+  new URL('index.ts', folder),
+  `// Written by \`npm run pictures\`.\nexport const pictures = {\n${lines.join('\n')}\n};\n\nexport type PictureName = keyof typeof pictures;\n`,
+);
+console.log(`${Object.keys(pictures).length} pictures, ${entries.length} names`);

@@ -1,0 +1,27 @@
+import { palette } from '../palette';
+import { food } from './food';
+import { place } from './pizza';
+
+export const cherry = `<path d="M0-7c0-5 3-8 8-9" stroke="${food.green}" stroke-width="3" stroke-linecap="round" fill="none"/><circle r="9" fill="${food.tomatoShade}"/><circle cx="-1" cy="-1" r="7.5" fill="${palette.crimson}"/><circle cx="-3.5" cy="-3.5" r="2" fill="${food.hamLight}"/>`;
+
+/** A slice of layer cake from the side, 92 × 76 around 0, 0. */
+export const cakeSlice =
+  `<path d="M-44-4 36-26a8 8 0 0 1 10 8V-4z" fill="${food.hamLight}"/>` +
+  `<path d="M-44-4h90v36a6 6 0 0 1-6 6h-78a6 6 0 0 1-6-6z" fill="${food.chocolate}"/><path d="M-44-4h82v31a5 5 0 0 1-5 5h-77z" fill="${food.chocolateLight}"/>` +
+  `<path d="M-44 14h90" stroke="${food.cream}" stroke-width="6"/>` +
+  `<path d="M-44-7h90v9a6 6 0 0 1-12 0 6 6 0 0 0-12 0v3a6 6 0 0 1-12 0V1a5 5 0 0 0-10 0v1a6 6 0 0 1-12 0 6 6 0 0 0-12 0v5a6 6 0 0 1-12 0V1a4 4 0 0 0-8 0z" fill="${food.ham}"/>` +
+  place(cherry, 17, -23, 1.1);
+
+/** A small warm chocolate cake with a liquid heart. */
+export const chocolateCake =
+  `<ellipse cy="32" rx="47" ry="9" fill="${palette.alto}"/><ellipse cy="29" rx="47" ry="9" fill="${palette.white}"/>` +
+  `<path d="M-30-14h60l4 38c0 6-68 6-68 0z" fill="${food.chocolate}"/><path d="M-30-14h52l3 35c0 6-59 7-59 3z" fill="${food.chocolateLight}"/><ellipse cy="-14" rx="30" ry="10" fill="${food.chocolateTop}"/>` +
+  `<path d="M-16-15c0-7 32-7 32 0 0 3-2 4-2 8v14a5 5 0 0 1-10 0V2a3.5 3.5 0 0 0-7 0v17a5 5 0 0 1-10 0V-7c0-4-3-5-3-8z" fill="${food.cola}"/><path d="M-9-15c4-3 12-3 16-1" stroke="${food.chocolateTop}" stroke-width="3" stroke-linecap="round" fill="none"/>` +
+  place(cherry, 1, -27, 0.9);
+
+export const cheesecake =
+  `<path d="M-44-4 36-26a8 8 0 0 1 10 8V-4z" fill="${palette.crimson}"/>` +
+  `<path d="M-44-4h90v30h-90z" fill="${food.cheeseLight}"/><path d="M-44-4h82v30h-82z" fill="${food.cream}"/><path d="M-44 24h90v8a6 6 0 0 1-6 6h-78a6 6 0 0 1-6-6z" fill="${food.toast}"/>` +
+  `<path d="M-44-7h90v9a6 6 0 0 1-12 0 6 6 0 0 0-12 0v3a6 6 0 0 1-12 0V1a5 5 0 0 0-10 0v1a6 6 0 0 1-12 0 6 6 0 0 0-12 0v5a6 6 0 0 1-12 0V1a4 4 0 0 0-8 0z" fill="${food.tomatoShade}"/>` +
+  place(cherry, 5, -21, 1) +
+  place(cherry, 25, -26, 1);

@@ -1,0 +1,28 @@
+/** One picture: its size in points, what it shows, and the other names it goes by. */
+export interface Drawing {
+  width: number;
+  height: number;
+  content: string;
+  /** Left, top, width and height of what is shown; by default from 0, 0 in the picture's size. */
+  viewBox?: string;
+  aliases?: readonly string[];
+}
+
+/** Drawings by the names under which the app asks for them. */
+export type Drawings = Readonly<Record<string, Drawing>>;
+
+export const drawing = (
+  width: number,
+  height: number,
+  content: string,
+  { viewBox, aliases }: Pick<Drawing, 'viewBox' | 'aliases'> = {},
+): Drawing => ({ width, height, content, viewBox, aliases });
+
+/** More decimals than these can't be seen. */
+const rounded = (markup: string) =>
+  markup.replace(/-?\d*\.\d{3,}/g, number => String(Math.round(Number(number) * 100) / 100));
+
+export const toSvg = ({ width, height, content, viewBox = `0 0 ${width} ${height}` }: Drawing) =>
+  rounded(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}" fill="none">${content}</svg>\n`,
+  );
