@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { picturesArea } from '../pictures/area';
 import { accountAreas } from './account';
 import { cartsArea } from './carts';
 import { catalogueArea } from './catalogue';
@@ -22,4 +23,5 @@ export const areas: readonly Area[] = [
   catalogueArea,
   cartsArea,
   surveysArea,
+  picturesArea,
 ];

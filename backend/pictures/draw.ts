@@ -1,0 +1,127 @@
+import { cherry } from '../../art/motifs/desserts';
+import { ice, lemon } from '../../art/motifs/drinks';
+import { place } from '../../art/motifs/pizza';
+import { pieces } from '../../art/motifs/toppings';
+import { palette } from '../../art/palette';
+import { drawing, toSvg } from '../../art/svg';
+import { type PictureSubject, pictures } from '../data/pictures';
+import type { ComplementKey } from '../data/structure/complements';
+import { type PizzaKey, pizzas } from '../data/structure/pizzas';
+import type { PictureCategory } from '../schemas/sets';
+import { compose } from './compose';
+import { ingredientDrawings, pizzaOf } from './ingredients';
+import { complementDrawings, drawPizza } from './products';
+
+export const pictureSizes = ['small', 'medium', 'large'] as const;
+export type PictureSize = (typeof pictureSizes)[number];
+
+interface Scene {
+  /** Around 0, 0 and at most 96 wide. */
+  drawing: string;
+  ground: string;
+  /** Lies about on the table, left and right. */
+  scattered: readonly string[];
+}
+
+type ProductKey = Extract<PictureSubject, { kind: 'offer' }>['shows'][number];
+
+const isPizza = (key: string): key is PizzaKey => pizzas.some(pizza => pizza.key === key);
+const isComplement = (key: string): key is ComplementKey => key in complementDrawings;
+
+/** A product by itself, or what an offer puts together. */
+function productsOf(key: Extract<PictureSubject, { kind: 'banner' }>['shows']): readonly ProductKey[] {
+  if (isPizza(key) || isComplement(key)) return [key];
+  const offer = pictures.get(key);
+  return offer?.kind === 'offer' ? offer.shows : [];
+}
+
+function composeProducts(keys: readonly ProductKey[]) {
+  const drawn = (key: ProductKey) => (isPizza(key) ? drawPizza(key) : complementDrawings[key]);
+  const others = new Set(keys.filter(key => !isPizza(key)));
+  return compose(keys.filter(isPizza).map(drawn), [...others].map(drawn));
+}
+
+const small = (drawing: string, scale = 0.8) => place(drawing, 0, 0, scale);
+
+const tables = {
+  side: { ground: palette.basil50, scattered: [pieces.basil] },
+  extra: { ground: palette.basil50, scattered: [pieces.basil] },
+  sauce: { ground: palette.basil50, scattered: [pieces.basil] },
+  dessert: { ground: palette.garlic500, scattered: [small(cherry)] },
+  drink: { ground: palette.oceanGreenSoft, scattered: [ice(palette.white), small(lemon, 0.6)] },
+} as const;
+
+const garden = [pieces.tomato, pieces.mushroom, pieces.basil, pieces.olive, pieces.pepper];
+
+function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' }>): Scene {
+  switch (subject.kind) {
+    case 'pizza': {
+      const toppings = pizzaOf(subject.ingredients).toppings.map(topping => pieces[topping]);
+      return {
+        drawing: drawPizza(subject.key),
+        ground: palette.dough500,
+        scattered: toppings.length ? [...toppings, pieces.basil] : garden,
+      };
+    }
+    case 'offer':
+      return {
+        drawing: composeProducts(subject.shows),
+        ground: palette.warning500,
+        scattered: [pieces.tomato, pieces.basil],
+      };
+    case 'banner':
+      return {
+        drawing: composeProducts(productsOf(subject.shows)),
+        ground: palette.basil500,
+        scattered: [pieces.tomato, pieces.mushroom, pieces.pepperoni],
+      };
+    default:
+      return { drawing: complementDrawings[subject.key], ...tables[subject.kind] };
+  }
+}
+
+const square = [300, 300] as const;
+const wide = [800, 300] as const;
+const banner = [620, 310] as const;
+
+const shapes: Record<PictureCategory, Record<PictureSize, readonly [width: number, height: number]>> = {
+  photo: { small: square, medium: wide, large: square },
+  photo_app: { small: square, medium: square, large: square },
+  pizza_edit: { small: square, medium: [420, 300], large: [375, 300] },
+  icon: { small: square, medium: square, large: [375, 300] },
+};
+
+/** Where things lie about beside the middle square, left and right by turns. */
+const besideSpots = [
+  [-74, -28, 20],
+  [74, 30, 200],
+  [-98, 24, 110],
+  [99, -22, 60],
+  [70, -36, 330],
+  [-67, 38, 250],
+  [-122, -24, 300],
+  [123, 24, 150],
+];
+
+/** The picture with this key as SVG, or undefined when there is none. */
+export function drawPicture(key: string, category: PictureCategory, size: PictureSize = 'medium') {
+  const subject = pictures.get(key);
+  if (!subject) return undefined;
+  if (subject.kind === 'ingredient')
+    return toSvg(drawing(70, 70, ingredientDrawings[subject.key].icon, { viewBox: '-10.5 -10.5 21 21' }));
+
+  const scene = sceneOf(subject);
+  const [width, height] = subject.kind === 'banner' ? banner : shapes[category][size];
+  const [w, h] = [Math.round((width / height) * 110), 110];
+  const beside = besideSpots
+    .filter(([x = 0]) => Math.abs(x) < w / 2 + 8)
+    .map(([x = 0, y = 0, turn], i) =>
+      place(scene.scattered[i % scene.scattered.length] ?? '', x, y, 1.2, turn),
+    );
+  const table = `<path d="M${-w / 2}-${h / 2}h${w}v${h}h-${w}z" fill="${scene.ground}"/>`;
+  return toSvg(
+    drawing(width, height, table + beside.join('') + scene.drawing, {
+      viewBox: `${-w / 2} ${-h / 2} ${w} ${h}`,
+    }),
+  );
+}

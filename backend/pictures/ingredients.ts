@@ -1,0 +1,51 @@
+import { larder } from '../../art/motifs/larder';
+import type { Pizza } from '../../art/motifs/pizza';
+import { pieces, type Topping } from '../../art/motifs/toppings';
+import type { IngredientKey } from '../data/structure/ingredients';
+
+interface Ingredient {
+  icon: string;
+  /** What it adds to a pizza; without it nothing that can be seen. */
+  layer?: Topping | Pick<Pizza, 'sauce'> | Pick<Pizza, 'cheese'>;
+}
+
+const topping = (layer: Topping): Ingredient => ({ icon: pieces[layer], layer });
+
+export const ingredientDrawings: Record<IngredientKey, Ingredient> = {
+  'tomato-sauce': { icon: larder.tomatoSauce, layer: { sauce: 'tomato' } },
+  'bbq-sauce': { icon: larder.bbqSauce, layer: { sauce: 'bbq' } },
+  'normal-sauce': { icon: larder.sauce },
+  'extra-sauce': { icon: larder.moreSauce },
+  cheese: { icon: larder.cheese, layer: { cheese: 'mozzarella' } },
+  'double-cheese': { icon: larder.doubleCheese, layer: { cheese: 'mozzarella' } },
+  'vegan-cheese': { icon: larder.veganCheese, layer: { cheese: 'vegan' } },
+  'pepperoni-slice': topping('pepperoni'),
+  ham: topping('ham'),
+  chicken: topping('chicken'),
+  bacon: topping('bacon'),
+  chorizo: topping('chorizo'),
+  mushroom: topping('mushroom'),
+  olive: topping('olive'),
+  onion: topping('onion'),
+  pepper: topping('pepper'),
+  jalapeno: topping('jalapeno'),
+  pineapple: topping('pineapple'),
+  'fresh-tomato': topping('tomato'),
+  'blue-cheese': { icon: larder.blueWedge, layer: 'blueCheese' },
+  shrimp: topping('shrimp'),
+  'cured-ham': topping('curedHam'),
+  'cream-cheese-shot': topping('creamCheese'),
+  uncut: { icon: larder.uncut },
+};
+
+/** The layers of a recipe, from the base up. */
+export function pizzaOf(recipe: readonly IngredientKey[]) {
+  const toppings: Topping[] = [];
+  const pizza: Pizza = {};
+  for (const key of recipe) {
+    const { layer } = ingredientDrawings[key];
+    if (typeof layer === 'string') toppings.push(layer);
+    else Object.assign(pizza, layer);
+  }
+  return { ...pizza, toppings };
+}
