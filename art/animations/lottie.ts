@@ -1,0 +1,141 @@
+/** The few parts of the vector-animation format that our animations are made of. */
+
+type Point = readonly [number, number];
+
+/** A value at each of some frames; between them it moves with a soft start and end, unless `linear`. */
+export interface Keyframes<Value> {
+  frames: Readonly<Record<number, Value>>;
+  linear?: boolean;
+}
+
+type Animated<Value> = Value | Keyframes<Value>;
+
+const isAnimated = <Value>(value: Animated<Value>): value is Keyframes<Value> =>
+  typeof value === 'object' && value !== null && 'frames' in value;
+
+const property = <Value extends number | readonly number[]>(value: Animated<Value>) => {
+  if (!isAnimated(value)) return { a: 0, k: value };
+  const [outX, inX] = value.linear ? [0, 1] : [0.42, 0.58];
+  return {
+    a: 1,
+    k: Object.entries(value.frames).map(([frame, at]) => ({
+      t: Number(frame),
+      s: [at].flat(),
+      o: { x: [outX], y: [0] },
+      i: { x: [inX], y: [1] },
+    })),
+  };
+};
+
+export const rgb = (hex: string) =>
+  [1, 3, 5].map(at => Math.round((Number.parseInt(hex.slice(at, at + 2), 16) / 255) * 1000) / 1000);
+
+export const fill = (color: string) => ({
+  ty: 'fl',
+  c: { a: 0, k: [...rgb(color), 1] },
+  o: { a: 0, k: 100 },
+});
+
+export const stroke = (color: string, width: number) => ({
+  ty: 'st',
+  c: { a: 0, k: [...rgb(color), 1] },
+  o: { a: 0, k: 100 },
+  w: { a: 0, k: width },
+  lc: 2,
+  lj: 2,
+});
+
+export const rectangle = (left: number, top: number, width: number, height: number, radius = 0) => ({
+  ty: 'rc',
+  p: { a: 0, k: [left + width / 2, top + height / 2] },
+  s: { a: 0, k: [width, height] },
+  r: { a: 0, k: radius },
+});
+
+export const circle = ([x, y]: Point, radius: number) => ({
+  ty: 'el',
+  p: { a: 0, k: [x, y] },
+  s: { a: 0, k: [radius * 2, radius * 2] },
+});
+
+/** A line through points, each with the handles that bend it before and after. */
+export const path = (points: readonly { at: Point; before?: Point; after?: Point }[], closed = false) => ({
+  ty: 'sh',
+  ks: {
+    a: 0,
+    k: {
+      c: closed,
+      v: points.map(({ at }) => at),
+      i: points.map(({ before = [0, 0] }) => before),
+      o: points.map(({ after = [0, 0] }) => after),
+    },
+  },
+});
+
+/** Draws a line's part up to a share in per cent. */
+export const drawnTo = (share: Animated<number>) => ({
+  ty: 'tm',
+  s: { a: 0, k: 0 },
+  e: property(share),
+  o: { a: 0, k: 0 },
+});
+
+const still = {
+  ty: 'tr',
+  p: { a: 0, k: [0, 0] },
+  a: { a: 0, k: [0, 0] },
+  s: { a: 0, k: [100, 100] },
+  r: { a: 0, k: 0 },
+  o: { a: 0, k: 100 },
+};
+
+/** Shapes with the fill or stroke that follows them. */
+export const group = (...items: object[]) => ({ ty: 'gr', it: [...items, still] });
+
+interface LayerOptions {
+  /** The point that stays in place when the layer is scaled or turned. */
+  anchor?: Point;
+  position?: Animated<Point>;
+  scale?: Animated<Point>;
+  rotation?: Animated<number>;
+  opacity?: Animated<number>;
+}
+
+export const layer = (
+  shapes: object[],
+  { anchor = [0, 0], position = anchor, scale = [100, 100], rotation = 0, opacity = 100 }: LayerOptions = {},
+) => ({
+  ty: 4,
+  sr: 1,
+  st: 0,
+  ip: 0,
+  bm: 0,
+  ks: {
+    a: property(anchor),
+    p: property(position),
+    s: property(scale),
+    r: property(rotation),
+    o: property(opacity),
+  },
+  shapes,
+});
+
+interface AnimationOptions {
+  size: Point;
+  frames: number;
+  frameRate: number;
+  /** The first lies on top. */
+  layers: readonly ReturnType<typeof layer>[];
+}
+
+export const animation = ({ size: [w, h], frames, frameRate, layers }: AnimationOptions) => ({
+  v: '5.7.0',
+  fr: frameRate,
+  ip: 0,
+  op: frames,
+  w,
+  h,
+  ddd: 0,
+  assets: [],
+  layers: layers.map((one, index) => ({ ...one, ind: index + 1, op: frames })),
+});

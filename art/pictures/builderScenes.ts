@@ -1,0 +1,163 @@
+import { openBox } from '../motifs/box';
+import { cakeSlice } from '../motifs/desserts';
+import { cola, cup, lemonade } from '../motifs/drinks';
+import { food } from '../motifs/food';
+import { skins } from '../motifs/hand';
+import { larder } from '../motifs/larder';
+import { halvesPizza, type Pizza, pizza, place } from '../motifs/pizza';
+import { doughSticks } from '../motifs/sides';
+import { pieces, type Topping } from '../motifs/toppings';
+import { palette } from '../palette';
+import { drawing } from '../svg';
+
+/** Lies behind a card, so that nothing stands below y = 75. */
+const table = (ground: string, content: string) =>
+  drawing(420, 300, `<path d="M-210-150h420v300h-420z" fill="${ground}"/>${content}`, {
+    viewBox: '-210 -150 420 300',
+  });
+
+const grains = [
+  [0, 0, 4.5],
+  [-13, 4, 3],
+  [12, -7, 3.5],
+  [9, 9, 2.5],
+  [-6, -12, 3],
+  [23, 3, 2],
+  [-24, -5, 2],
+  [-16, 15, 2],
+  [22, -15, 2],
+  [2, 19, 2],
+  [-17, -20, 1.5],
+  [34, -5, 1.5],
+  [31, 13, 1.5],
+  [-33, 7, 1.5],
+  [5, -22, 1.5],
+  [17, 21, 1.5],
+];
+
+const flour = (x: number, y: number, size: number) =>
+  place(
+    `<g fill="${palette.white}">${grains.map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}"/>`).join('')}</g>`,
+    x,
+    y,
+    size,
+  );
+
+const rollingPin = `<path d="M-62 0H62" stroke="${food.toast}" stroke-width="11" stroke-linecap="round"/><rect x="-44" y="-13" width="88" height="26" rx="9" fill="${food.crustShade}"/><rect x="-44" y="-13" width="88" height="19" rx="9" fill="${food.board}"/>`;
+
+const scatter = (spots: readonly (readonly [Topping, number, number, number])[]) =>
+  spots.map(([topping, x, y, turn]) => place(pieces[topping], x, y, 2.2, turn)).join('');
+
+const rawDough = `<circle r="48" fill="${food.doughShade}"/><circle cx="-1" cy="-1" r="46.5" fill="${food.dough}"/>`;
+
+const sauceSwirl = `<path d="M-2 2c0-8 12-6 12 2s-14 14-22 4 0-26 16-24 24 18 16 30-28 16-38 4-8-34 6-42" stroke="${food.tomato}" stroke-width="9" stroke-linecap="round" fill="none"/>`;
+
+const finished = pizza({ toppings: ['pepperoni', 'olive', 'basil'] });
+
+/** A table from the side, for what stands on it. */
+const standing = `<path d="M-210 34h420v116h-420z" fill="${palette.dough500}"/><path d="M-210 34h420v7h-420z" fill="${food.board}"/>`;
+
+const plain: Pizza = {};
+const left: Pizza = { toppings: ['pepperoni'] };
+const right: Pizza = { toppings: ['mushroom', 'pepper'] };
+
+const halves = (drawing: string) =>
+  table(palette.dough500, flour(-150, -90, 1) + flour(160, 10, 1.2) + place(drawing, 0, -26, 2.1));
+
+export const headers = {
+  make_your_own_pizza: table(
+    palette.dough500,
+    flour(-140, 20, 1.3) +
+      flour(150, -90, 1.2) +
+      place(rollingPin, -160, -70, 1.1, -62) +
+      scatter([
+        ['basil', 145, -20, 20],
+        ['tomato', 168, 40, 0],
+        ['mushroom', 130, -118, 30],
+        ['olive', -130, 50, 0],
+      ]) +
+      place(finished, 0, -26, 2.1),
+  ),
+  edit_your_own_pizza: table(
+    palette.dough500,
+    flour(-140, -80, 1.3) +
+      flour(140, 40, 1.2) +
+      place(larder.sauce, -152, 32, 4) +
+      place(larder.cheese, 156, -98, 4) +
+      place(rollingPin, -150, -100, 0.9, -35) +
+      scatter([
+        ['pepperoni', 138, -30, 0],
+        ['pepperoni', 172, -14, 90],
+        ['mushroom', 142, 28, 20],
+        ['pepper', 180, 40, 0],
+        ['basil', -128, -26, 0],
+      ]) +
+      place(rawDough + sauceSwirl, 0, -26, 2.1),
+  ),
+  pizza_by_halves_base: halves(halvesPizza(plain, plain)),
+  pizza_by_halves_left_half: halves(halvesPizza(left, plain)),
+  pizza_by_halves_right_half: halves(halvesPizza(plain, right)),
+  pizza_offer_background: table(
+    palette.warning500,
+    scatter([
+      ['tomato', -150, -90, 0],
+      ['basil', -158, 10, 40],
+      ['mushroom', 152, -100, 30],
+      ['olive', 160, 0, 0],
+    ]) + place(pizza({ toppings: ['pepperoni', 'mushroom'] }), 0, -26, 2.1),
+  ),
+  side_offer_background: table(
+    palette.basil50,
+    standing + place(doughSticks, -76, -12, 1.6) + place(cakeSlice, 84, -4, 1.5),
+  ),
+  drink_offer_background: table(
+    palette.oceanGreenSoft,
+    standing + place(cola, -100, -12, 1.5) + place(lemonade, 100, -12, 1.5) + place(cup, 0, -24, 1.8),
+  ),
+};
+
+const blob = `<path d="M-132 8c-8-56 34-88 88-90S20-98 72-80s70 60 58 104S68 88 12 88-124 86-132 8z" fill="${palette.basil50}"/>`;
+
+/** A round choice of portions, 36 wide around 0, 0. */
+const portion = (filled: string) =>
+  `<circle r="16.5" fill="${palette.white}" stroke="${palette.oceanGreen}" stroke-width="3"/><path d="${filled}" fill="${palette.oceanGreen}"/>`;
+
+const [skin, skinShade] = skins.light;
+
+/** A hand from below whose finger points at 0, 0. */
+const finger =
+  `<path d="M-2 62c-18-12-22-26-18-32 3-4 8-2 12 4V6a8 8 0 0 1 16 0v22c2-4 12-4 14 1 3-3 11-2 12 3 4-2 10 0 10 6 0 14-2 24-10 32v26H2z" fill="${skin}"/>` +
+  `<path d="M8 28v14M22 30v12M34 34v10" stroke="${skinShade}" stroke-width="3" stroke-linecap="round"/><path d="M-4 5a4 4 0 0 1 8 0v4h-8z" fill="${palette.white}"/>` +
+  `<path d="M-4 74h44v32H-4z" fill="${palette.oceanGreen}" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linejoin="round"/>`;
+
+const steps =
+  `<path d="M-90 0H90" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linecap="round" stroke-dasharray=".1 12"/>` +
+  place(rawDough + sauceSwirl, -89, 0, 0.82) +
+  place(pizza(), 0, 0, 0.82) +
+  place(openBox, 43, -50, 0.95);
+
+/** One set for all countries: there are no words in it. */
+const tutorial = (step: 1 | 2 | 3, content: string) =>
+  drawing(280, 200, blob + content, {
+    viewBox: '-140 -100 280 200',
+    aliases: [`img_tutorial_${step}es`, `img_tutorial_${step}pt`],
+  });
+
+export const tutorials = {
+  img_tutorial_1cl: tutorial(1, steps),
+  img_tutorial_2cl: tutorial(
+    2,
+    place(portion('M0-11a11 11 0 0 0 0 22z'), -50, -52) +
+      place(portion('M-11 0a11 11 0 0 1 22 0 11 11 0 0 1-22 0z'), 0, -66) +
+      place(portion('M0-11a11 11 0 0 1 0 22z'), 50, -52) +
+      `<circle cy="2" r="36" fill="${palette.white}"/>` +
+      place(pieces.mushroom, 0, -3, 2.8) +
+      place(finger, 4, 12),
+  ),
+  img_tutorial_3cl: tutorial(
+    3,
+    place(pizza({ toppings: ['mushroom', 'pepper'] }), -68, 4, 0.95) +
+      place(pizza({ toppings: ['shrimp'] }), 68, 4, 0.95) +
+      place(pizza({ toppings: ['pepperoni', 'olive'] }), 0, -4, 1.3),
+  ),
+};
