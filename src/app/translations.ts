@@ -1,3 +1,4 @@
+import accessibility from '@translations/accessibility';
 import app from '@translations/app';
 import home from '@translations/home';
 import permissions from '@translations/permissions/strings';
@@ -42,6 +43,7 @@ import maintenance from './screens/Maintenance/strings';
  * tables of one namespace define the same key: the first one's text is shown.
  */
 export const tables: readonly TranslationTable[] = [
+  accessibility,
   home,
   app,
   permissions,

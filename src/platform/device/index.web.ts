@@ -4,9 +4,12 @@ import type { Device } from './types';
 
 const { width, height } = Dimensions.get('window');
 
+/** Tests have no address. */
+const address: Partial<Location> = globalThis.location ?? {};
+
 /** The browser counts as an Android phone, or as an iPhone with `?os=ios` in the address. */
 export const device: Device = {
-  os: new URLSearchParams(window.location.search).get('os') === 'ios' ? 'ios' : 'android',
+  os: new URLSearchParams(address.search).get('os') === 'ios' ? 'ios' : 'android',
   apiLevel: 34,
   name: 'Browser',
   brand: 'Browser',
@@ -14,7 +17,7 @@ export const device: Device = {
   statusBarHeight: 0,
   window: { width, height },
   appVersion: build.APP_VERSION,
-  applicationId: window.location.hostname,
+  applicationId: address.hostname ?? '',
 };
 
 export type { Device } from './types';

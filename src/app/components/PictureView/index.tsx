@@ -17,14 +17,15 @@ interface Props extends Omit<ImageProps, 'source' | 'style'> {
 }
 
 /** Draws a picture, scaled to fit whole. Without a label screen readers pass over it. */
-export const PictureView = ({ source, style, ...props }: Props) => {
+export const PictureView = ({ source, style, accessibilityLabel = '', ...props }: Props) => {
   if (isValidElement(source)) return source;
   const { tintColor, ...look }: ImageStyle = StyleSheet.flatten(style) ?? {};
   return (
     <Image
       contentFit="contain"
       tintColor={typeof tintColor === 'string' ? tintColor : undefined}
-      accessible={Boolean(props.accessibilityLabel)}
+      accessible={accessibilityLabel !== ''}
+      accessibilityLabel={accessibilityLabel}
       {...props}
       source={source as RemotePicture | number}
       style={look}

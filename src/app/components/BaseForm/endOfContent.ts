@@ -1,0 +1,25 @@
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+export interface EndOfContentProps {
+  /** Called on each scroll that ends at the end of the content. */
+  onBottomReached?: () => void;
+  /** While set, `onBottomReached` isn't called. */
+  bottomReached?: boolean;
+  /** How close to the end counts as the end. Without it the end is never reported. */
+  paddingToBottom?: number;
+}
+
+export type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+export const isAtEnd = ({ nativeEvent }: ScrollEvent, paddingToBottom: number) => {
+  const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
+  return layoutMeasurement.height + contentOffset.y >= contentSize.height - paddingToBottom;
+};
+
+export const reportEnd = (
+  event: ScrollEvent,
+  { onBottomReached, bottomReached, paddingToBottom }: EndOfContentProps,
+) => {
+  if (bottomReached || paddingToBottom === undefined) return;
+  if (isAtEnd(event, paddingToBottom)) onBottomReached?.();
+};

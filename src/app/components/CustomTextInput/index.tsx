@@ -1,0 +1,172 @@
+import { CustomText } from '@components/CustomText';
+import { PictureView, type SourceModel } from '@components/PictureView';
+import { type InputProps, withFormField } from '@components/withFormField';
+import { IS_XIAOMI } from '@constants/device';
+import type { ImageStyle } from 'expo-image';
+import { type Ref, useState } from 'react';
+import {
+  Platform,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { DeleteButton } from './DeleteButton';
+import { Eye } from './Eye';
+import { PLACEHOLDER_COLOR, pictureStyles, styles } from './styles';
+
+export { PLACEHOLDER_COLOR } from './styles';
+
+type PlatformProps = Omit<TextInputProps, keyof InputProps<string> | 'onChangeText' | 'onFocus' | 'style'>;
+
+/** What isn't listed here goes to the platform's text field. */
+export interface CustomTextInputProps extends InputProps<string>, PlatformProps {
+  onFocus?: () => void;
+  /** The return key. */
+  onTextSubmitEditing?: () => void;
+  onDelete?: () => unknown;
+  /** Stands above the row, and names the field. */
+  title?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  labelIcon?: SourceModel;
+  labelIconStyles?: StyleProp<ImageStyle>;
+  /** With `secureTextEntry`: lets the text be shown. */
+  showEye?: boolean;
+  showDelete?: boolean;
+  /** With `showDelete`: deleting is under way. */
+  loading?: boolean;
+  underline?: boolean;
+  /** Keeps the focus from colouring underline and icon, and an error from colouring the underline. */
+  deactivateIconColor?: boolean;
+  showErrorMessage?: boolean;
+  errorStyle?: StyleProp<TextStyle>;
+  /** Counts the characters left of `maxLength`. */
+  avalaibleCharacters?: boolean;
+  /** The row's style when `multiline`, in place of its own. */
+  multilineContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  /** For moving the focus to the field. */
+  textRef?: Ref<TextInput>;
+}
+
+/** In a browser a press on a field would also press what the field stands in. */
+const keepPress = (event: { stopPropagation: () => void }) => event.stopPropagation();
+
+/** The text field of the app's forms. Inside a form use `FormField`. */
+export const CustomTextInput = ({
+  value,
+  onChange,
+  onFocus,
+  onBlur,
+  onEndEditing,
+  onTextSubmitEditing,
+  onDelete,
+  title,
+  titleStyles,
+  labelIcon,
+  labelIconStyles,
+  secureTextEntry = false,
+  showEye = false,
+  showDelete = false,
+  loading = false,
+  underline = false,
+  deactivateIconColor = false,
+  invalid = false,
+  error,
+  showErrorMessage = true,
+  errorStyle,
+  avalaibleCharacters = false,
+  maxLength,
+  multiline = false,
+  multilineContainerStyle,
+  style,
+  textStyles,
+  textRef,
+  placeholder = '',
+  autoComplete,
+  ...platformProps
+}: CustomTextInputProps) => {
+  const [passwordVisible, setPasswordVisible] = useState(false);
+  const [focused, setFocused] = useState(false);
+  const active = focused && !deactivateIconColor;
+
+  return (
+    <View>
+      {Boolean(title) && <CustomText style={[styles.title, titleStyles]}>{title}</CustomText>}
+      <View
+        style={[
+          multiline ? multilineContainerStyle : styles.row,
+          underline && styles.underline,
+          underline && active && styles.underlineActive,
+          underline && invalid && !deactivateIconColor && styles.underlineInvalid,
+          style,
+        ]}
+      >
+        {labelIcon !== undefined && (
+          <PictureView
+            source={labelIcon}
+            style={[
+              pictureStyles.label,
+              active && pictureStyles.labelActive,
+              invalid && pictureStyles.labelInvalid,
+              labelIconStyles,
+            ]}
+          />
+        )}
+        <TextInput
+          aria-label={title || placeholder}
+          placeholderTextColor={PLACEHOLDER_COLOR}
+          autoCapitalize="sentences"
+          autoCorrect={false}
+          keyboardType="default"
+          returnKeyType="done"
+          clearButtonMode="never"
+          blurOnSubmit={false}
+          {...platformProps}
+          {...(Platform.OS === 'web' && { 'aria-invalid': invalid, onClick: keepPress })}
+          ref={textRef}
+          value={value}
+          placeholder={placeholder}
+          maxLength={maxLength}
+          multiline={multiline}
+          secureTextEntry={secureTextEntry && !passwordVisible}
+          autoComplete={secureTextEntry ? 'off' : autoComplete}
+          allowFontScaling={false}
+          caretHidden={IS_XIAOMI}
+          onChangeText={onChange}
+          onSubmitEditing={onTextSubmitEditing}
+          onEndEditing={onEndEditing}
+          onFocus={() => {
+            setFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setFocused(false);
+            // Browsers tell of no other end of editing.
+            if (Platform.OS === 'web') onEndEditing?.({ nativeEvent: { text: value ?? '' } });
+            onBlur?.();
+          }}
+          style={[styles.text, textStyles]}
+        />
+        {secureTextEntry && showEye && (
+          <Eye isOpen={passwordVisible} onPress={() => setPasswordVisible(!passwordVisible)} />
+        )}
+        {showDelete && <DeleteButton loading={loading} onPress={onDelete} />}
+        {showErrorMessage && (
+          <CustomText error style={[styles.error, errorStyle]} textProps={{ 'aria-live': 'polite' }}>
+            {invalid ? error : ''}
+          </CustomText>
+        )}
+      </View>
+      {avalaibleCharacters && maxLength !== undefined && (
+        <CustomText style={styles.counter}>{`${maxLength - (value ?? '').length}/${maxLength}`}</CustomText>
+      )}
+    </View>
+  );
+};
+
+/** The text field bound to its form by `name`. */
+export const FormField = withFormField<string, CustomTextInputProps>(CustomTextInput);

@@ -1,0 +1,45 @@
+import { IS_SMALL_DEVICE } from '@constants/device';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { scale, verticalScale } from '@theme/scaling';
+import { textStyles } from '@theme/textStyles';
+import type { ImageStyle } from 'expo-image';
+import { StyleSheet } from 'react-native';
+
+/** Half as opaque as the colour of text. */
+export const PLACEHOLDER_COLOR = `${colors.doveGray}80`;
+
+export const styles = StyleSheet.create({
+  title: { ...textStyles.base, marginTop: 5 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'flex-start',
+    alignItems: 'center',
+    height: verticalScale(42),
+    marginBottom: IS_SMALL_DEVICE ? 15 : 30,
+  },
+  underline: { borderBottomWidth: 1, borderBottomColor: colors.alto },
+  underlineActive: { borderBottomColor: colors.success500 },
+  underlineInvalid: { borderBottomColor: colors.red },
+  text: {
+    ...fonts.xsBody,
+    lineHeight: undefined,
+    flex: 1,
+    alignSelf: 'stretch',
+    padding: 0,
+    marginHorizontal: 0,
+    marginBottom: 0,
+    outlineWidth: 0,
+  },
+  error: { position: 'absolute', top: verticalScale(45), width: '100%', textAlign: 'left' },
+  action: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  counter: { ...fonts.avalaibleCharacters, textAlign: 'right' },
+});
+
+export const pictureStyles = {
+  label: { width: scale(18), height: scale(18), marginRight: 10 },
+  labelActive: { tintColor: colors.success500 },
+  labelInvalid: { tintColor: colors.red },
+  eye: { width: 20, height: 20, marginLeft: 8 },
+  delete: { width: 20, height: 20 },
+} satisfies Record<string, ImageStyle>;

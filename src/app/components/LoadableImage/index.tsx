@@ -1,0 +1,57 @@
+import { pictures } from '@assets';
+import { PictureView } from '@components/PictureView';
+import { shouldShowRebranding } from '@state/settings/switches';
+import { colors } from '@theme/colors';
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ImageSource } from './resolveSource';
+import { withImageSource } from './withImageSource';
+
+export type { ImageSource, ImageSourceProps } from './resolveSource';
+export { withImageSource } from './withImageSource';
+
+interface Props extends Omit<ImageProps, 'source' | 'style' | 'onError' | 'onLoadEnd' | 'priority'> {
+  source?: ImageSource;
+  /** The picture's area. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const CoveredImage = ({ source, style, contentFit, resizeMode, ...imageProps }: Props) => {
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const hasAddress = typeof source === 'object' && Boolean(source.uri);
+  const placeholder = shouldShowRebranding()
+    ? pictures.new_img_pizzabox_placeholder
+    : pictures.img_pizzabox_placeholder;
+
+  return (
+    <View style={[styles.area, style]}>
+      <Image
+        {...imageProps}
+        source={source}
+        priority={hasAddress ? source.priority : undefined}
+        onError={() => setHasFailed(true)}
+        onLoadEnd={() => setIsLoading(false)}
+        style={StyleSheet.absoluteFill}
+      />
+      {(isLoading || hasFailed) && (
+        <View style={[StyleSheet.absoluteFill, styles.placeholder]}>
+          <PictureView source={placeholder} style={styles.box} />
+          {isLoading && hasAddress && (
+            <ActivityIndicator size="small" color={colors.boulder} style={StyleSheet.absoluteFill} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** A picture of the backend's, under a pizza box until it has loaded, or for good when it can't be had. */
+export const LoadableImage = withImageSource(CoveredImage);
+
+const styles = StyleSheet.create({
+  area: { overflow: 'hidden' },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.separator },
+  box: { position: 'absolute', top: 20, right: 20, bottom: 20, left: 20 },
+});

@@ -1,0 +1,30 @@
+import { LoadingAnimation } from '@components/LoadingAnimation';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/accessibility';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+interface Props {
+  /** The animated pizza box in place of the plain spinner. */
+  pizzaBox?: boolean;
+}
+
+/** Fills its container while something loads. */
+export const Loader = ({ pizzaBox = false }: Props) => (
+  <View style={styles.container} accessible role="progressbar" aria-label={strings.LOADING()}>
+    {pizzaBox ? (
+      <LoadingAnimation height={75} style={styles.pizzaBox} />
+    ) : (
+      <ActivityIndicator size="large" color={colors.oceanGreen} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: {
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  pizzaBox: { marginTop: 3, marginBottom: 10 },
+});

@@ -1,0 +1,13 @@
+import pizzaBox from '@assets/pizza_box.json';
+import { VectorAnimation } from '@components/VectorAnimation';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+interface Props {
+  height: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The pizza box that opens and closes while the app is busy. */
+export const LoadingAnimation = ({ height, style }: Props) => (
+  <VectorAnimation source={pizzaBox} style={[{ height, aspectRatio: pizzaBox.w / pizzaBox.h }, style]} />
+);

@@ -1,0 +1,121 @@
+import { Collapsible } from '@components/Collapsible';
+import { activeOpacities } from '@components/CustomButton';
+import { Touchable } from '@components/Touchable';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { DeleteButton } from './DeleteButton';
+
+/** What a row lends to its content. */
+export interface RowControls {
+  /** The row is being deleted. */
+  disabled: boolean;
+  showDeleteButton: () => void;
+  hideDeleteButton: () => void;
+}
+
+export interface SwipeableRowProps<Item> {
+  item: Item;
+  /** This row is the list's open one. */
+  swiped: boolean;
+  /** The list has an open row. */
+  hasSwipedItem: boolean;
+  onSwipeItem: (item: Item) => void;
+  onClearSwipedItem: () => void;
+  /** Called once the row has shrunk away. If the item is still there when this ends, the row comes back. */
+  onDeleteItem: (item: Item) => Promise<unknown>;
+  onClickItem?: (item: Item) => void;
+  children: (controls: RowControls) => ReactNode;
+  /** The row grows into view, unless false. */
+  shouldAnimate?: boolean;
+  /** Refuses deletion. */
+  shouldDisable?: boolean;
+  /** Of the content that slides. */
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const SwipeableRow = <Item,>({
+  item,
+  swiped,
+  hasSwipedItem,
+  onSwipeItem,
+  onClearSwipedItem,
+  onDeleteItem,
+  onClickItem,
+  children,
+  shouldAnimate,
+  shouldDisable = false,
+  style,
+  containerStyle,
+}: SwipeableRowProps<Item>) => {
+  const swipeable = useRef<SwipeableMethods>(null);
+  const [deleting, setDeleting] = useState(false);
+  const isMoving = useRef(false);
+  const open = () => swipeable.current?.openRight();
+  const close = () => swipeable.current?.close();
+
+  useEffect(() => {
+    if (!swiped) swipeable.current?.close();
+  }, [swiped]);
+
+  const startDeleting = () => {
+    if (!shouldDisable) setDeleting(true);
+  };
+
+  const finishDeleting = async () => {
+    if (!deleting) return;
+    try {
+      await onDeleteItem(item);
+    } finally {
+      close();
+      setDeleting(false);
+    }
+  };
+
+  // In a browser the mouse also clicks on what it has dragged.
+  const startMoving = () => {
+    isMoving.current = true;
+  };
+  const stopMoving = () => {
+    isMoving.current = false;
+  };
+
+  const press = () => {
+    if (isMoving.current) return;
+    if (hasSwipedItem && !swiped) onClearSwipedItem();
+    else onClickItem?.(item);
+  };
+
+  return (
+    <Swipeable
+      ref={swipeable}
+      friction={2}
+      rightThreshold={40}
+      overshootRight={false}
+      renderRightActions={(progress, dragX) => (
+        <DeleteButton progress={progress} dragX={dragX} onDelete={startDeleting} onFocus={open} />
+      )}
+      onSwipeableOpenStartDrag={startMoving}
+      onSwipeableCloseStartDrag={startMoving}
+      onSwipeableOpen={stopMoving}
+      onSwipeableClose={stopMoving}
+      onSwipeableWillOpen={() => onSwipeItem(item)}
+      containerStyle={containerStyle}
+      childrenContainerStyle={style}
+    >
+      <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
+        <Touchable
+          // Without an action of its own a row must not hide the controls inside it.
+          role={onClickItem && 'link'}
+          accessible={Boolean(onClickItem)}
+          tabIndex={onClickItem ? 0 : -1}
+          activeOpacity={activeOpacities.NONE}
+          onPress={press}
+        >
+          {children({ disabled: deleting, showDeleteButton: open, hideDeleteButton: close })}
+        </Touchable>
+      </Collapsible>
+    </Swipeable>
+  );
+};

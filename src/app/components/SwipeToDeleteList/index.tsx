@@ -1,0 +1,71 @@
+import { type ComponentType, useState } from 'react';
+import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
+import { type RowControls, SwipeableRow } from './SwipeableRow';
+
+interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> {
+  keyExtractor: (item: Item) => string;
+  /** Refuses every deletion, as the cart does while its prices load. */
+  disabled?: boolean;
+  /** The promotion that the customer took when it was offered. Its cart line can't be deleted. */
+  currentSelectedPromo?: PromoLine | null;
+  /** The owner's deletion, called once the row has shrunk away. If the item is still there when the promise ends, its row comes back. */
+  onDeleteItem: (item: Item) => Promise<unknown>;
+  onClickItem?: (item: Item) => void;
+  /** Rows grow into view, unless false. */
+  shouldAnimate?: boolean;
+  /** Of each row. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the part of each row that slides. */
+  swipeStyle?: StyleProp<ViewStyle>;
+}
+
+/** What draws a row gets this, and all properties of the list. */
+export interface RowContentProps<Item> extends RowControls {
+  item: Item;
+  isPromoFromPromoSelling: boolean;
+}
+
+type Props<Item, ContentProps> = ListProps<Item> &
+  Omit<ContentProps, keyof RowContentProps<Item>> & { renderItem: ComponentType<ContentProps> };
+
+/** A list whose rows slide left to uncover a button that deletes them. One row is open at a time. */
+export const SwipeToDeleteList = <Item extends object, ContentProps extends RowContentProps<Item>>(
+  props: Props<Item, ContentProps>,
+) => {
+  const { keyExtractor, disabled, currentSelectedPromo, renderItem: Content } = props;
+  const [swipedItem, setSwipedItem] = useState<Item | null>(null);
+  const hasSwipedItem = swipedItem !== null;
+
+  return (
+    <FlatList<Item>
+      showsHorizontalScrollIndicator={false}
+      {...props}
+      extraData={swipedItem}
+      renderItem={({ item }) => {
+        const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
+        const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
+        return (
+          <SwipeableRow
+            item={item}
+            swiped={swiped}
+            hasSwipedItem={hasSwipedItem}
+            onSwipeItem={setSwipedItem}
+            onClearSwipedItem={() => setSwipedItem(null)}
+            onDeleteItem={props.onDeleteItem}
+            onClickItem={props.onClickItem}
+            shouldAnimate={props.shouldAnimate}
+            shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
+            containerStyle={props.containerStyle}
+            style={props.swipeStyle}
+          >
+            {controls => {
+              const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
+              return <Content {...(props as unknown as ContentProps)} {...own} />;
+            }}
+          </SwipeableRow>
+        );
+      }}
+    />
+  );
+};

@@ -1,0 +1,60 @@
+import { FormField } from '@components/CustomTextInput';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { FormProvider } from 'react-hook-form';
+import { View } from 'react-native';
+import { object, string } from 'yup';
+
+const schema = object({
+  coupon: string().required('Falta el cupón').max(5, 'Demasiado largo'),
+  name: string().required('Falta el nombre'),
+});
+
+const onSubmit = jest.fn();
+const onCouponChange = jest.fn();
+
+const CouponForm = () => {
+  const form = useSchemaForm(schema, { coupon: '', name: '' });
+  return (
+    <FormProvider {...form}>
+      <View>
+        <FormField name="coupon" title="Cupón" avoidSpaces onChange={onCouponChange} />
+        <FormField name="name" title="Nombre" applyTrim />
+        <DesignSystemButton title="Enviar" onPress={form.handleSubmit(values => onSubmit(values))} />
+      </View>
+    </FormProvider>
+  );
+};
+
+const field = (name: string) => screen.getByLabelText(name);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  render(<CouponForm />);
+});
+
+test('a wrong field shows its error once it has been left, and no longer than it is wrong', async () => {
+  await act(async () => fireEvent.changeText(field('Cupón'), 'PIZZA2026'));
+  expect(screen.queryByText('Demasiado largo')).toBeNull();
+  await act(async () => fireEvent(field('Cupón'), 'blur'));
+  expect(screen.getByText('Demasiado largo')).toBeTruthy();
+  await act(async () => fireEvent.changeText(field('Cupón'), 'PIZZA'));
+  expect(screen.queryByText('Demasiado largo')).toBeNull();
+});
+
+test('submitting shows the errors of all fields, also of those never touched', async () => {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' })));
+  expect(screen.getByText('Falta el cupón')).toBeTruthy();
+  expect(screen.getByText('Falta el nombre')).toBeTruthy();
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test('the form holds texts without the spaces that the field refuses', async () => {
+  const user = userEvent.setup();
+  await act(async () => fireEvent.changeText(field('Cupón'), 'PI ZZA'));
+  expect(onCouponChange).toHaveBeenCalledWith('PI ZZA');
+  await user.type(field('Nombre'), ' Ana María ');
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' })));
+  expect(onSubmit).toHaveBeenCalledWith({ coupon: 'PIZZA', name: 'Ana María' });
+});
