@@ -142,3 +142,29 @@ export const cardForm = z.strictObject({
     expiry_date: z.string().regex(/^\d\d(0[1-9]|1[0-2])$/, 'expected year and month, "2712"'),
   }),
 });
+
+export interface UsedCoupon {
+  id: number;
+  code: string;
+  discount: number;
+  value: number;
+  category: string | false;
+  kind: 'percentage' | 'amount';
+}
+
+export interface UsedCouponsPage {
+  page: UsedCoupon[];
+  next_page: number | null;
+}
+
+/** What the former system, or an unfinished sign-up, knows of an e-mail. */
+export interface KnownAccount {
+  name: string;
+  cognito_status: string;
+}
+
+/** The bank's page where a customer enters a card. */
+export interface CardInscription {
+  url_webpay: string;
+  token: string;
+}

@@ -1,4 +1,4 @@
-import type { Company, SavedAddress, SavedCard } from '../schemas/users';
+import type * as wire from '../schemas/users';
 
 /** A registered customer or a guest. What can be worked out from other records isn't kept here. */
 export interface User {
@@ -29,24 +29,17 @@ interface Owned {
   user_id: number;
 }
 
-export interface UsedCoupon extends Owned {
-  id: number;
-  code: string;
-  discount: number;
-  value: number;
-  category: string | false;
-  kind: 'percentage' | 'amount';
-}
+export type UsedCoupon = Owned & wire.UsedCoupon;
 
 export interface People {
   users: User[];
   guestTokens: (Owned & { token: string })[];
   devices: (Owned & { device_token: string; device_type: string })[];
-  addresses: (Owned & SavedAddress)[];
-  cards: (Owned & SavedCard)[];
+  addresses: (Owned & wire.SavedAddress)[];
+  cards: (Owned & wire.SavedCard)[];
   /** Customers on their way to the bank's page where they enter a card. */
   inscriptions: (Owned & { token: string })[];
-  companies: (Owned & Company)[];
+  companies: (Owned & wire.Company)[];
   /** Latest first. */
   usedCoupons: UsedCoupon[];
 }

@@ -25,11 +25,12 @@ type Line = { menuableId?: number; name?: string };
 
 const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
 
-/** The error record of a failed answer; where it brought none, the code of the client's problem. */
+/** The error record of a failed answer; where it brought none, the problem's code. */
 export const getResponseError = ({ data, problem }: ApiResponse): ApiError => {
   if (isError(data)) return data;
   if (isRecord(data) && isError(data.errors)) return data.errors;
-  return { code: problem ? API_ERROR_CODES[problem] : undefined };
+  if (typeof problem === 'string') return { code: API_ERROR_CODES[problem] };
+  return { code: problem?.code };
 };
 
 const text = (value: unknown) =>

@@ -1,4 +1,6 @@
 export { deviceStorage } from './deviceStorage';
 export { protectedStorage } from './protectedStorage';
+export { createQueue } from './queue';
 export { type DeviceRecord, deviceRecord } from './records';
+export { secretRecord } from './secretRecord';
 export type { TextStorage } from './types';

@@ -1,4 +1,5 @@
 import { deviceStorage } from './deviceStorage';
+import { createQueue } from './queue';
 import type { TextStorage } from './types';
 
 const parsed = <Value>(text: string | null): Value | null => {
@@ -15,25 +16,26 @@ export interface DeviceRecord<Value> {
   get: () => Promise<Value | null>;
   set: (value: Value) => Promise<void>;
   remove: () => Promise<void>;
-  /** Writes what `change` makes of the record; changes to one record follow one another. */
-  update: (change: (value: Value | null) => Value) => Promise<void>;
+  /** Writes what `change` makes of the record, and gives it back; changes to one record follow one another. */
+  update: (change: (value: Value | null) => Value) => Promise<Value>;
 }
 
 export const deviceRecord = <Value>(
   key: string,
   storage: TextStorage = deviceStorage,
 ): DeviceRecord<Value> => {
-  let lastChange: Promise<unknown> = Promise.resolve();
-  const inOrder = <Result>(step: () => Promise<Result>): Promise<Result> => {
-    const result = lastChange.then(step);
-    lastChange = result.catch(() => undefined);
-    return result;
-  };
+  const inOrder = createQueue();
   const read = async () => parsed<Value>(await storage.get(key).catch(() => null));
+  const write = (value: Value) => storage.set(key, JSON.stringify(value));
   return {
     get: () => inOrder(read),
-    set: value => inOrder(() => storage.set(key, JSON.stringify(value))),
+    set: value => inOrder(() => write(value)),
     remove: () => inOrder(() => storage.remove(key)),
-    update: change => inOrder(async () => storage.set(key, JSON.stringify(change(await read())))),
+    update: change =>
+      inOrder(async () => {
+        const changed = change(await read());
+        await write(changed);
+        return changed;
+      }),
   };
 };

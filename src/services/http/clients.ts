@@ -35,7 +35,9 @@ const chooseVersion = (request: Request) => {
 
 api.addStep(chooseVersion);
 
-export const setAuthHeader = (token: string) => api.setHeader(headers.AUTHORIZATION, `Bearer ${token}`);
+export const bearer = (token: string) => `Bearer ${token}`;
+
+export const setAuthHeader = (token: string) => api.setHeader(headers.AUTHORIZATION, bearer(token));
 
 export const setEmailHeader = (email: string) => api.setHeader(headers.USER_EMAIL, email);
 

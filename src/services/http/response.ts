@@ -7,12 +7,18 @@ export type Problem =
   | 'NETWORK_ERROR'
   | 'CANCEL_ERROR';
 
+/** Why the user directory refused something: `code` is a name such as "NotAuthorizedException". */
+export interface DirectoryProblem {
+  code: string;
+  message: string;
+}
+
 /** What every backend call resolves with. No call throws. */
 export interface ApiResponse<Body = unknown> {
   ok: boolean;
   /** Absent when no answer came. */
   status?: number;
-  problem?: Problem | null;
+  problem?: Problem | DirectoryProblem | null;
   /** The answer's body; on a failure, usually an error record in place of it. */
   data?: Body;
   /** The answer's headers, names in lower case. */

@@ -1,0 +1,9 @@
+/** Runs asynchronous steps one after the other, whether or not those before have succeeded. */
+export const createQueue = () => {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Result>(step: () => Promise<Result>): Promise<Result> => {
+    const result = last.then(step);
+    last = result.catch(() => undefined);
+    return result;
+  };
+};

@@ -1,0 +1,83 @@
+import type * as wire from '@backend/schemas/users';
+import { askDirectory } from '../directory/askDirectory';
+import type { StoredTokens } from '../directory/credentials';
+import { currentTokens } from '../directory/session';
+import { api } from '../http/clients';
+import type { ApiResponse } from '../http/response';
+import type { ProfileValues } from './normalisers';
+
+interface CodeValues {
+  code: string;
+  username: string;
+}
+
+interface NewPassword {
+  email: string;
+  password: string;
+  code: string;
+}
+
+interface PasswordChange {
+  oldPassword: string;
+  newPassword: string;
+  userName?: string;
+}
+
+interface ProfileUpdate {
+  /** The body to send. */
+  values: unknown;
+  /** With both e-mail and password, the password is checked first. */
+  complementaryValues: Pick<ProfileValues, 'email' | 'password'>;
+}
+
+type Operation = Parameters<typeof askDirectory>[0];
+type Pool = Parameters<Operation>[0];
+
+/** Does something to the account of whoever is signed in. */
+const asCustomer = async <Result>(
+  operation: (pool: Pool, tokens: StoredTokens) => Promise<Result>,
+): Promise<ApiResponse<Result>> => {
+  const tokens = await currentTokens();
+  return tokens
+    ? askDirectory(pool => operation(pool, tokens))
+    : { ok: false, problem: { code: 'NotAuthorizedException', message: 'Nobody is signed in.' } };
+};
+
+const updateUserData = (body: unknown) => api.patch<wire.UserRecord>('/users/update_me', body);
+
+/** Codes and passwords, which the user directory keeps. */
+export const account = {
+  sendCode: ({ code, username }: CodeValues) => askDirectory(pool => pool.confirmSignUp(username, code)),
+
+  resendEmail: (username: string) => askDirectory(pool => pool.resendSignUpCode(username)),
+
+  recoverPassword: (username: string) => askDirectory(pool => pool.sendPasswordCode(username)),
+
+  setNewPassword: ({ email, password, code }: NewPassword) =>
+    askDirectory(pool => pool.setForgottenPassword(email, code, password)),
+
+  updatePassword: ({ oldPassword, newPassword }: PasswordChange) =>
+    asCustomer((pool, tokens) => pool.changePassword(tokens, oldPassword, newPassword)),
+
+  sendCodePhoneUpdate: ({ code }: CodeValues) =>
+    asCustomer((pool, tokens) => pool.confirmPhone(tokens, code)),
+
+  /** Sends a code to the customer's phone; a password is checked first. */
+  resendEmailPhoneUpdate: ({ username, password }: { username: string; password?: string }) =>
+    password
+      ? askDirectory(async pool => pool.sendPhoneCode(await pool.signIn(username, password)))
+      : asCustomer((pool, tokens) => pool.sendPhoneCode(tokens)),
+
+  updateUserData,
+
+  updateUser: async ({
+    values,
+    complementaryValues: { email, password },
+  }: ProfileUpdate): Promise<ApiResponse<wire.UserRecord>> => {
+    if (email && password) {
+      const { ok, problem } = await askDirectory(pool => pool.signIn(email, password));
+      if (!ok) return { ok, problem };
+    }
+    return updateUserData(values);
+  },
+};

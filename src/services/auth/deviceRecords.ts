@@ -1,0 +1,66 @@
+import { INVITED_USER_ID } from '@constants/users';
+import { deviceRecord } from '@platform/storage';
+import type { Address } from '../models/address';
+
+const MAX_RECENT_ADDRESSES = 4;
+
+/** By customer; newest first, each text once. */
+type RecentAddresses = Record<number, Address[]>;
+
+const activeAddress = deviceRecord<Address>('@Auth:address');
+const recentAddresses = deviceRecord<RecentAddresses>('@Auth:recentAddresses');
+const readTutorial = deviceRecord<number[]>('@Auth:readTutorial');
+const socialLogin = deviceRecord<number[]>('@Auth:socialLogin');
+const legalAge = deviceRecord<Record<number, true>>('@Auth:legalAge');
+
+const removeUserRecentAddresses = async (userKey: number) => {
+  await recentAddresses.update(addresses => {
+    const { [userKey]: _, ...others } = addresses ?? {};
+    return others;
+  });
+};
+
+/** What the device knows about its customers. A visitor's key is `INVITED_USER_ID`. */
+export const deviceRecords = {
+  setActiveAddress: activeAddress.set,
+  getActiveAddress: activeAddress.get,
+
+  /** Those who have dismissed the tutorial of the pizza builder. */
+  setReadTutorial: readTutorial.set,
+  getReadTutorial: readTutorial.get,
+  removeInviteReadTutorial: async (userKey: number) => {
+    await readTutorial.update(keys => (keys ?? []).filter(key => key !== userKey));
+  },
+
+  /** Those who have signed in through a social provider. */
+  setSocialLogin: socialLogin.set,
+  getSocialLogin: socialLogin.get,
+
+  /** Resolves with the customer's new list. */
+  updateRecentAddresses: async (address: Address, userKey: number): Promise<Address[]> => {
+    const changed = await recentAddresses.update(addresses => {
+      const others = (addresses?.[userKey] ?? []).filter(
+        ({ textAddress }) => textAddress !== address.textAddress,
+      );
+      return { ...addresses, [userKey]: [address, ...others].slice(0, MAX_RECENT_ADDRESSES) };
+    });
+    return changed[userKey] ?? [];
+  },
+  getRecentAddresses: recentAddresses.get,
+  removeUserRecentAddresses,
+
+  /** Those who have confirmed that they may drink alcohol. */
+  getLegalAge: legalAge.get,
+  setLegalAge: async (userId: number) => {
+    await legalAge.update(confirmed => ({ ...confirmed, [userId]: true }));
+  },
+};
+
+/** Forgets what isn't to outlive a sign-out. */
+export const forgetVisitor = async () => {
+  await Promise.all([
+    readTutorial.remove(),
+    socialLogin.remove(),
+    removeUserRecentAddresses(INVITED_USER_ID),
+  ]);
+};

@@ -1,0 +1,45 @@
+import type * as wire from '@backend/schemas/users';
+import { keysToSnakeCase } from '@utils/keyCase';
+import { api } from '../http/clients';
+import {
+  type AddressValues,
+  type Credentials,
+  denormalizeAddress,
+  type denormalizeCreateUser,
+  type denormalizeGuestUser,
+} from './normalisers';
+
+/** The customer's records in the backend; answers come as they are on the wire. */
+export const records = {
+  getUserInfo: () => api.get<wire.UserRecord>('/users/me'),
+
+  signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }),
+
+  /** A new guest's token comes in the answer's header "x-guest-token". */
+  createGuestUser: (body: ReturnType<typeof denormalizeGuestUser>) =>
+    api.post<Partial<wire.UserRecord>>('/users', body),
+
+  subscribeToNewsletter: (choice: { newsletterSubscription?: boolean; email: string }) =>
+    api.post('/users/subscribe_to_newsletter', {
+      subscription: { accepted: choice.newsletterSubscription, email: choice.email },
+    }),
+
+  /** Whether the former system, or an unfinished sign-up, knows the e-mail. */
+  onBoardingUser: ({ Username = '' }: Credentials) =>
+    api.get<wire.KnownAccount | null>(`/legacy_users/retrieve_data?email=${encodeURIComponent(Username)}`),
+
+  getUserAddresses: () => api.get<wire.SavedAddress[]>('/addresses'),
+  createAddress: (address: AddressValues) =>
+    api.post<wire.SavedAddress>('/addresses', denormalizeAddress(address)),
+  updateAddress: (address: AddressValues & { id: number }) =>
+    api.patch<wire.SavedAddress>(`/addresses/${address.id}`, denormalizeAddress(address)),
+  deleteAddress: (id: number) => api.delete(`/addresses/${id}`),
+
+  getCoupons: (page = 1) => api.get<wire.UsedCouponsPage>('/users/used_coupons', { page }),
+
+  getCompanies: () => api.get<wire.Company[]>('/users/companies'),
+  createCompany: (company: object) => api.post('/users/companies', { company: keysToSnakeCase(company) }),
+  editCompany: ({ company, id }: { company: object; id: number }) =>
+    api.patch(`/users/companies/${id}`, { company: keysToSnakeCase(company) }),
+  deleteCompany: (id: number) => api.delete(`/users/companies/${id}`),
+};

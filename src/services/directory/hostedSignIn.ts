@@ -1,0 +1,91 @@
+import { build } from '@constants/build';
+import { signInBrowser } from '@platform/signInBrowser';
+import { isRecord } from '@utils/records';
+import { getQueryParams } from '@utils/urls';
+import type { ApiResponse } from '../http/response';
+import { askDirectory } from './askDirectory';
+import type { SessionTokens } from './credentials';
+
+/** Who else can vouch for a customer, in the order of their buttons. */
+export const socialTypes = {
+  Facebook: { name: 'Facebook', provider: 'Facebook' },
+  Google: { name: 'Google', provider: 'Google' },
+  Apple: { name: 'Apple', provider: 'SignInWithApple' },
+} as const;
+
+export type SocialProvider = (typeof socialTypes)[keyof typeof socialTypes]['provider'];
+
+const SCOPES = 'phone email openid profile aws.cognito.signin.user.admin';
+
+const EXCHANGE_TIMEOUT_MS = 10_000;
+
+/** Only local builds have a directory of their own, which may answer without encryption. */
+const scheme = build.USER_POOL_ENDPOINT.startsWith('http:') ? 'http' : 'https';
+
+const hostedPage = `${scheme}://${build.DOMAIN}/oauth2`;
+
+const queryOf = (values: Readonly<Record<string, string>>) =>
+  Object.entries(values)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&');
+
+const failure = (name: string, message: string) => Object.assign(new Error(message), { name });
+
+/** The code that the page has returned with, if it is the answer to this very request. */
+const codeIn = (returned: string, state: string) => {
+  const query = getQueryParams(returned);
+  const isOurs = returned.split('?')[0] === signInBrowser.redirect && query.state === state;
+  if (!isOurs) throw failure('InvalidStateException', 'The sign-in page returned to another request.');
+  if (typeof query.code !== 'string')
+    throw failure('HostedSignInException', 'The sign-in page gave no code.');
+  return query.code;
+};
+
+const tokensIn = (answer: unknown): SessionTokens => {
+  const { id_token, access_token, refresh_token } = isRecord(answer) ? answer : {};
+  if (typeof id_token !== 'string' || typeof access_token !== 'string' || typeof refresh_token !== 'string') {
+    throw failure('InvalidTokens', 'The sign-in page gave no tokens.');
+  }
+  return { idToken: id_token, accessToken: access_token, refreshToken: refresh_token };
+};
+
+const exchange = async (form: Readonly<Record<string, string>>) => {
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), EXCHANGE_TIMEOUT_MS);
+  try {
+    const response = await fetch(`${hostedPage}/token`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: queryOf(form),
+      signal: abort.signal,
+    });
+    return tokensIn(await response.json());
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+/**
+ * Lets the customer sign in on the user directory's own page, with a provider's account. An answer without
+ * tokens and without a problem means that the customer has closed the page.
+ */
+export const federatedSignIn = async (provider: SocialProvider): Promise<ApiResponse<SessionTokens>> => {
+  const { ok, data, problem } = await askDirectory(async pool => {
+    const { state, verifier, challenge } = pool.newHostedRequest();
+    const client = { client_id: build.CLIENT_ID, redirect_uri: signInBrowser.redirect };
+    const request = queryOf({
+      ...client,
+      identity_provider: provider,
+      response_type: 'code',
+      scope: SCOPES,
+      state,
+      code_challenge: challenge,
+      code_challenge_method: 'S256',
+    });
+    const returned = await signInBrowser.open(`${hostedPage}/authorize?${request}`);
+    if (returned === null) return null;
+    const code = codeIn(returned, state);
+    return exchange({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier });
+  });
+  return data ? { ok, data } : { ok: false, problem };
+};

@@ -1,0 +1,119 @@
+import { build } from '@constants/build';
+import { createQueue } from '@platform/storage';
+import { Amplify } from 'aws-amplify';
+import * as auth from 'aws-amplify/auth';
+import {
+  cognitoUserPoolsTokenProvider,
+  generateCodeVerifier,
+  refreshAuthTokensWithoutDedupe,
+} from 'aws-amplify/auth/cognito';
+import { sharedInMemoryStorage } from 'aws-amplify/utils';
+import type { SessionTokens } from './credentials';
+
+const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider;
+
+const initializeAmplify = () => {
+  Amplify.configure({
+    Auth: {
+      Cognito: {
+        userPoolId: build.USER_POOL_ID,
+        userPoolClientId: build.CLIENT_ID,
+        userPoolEndpoint: build.USER_POOL_ENDPOINT || undefined,
+      },
+    },
+  });
+  // The library remembers nobody by itself, so that nothing is ever done to another account.
+  cognitoUserPoolsTokenProvider.setKeyValueStorage(sharedInMemoryStorage);
+};
+
+initializeAmplify();
+
+/** The library has room for one session, so what needs one waits its turn. */
+const inOrder = createQueue();
+
+type Session = Parameters<typeof tokenOrchestrator.setTokens>[0]['tokens'];
+
+/** Our tokens as the library knows them. */
+const getUserSession = ({ idToken, accessToken, refreshToken }: SessionTokens): Session => ({
+  idToken: auth.decodeJWT(idToken),
+  accessToken: auth.decodeJWT(accessToken),
+  refreshToken,
+  username: 'customer',
+  clockDrift: 0,
+});
+
+const getSessionTokens = (session: Session | null): SessionTokens => {
+  const { idToken, accessToken, refreshToken } = session ?? {};
+  if (!idToken || !accessToken || !refreshToken) {
+    throw new auth.AuthError({ name: 'InvalidTokens', message: 'The session lacks a token.' });
+  }
+  return { idToken: idToken.toString(), accessToken: accessToken.toString(), refreshToken };
+};
+
+/** What a customer has to do before a password can let them in, by the names of the pool's own refusals. */
+const REFUSALS: Partial<Record<auth.SignInOutput['nextStep']['signInStep'], string>> = {
+  CONFIRM_SIGN_UP: 'UserNotConfirmedException',
+  RESET_PASSWORD: 'PasswordResetRequiredException',
+};
+
+/** Checks the password without sending it. */
+export const signIn = (username: string, password: string) =>
+  inOrder(async () => {
+    await tokenOrchestrator.clearTokens();
+    const { signInStep } = (await auth.signIn({ username, password })).nextStep;
+    if (signInStep !== 'DONE') {
+      const name = REFUSALS[signInStep] ?? signInStep;
+      throw new auth.AuthError({ name, message: `The sign-in needs another step: ${signInStep}` });
+    }
+    const tokens = getSessionTokens(await authTokenStore.loadTokens());
+    await tokenOrchestrator.clearTokens();
+    return tokens;
+  });
+
+export const refresh = async (tokens: SessionTokens) => {
+  const session = getUserSession(tokens);
+  const { username } = session;
+  const authConfig = Amplify.getConfig().Auth;
+  return getSessionTokens(await refreshAuthTokensWithoutDedupe({ tokens: session, authConfig, username }));
+};
+
+/** Does something to the account that the tokens belong to. */
+const as = <Result>(tokens: SessionTokens, operation: () => Promise<Result>) =>
+  inOrder(async () => {
+    await tokenOrchestrator.setTokens({ tokens: getUserSession(tokens) });
+    return operation().finally(() => tokenOrchestrator.clearTokens());
+  });
+
+const userAttributeKey = 'phone_number';
+
+export const changePassword = (tokens: SessionTokens, oldPassword: string, newPassword: string) =>
+  as(tokens, () => auth.updatePassword({ oldPassword, newPassword }));
+
+export const sendPhoneCode = (tokens: SessionTokens) =>
+  as(tokens, () => auth.sendUserAttributeVerificationCode({ userAttributeKey }));
+
+export const confirmPhone = (tokens: SessionTokens, confirmationCode: string) =>
+  as(tokens, () => auth.confirmUserAttribute({ userAttributeKey, confirmationCode }));
+
+export const confirmSignUp = (username: string, confirmationCode: string) =>
+  auth.confirmSignUp({ username, confirmationCode, options: { forceAliasCreation: true } });
+
+export const resendSignUpCode = (username: string) => auth.resendSignUpCode({ username });
+
+export const sendPasswordCode = (username: string) => auth.resetPassword({ username });
+
+export const setForgottenPassword = (username: string, confirmationCode: string, newPassword: string) =>
+  auth.confirmResetPassword({ username, confirmationCode, newPassword });
+
+/**
+ * What ties a visit of the hosted sign-in page to this app: its answer repeats the state, and its code only
+ * counts together with the verifier.
+ */
+export const newHostedRequest = () => {
+  const verifier = generateCodeVerifier(128);
+  return {
+    state: generateCodeVerifier(32).value,
+    verifier: verifier.value,
+    challenge: verifier.toCodeChallenge(),
+  };
+};
