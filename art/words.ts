@@ -118,20 +118,35 @@ const between = (one: Point, other: Point): Point => ({
   onCurve: true,
 });
 
-function toPath(line: Point[], write: (point: Point) => string) {
+/** A line as path commands from point to point, which is shorter than from the corner of the picture. */
+function toPath(line: Point[], place: (point: Point) => readonly [x: number, y: number]) {
   const [first, last] = [line[0], line.at(-1)];
   if (!first || !last) return '';
   const start = first.onCurve ? first : last.onCurve ? last : between(first, last);
-  const rest = first.onCurve ? [...line.slice(1), first] : line;
-  let path = `M${write(start)}`;
+  const rest = [...(first.onCurve ? line.slice(1) : line), start];
+
+  let [x, y] = place(start);
+  let path = `M${joined([x, y])}`;
   let control: Point | undefined;
+  const go = (to: Point, by?: Point) => {
+    const [toX, toY] = place(to);
+    const [byX, byY] = by ? place(by) : [0, 0];
+    path += by ? `q${joined([byX - x, byY - y, toX - x, toY - y])}` : `l${joined([toX - x, toY - y])}`;
+    [x, y] = [toX, toY];
+  };
   for (const point of rest) {
-    if (point.onCurve) path += control ? `Q${write(control)} ${write(point)}` : `L${write(point)}`;
-    else if (control) path += `Q${write(control)} ${write(between(control, point))}`;
+    if (point.onCurve) go(point, control);
+    else if (control) go(between(control, point), control);
     control = point.onCurve ? undefined : point;
   }
-  return `${path}${control ? `Q${write(control)} ${write(start)}` : ''}z`;
+  return `${path}z`;
 }
+
+/** Numbers of hundredths, written as shortly as a path allows. */
+const joined = (hundredths: readonly number[]) =>
+  hundredths
+    .map(value => String(value / 100).replace(/^(-?)0\./, '$1.'))
+    .reduce((path, number) => path + (number.startsWith('-') ? '' : ' ') + number);
 
 interface Lettering {
   x: number;
@@ -148,15 +163,15 @@ export const widthOf = (text: string, size: number) =>
 export function words(text: string, { x, y, size, color, anchor = 'start' }: Lettering) {
   const scale = size / unitsPerEm;
   const before = { start: 0, middle: 0.5, end: 1 }[anchor] * widthOf(text, size);
-  const decimals = size > 12 ? 10 : 100;
-  const short = (value: number) => String(Math.round(value * decimals) / decimals);
   let left = x - before;
   let path = '';
   for (const character of text) {
     const glyph = glyphOf(character);
     const from = left;
+    const place = (point: Point) =>
+      [Math.round((from + point.x * scale) * 100), Math.round((y - point.y * scale) * 100)] as const;
     path += contours(glyph)
-      .map(line => toPath(line, point => `${short(from + point.x * scale)} ${short(y - point.y * scale)}`))
+      .map(line => toPath(line, place))
       .join('');
     left += advance(glyph) * scale;
   }

@@ -1,0 +1,145 @@
+import { food } from '../motifs/food';
+import { flame, portions, sliceGlyph } from '../motifs/glyphs';
+import * as signs from '../motifs/signs';
+import {
+  smallDessert,
+  smallDip,
+  smallDrink,
+  smallExtra,
+  smallPizza,
+  smallSide,
+  type Tones,
+} from '../motifs/small';
+import { palette } from '../palette';
+import { drawing } from '../svg';
+import { words } from '../words';
+import { headers, tutorials } from './builderScenes';
+
+const on24 = { viewBox: '0 0 24 24' };
+
+const shapes = {
+  whole: (r: number) => `<circle cx="12" cy="12" r="${r}"/>`,
+  left: (r: number) => `<path d="M12 ${12 - r}a${r} ${r} 0 0 0 0 ${2 * r}z"/>`,
+  right: (r: number) => `<path d="M12 ${12 - r}a${r} ${r} 0 0 1 0 ${2 * r}z"/>`,
+};
+type Side = keyof typeof shapes;
+
+const filled = (side: Side, r: number, color: string) => `<g fill="${color}">${shapes[side](r)}</g>`;
+
+/** Where an ingredient lies, in the corner of its picture. */
+const circle = (side: Side) =>
+  `<circle cx="12" cy="12" r="10.8" fill="${palette.white}" stroke="${palette.oceanGreen}" stroke-width="1.8"/>${filled(side, 7.8, palette.oceanGreen)}`;
+
+const twice = `<rect x="10" y="13" width="14" height="10.5" rx="4" fill="${palette.basil500}" stroke="${palette.white}"/>${words('x2', { x: 17, y: 21.2, size: 8.8, color: palette.white, anchor: 'middle' })}`;
+
+const portion = (side: Side) => drawing(26, 26, circle(side), on24);
+const doublePortion = (side: Side) => drawing(26, 26, circle(side) + twice, on24);
+
+/** The same choice in the ingredient's tooltip: a line, or white when it is taken. */
+const choice = (side: Side) =>
+  drawing(
+    16,
+    16,
+    `<g stroke="${palette.doveGray}" stroke-width="2.2" stroke-linejoin="round">${shapes[side](9)}</g>`,
+    on24,
+  );
+const taken = (side: Side) => drawing(16, 16, filled(side, 10, palette.white), on24);
+
+/** A step of the halves: its half in colour, the other one as a line. */
+const half = (side: Side, color: string) =>
+  drawing(
+    24,
+    24,
+    `<circle cx="12" cy="12" r="9" stroke="${color}" stroke-width="2"/>${filled(side, 9, color)}`,
+    on24,
+  );
+
+const step = (draw: (tones: Tones) => string, tones: Tones) => drawing(24, 24, draw(tones), on24);
+const grey: Tones = { main: palette.dustyGray, second: palette.alto, accent: palette.doveGray };
+const greyStep = (draw: (tones: Tones) => string) => step(draw, grey);
+
+const named = (picture: ReturnType<typeof drawing>, ...aliases: string[]) => ({ ...picture, aliases });
+
+const sign = (paths: string, size: number, color: string, width = 2) =>
+  drawing(size, size, signs.lines(paths, color, width), on24);
+
+/** Making and changing a pizza, and the steps of an offer. */
+export const builder = {
+  ...headers,
+  ...tutorials,
+
+  circle_full: portion('whole'),
+  circle_half_1: portion('left'),
+  circle_half_2: portion('right'),
+  circle_full_x2: doublePortion('whole'),
+  circle_half_1_x2: doublePortion('left'),
+  circle_half_2_x2: doublePortion('right'),
+  ic_image: drawing(35, 35, sliceGlyph(palette.alto), on24),
+
+  side_all: choice('whole'),
+  side_left: choice('left'),
+  side_right: choice('right'),
+  side_all_on: taken('whole'),
+  side_left_on: taken('left'),
+  side_right_on: taken('right'),
+
+  half_done: drawing(
+    36,
+    36,
+    `<circle cx="12" cy="12" r="11" fill="${palette.oceanGreen}"/>${signs.lines(signs.check, palette.white, 2.2)}`,
+    on24,
+  ),
+  half_base: drawing(
+    24,
+    24,
+    smallPizza({ main: food.crust, second: palette.warning500, accent: palette.warning500 }),
+    on24,
+  ),
+  half_first: half('left', palette.oceanGreen),
+  half_second: half('right', palette.oceanGreen),
+  half_first_pending: half('left', palette.alto),
+  half_second_pending: half('right', palette.alto),
+
+  flame: drawing(20, 20, flame(palette.white), on24),
+  portions_mark: drawing(20, 20, portions(palette.white), on24),
+
+  step_pizza: named(
+    step(smallPizza, { main: food.crust, second: palette.warning500, accent: palette.crimson }),
+    'ic_pizzas',
+  ),
+  step_dessert: named(
+    step(smallDessert, { main: food.chocolateLight, second: food.ham, accent: palette.crimson }),
+    'ic_dessert',
+  ),
+  step_drink: named(
+    step(smallDrink, { main: palette.basil500, second: palette.oceanGreen, accent: palette.crimson }),
+    'ic_drink',
+  ),
+  step_side: named(
+    step(smallSide, { main: palette.basil500, second: food.crust, accent: palette.basil400 }),
+    'ic_side',
+  ),
+  step_optional: step(smallExtra, { main: palette.white, second: palette.alto, accent: palette.oceanGreen }),
+  ic_extras: step(smallDip, { main: palette.alto, second: palette.crimson, accent: palette.dustyGray }),
+  step_pizza_grey: greyStep(smallPizza),
+  step_dessert_grey: greyStep(smallDessert),
+  step_drink_grey: greyStep(smallDrink),
+  step_side_grey: greyStep(smallSide),
+  step_optional_grey: step(smallExtra, { ...grey, main: palette.white, accent: palette.dustyGray }),
+  step_check: drawing(
+    16,
+    16,
+    `<circle cx="12" cy="12" r="12" fill="${palette.success500}"/>${signs.lines(signs.check, palette.white, 3)}`,
+    on24,
+  ),
+  row_remove: sign(signs.cross, 16, palette.doveGray),
+
+  'ic-close-gray': sign(signs.cross, 25, palette.dustyGray),
+  ic_left_arrow: sign(signs.chevronLeft, 20, palette.dustyGray),
+  ic_right_arrow: sign(signs.chevronRight, 20, palette.dustyGray),
+  size_option_all: drawing(30, 30, filled('whole', 12, palette.alto), on24),
+  size_option_all_selected: drawing(30, 30, filled('whole', 12, palette.oceanGreen), on24),
+  size_option_left: drawing(15, 30, filled('left', 12, palette.alto), { viewBox: '0 0 12 24' }),
+  size_option_right: drawing(15, 30, filled('right', 12, palette.alto), { viewBox: '12 0 12 24' }),
+  badge_side: drawing(13, 26, filled('right', 12, palette.oceanGreen), { viewBox: '12 0 12 24' }),
+};
