@@ -4,10 +4,10 @@ import { chromium } from '@playwright/test';
 import { pictures } from './pictures';
 import { toSvg } from './svg';
 
-const wanted = process.argv[2] ?? '';
+const wanted = process.argv.slice(2);
 
 const cells = Object.entries(pictures)
-  .filter(([name]) => name.includes(wanted))
+  .filter(([name]) => wanted.length === 0 || wanted.some(part => name.includes(part)))
   .map(([name, drawing]) => {
     const source = `data:image/svg+xml;base64,${Buffer.from(toSvg(drawing)).toString('base64')}`;
     return `<figure><img src="${source}" width="${drawing.width}" height="${drawing.height}"><figcaption>${name}</figcaption></figure>`;

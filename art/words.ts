@@ -1,7 +1,8 @@
 /** Turns words into outlines of the app's bold face, since a drawing can't count on a font. */
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
-const file = readFileSync(new URL('../src/app/assets/fonts/CrustoSans-Bold.ttf', import.meta.url));
+const file = readFileSync(join(__dirname, '../src/app/assets/fonts/CrustoSans-Bold.ttf'));
 const font = new DataView(file.buffer, file.byteOffset, file.byteLength);
 
 const tables = new Map(

@@ -1,4 +1,5 @@
 import type { Drawings } from '../svg';
+import { account } from './account';
 import { builder } from './builder';
 import { cart } from './cart';
 import { menu } from './menu';
@@ -9,6 +10,7 @@ import { shell } from './shell';
 /** All drawings of the app, a file for each part of it. */
 export const pictures: Drawings = {
   ...shell,
+  ...account,
   ...menu,
   ...builder,
   ...cart,

@@ -1,0 +1,22 @@
+/** Line icons of people, places and letters on a grid of 24 × 24, for `lines` of `signs.ts`. */
+export const person =
+  '<circle cx="12" cy="8" r="4"/><path d="M4 20.5c.6-4.2 3.7-6.5 8-6.500s7.4 2.3 8 6.5"/>';
+export const mail = '<rect x="3" y="5" width="18" height="14" rx="2"/><path d="M3.8 7l8.2 6 8.2-6"/>';
+export const phone =
+  '<path d="M6.5 3.500h2.800l1.7 4.3-2.2 1.700c1 2.2 2.5 3.7 4.7 4.700l1.7-2.2 4.3 1.700v2.800c0 1.7-1.3 3-3 3C9.8 19.5 4.5 14.2 3.5 6.500c0-1.7 1.3-3 3-3z"/>';
+export const padlock =
+  '<rect x="5" y="10.5" width="14" height="10" rx="2"/><path d="M8 10.500V8a4 4 0 0 1 8 0v2.500M12 14.500v2.5"/>';
+export const cake =
+  '<path d="M4 20.500h16M5 20.500v-8a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v8M5 15c1.8 1.6 3.5 1.6 5 0 1.3 1.6 2.7 1.6 4 0 1.5 1.6 3.2 1.6 5 0M12 10.500V7M12 3.500v.1"/>';
+export const building =
+  '<path d="M5 20.500v-15a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v15M3 20.500h18M10 20.500V16.500h4v4M9 7.500h.100M15 7.500h-.100M9 11.500h.100M15 11.500h-.1"/>';
+export const house = '<path d="M3.5 11.500L12 4l8.5 7.500M6 9.500v11h12v-11M10 20.500v-6h4v6"/>';
+export const heart =
+  '<path d="M12 20C6 15.5 3.5 12.5 3.5 9a4.3 4.3 0 0 1 8.5-1.500A4.3 4.3 0 0 1 20.5 9c0 3.5-2.5 6.5-8.5 11z"/>';
+export const pin =
+  '<path d="M12 21.500c-4.7-5-7-8.5-7-11.800a7 7 0 0 1 14 0c0 3.3-2.3 6.8-7 11.800z"/><circle cx="12" cy="9.7" r="2.6"/>';
+export const store =
+  '<path d="M5 11.500v9h14v-9M4 4h16l1.5 5a2.6 2.6 0 0 1-4.8 1 2.6 2.6 0 0 1-4.7 0 2.6 2.6 0 0 1-4.7 0 2.6 2.6 0 0 1-4.8-1zM10 20.500V15h4v5.5"/>';
+export const speech =
+  '<path d="M12 4c5 0 9 3.1 9 7.200s-4 7.2-9 7.200c-1 0-2-.1-2.9-.400L4.5 20.500l1-3.800C4 15.3 3 13.4 3 11.2 3 7.1 7 4 12 4z"/>';
+export const question = '<path d="M9.7 9.300c.3-2.6 4.7-2.6 4.7.2 0 1.8-2.3 1.9-2.3 3.500M12 15.600v.1"/>';

@@ -1,0 +1,141 @@
+import { wordmark, wordmarkWidth } from '../motifs/brand';
+import { food } from '../motifs/food';
+import * as people from '../motifs/people';
+import { place } from '../motifs/pizza';
+import { bankCard } from '../motifs/shop';
+import { chevronRight, lines } from '../motifs/signs';
+import { slice } from '../motifs/slice';
+import { star } from '../motifs/stars';
+import { pieces, type Topping } from '../motifs/toppings';
+import { palette } from '../palette';
+import { drawing } from '../svg';
+import { words } from '../words';
+
+const icon = (paths: string, size: number, color?: string) =>
+  drawing(size, size, lines(paths, color, size > 16 ? 2 : 2.4), { viewBox: '0 0 24 24' });
+
+const provider = (initial: string) =>
+  drawing(
+    24,
+    24,
+    `<circle cx="12" cy="12" r="10.5" stroke="${palette.white}" stroke-width="1.5"/>${words(initial, { x: 12, y: 16.8, size: 14, color: palette.white, anchor: 'middle' })}`,
+  );
+
+const toppings: readonly Topping[] = ['pepperoni', 'mushroom', 'olive', 'basil', 'pepper', 'onion', 'tomato'];
+
+/** Scattered over the upper part, fading towards the middle, where fields lie. */
+const pattern = (() => {
+  const rows = [40, 110, 185, 260, 335];
+  return rows
+    .flatMap((y, row) =>
+      Array.from({ length: 6 }, (_, column) => {
+        const x = column * 80 + (row % 2) * 40 - 5;
+        const piece = toppings[(column * 3 + row * 2) % toppings.length] ?? 'basil';
+        const turn = (column * 47 + row * 83) % 360;
+        const drawn =
+          (column + row) % 4 === 0
+            ? place(slice(piece), x, y, 0.5, (turn % 60) - 30)
+            : place(pieces[piece], x, y, 2, turn);
+        return `<g opacity="${(0.5 - row * 0.085).toFixed(2)}">${drawn}</g>`;
+      }),
+    )
+    .join('');
+})();
+
+const portrait = `<circle cx="19" cy="19" r="19" fill="${palette.oceanGreenSoft}"/><path d="M5.8 32.700C7.5 26.5 12.5 23.5 19 23.500s11.5 3 13.2 9.200A19 19 0 0 1 19 38a19 19 0 0 1-13.2-5.300z" fill="${palette.basil500}"/><circle cx="19" cy="15" r="7.5" fill="#f3c29b"/><path d="M11 14c-.5-6 3-9 8-9s8.5 3 8 9c-2-1-3-2.5-3.5-4-3 2-8 2.5-12.5 4z" fill="${food.chocolate}"/><path d="M16.3 15.300v.100M21.7 15.300v.1" stroke="${palette.grey500}" stroke-width="1.8" stroke-linecap="round"/><path d="M16.5 18.300c1.3 1.5 3.7 1.5 5 0" stroke="${palette.grey500}" stroke-width="1.2" stroke-linecap="round"/>`;
+
+const starSky = (
+  [
+    [30, 40, 1.3],
+    [80, 24, 0.7],
+    [140, 46, 0.9],
+    [205, 26, 0.6],
+    [262, 48, 1.2],
+    [318, 28, 0.8],
+    [22, 120, 0.7],
+    [330, 118, 1],
+    [40, 200, 1],
+    [318, 210, 0.7],
+    [24, 300, 0.8],
+    [330, 300, 1.2],
+    [36, 400, 1.3],
+    [312, 396, 0.8],
+    [22, 490, 0.7],
+    [328, 486, 1],
+    [46, 580, 1],
+    [120, 612, 0.7],
+    [190, 590, 1.1],
+    [256, 616, 0.7],
+    [316, 584, 1.2],
+  ] as const
+)
+  .map(([x, y, size]) => place(star(palette.oceanGreenSoft), x, y, size, (x * 7) % 40))
+  .join('');
+
+/** Signing in, and all that belongs to the customer's account. */
+export const account = {
+  bg_login_food: drawing(390, 844, `<path d="M0 0h390v844H0z" fill="${palette.white}"/>${pattern}`),
+  logo_horizontal_color_green: drawing(200, 40, wordmark(), {
+    viewBox: `${(wordmarkWidth - 240) / 2} 0 240 48`,
+  }),
+  provider_facebook: provider('F'),
+  provider_google: provider('G'),
+  provider_apple: provider('A'),
+
+  ic_user: icon(people.person, 18),
+  ic_mail: icon(people.mail, 18),
+  ic_phone: icon(people.phone, 18),
+  ic_cake: icon(people.cake, 18),
+  ic_password: icon(people.padlock, 18),
+  lock_small: icon(people.padlock, 12),
+  changed_password_lock: drawing(
+    150,
+    180,
+    `<path fill-rule="evenodd" d="M30 78h-6a14 14 0 0 0-14 14v68a14 14 0 0 0 14 14h102a14 14 0 0 0 14-14V92a14 14 0 0 0-14-14h-6V52a45 45 0 0 0-90 0zm20 0V52a25 25 0 0 1 50 0v26zm25 28a13 13 0 0 1 7 24v16a7 7 0 0 1-14 0v-16a13 13 0 0 1 7-24z" fill="${palette.alto}"/>`,
+  ),
+
+  bg_join_stars: drawing(350, 640, `<path d="M0 0h350v640H0z" fill="${palette.basil50}"/>${starSky}`),
+  ic_join_stars: drawing(
+    120,
+    70,
+    place(slice(), 60, 46, 0.5) +
+      place(star(), 60, 11, 1) +
+      place(star(), 27, 22, 0.85, -16) +
+      place(star(), 93, 22, 0.85, 16),
+  ),
+  ic_profile_colors: drawing(38, 38, portrait),
+  img_profile_bg: drawing(
+    390,
+    844,
+    `<path d="M0 0h390v844H0z" fill="${palette.white}"/><path d="M0 0h390v190c-60 40-130 10-200 24S60 262 0 232z" fill="${palette.basil50}"/><path d="M0 744c70-30 130 10 200 0s130-40 190-16v116H0z" fill="${palette.basil50}"/><g opacity=".35">${place(pieces.basil, 40, 60, 2.2, 20)}${place(pieces.tomato, 330, 50, 2.2)}${place(pieces.mushroom, 250, 110, 2, 30)}${place(pieces.olive, 120, 120, 2)}</g>`,
+  ),
+
+  ic_localizacion_red: icon(people.pin, 14, palette.red),
+  ic_payment_method: icon(bankCard, 14),
+  ic_apt: icon(people.building, 14),
+  company_card: icon(people.building, 24),
+  ic_help: icon(people.speech + people.question, 14),
+  ic_terms_conditions: icon(
+    '<path d="M6 3.500h8.500L18.5 7.500v13H6zM14 3.500V8h4.500M9 14.500l2.2 2.2 4-4.5"/>',
+    14,
+  ),
+  'ic-franchises': icon(
+    '<path d="M4 11.500v9h8M3.5 4h17L22 9a2.6 2.6 0 0 1-5 .8 2.6 2.6 0 0 1-5 0 2.6 2.6 0 0 1-5 0A2.6 2.6 0 0 1 2 9zM18 14.500v6M15 17.500h6"/>',
+    14,
+  ),
+  ic_angle_right_grey: drawing(8, 14, lines(chevronRight, palette.dustyGray, 2.4), { viewBox: '6 3 12 18' }),
+  bill: drawing(
+    150,
+    150,
+    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.300z" fill="${palette.separator}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
+  ),
+  warning_small: drawing(
+    20,
+    20,
+    lines(
+      '<path d="M10.3 4.500a2 2 0 0 1 3.4 0l7.5 13a2 2 0 0 1-1.7 3h-15a2 2 0 0 1-1.7-3zM12 9.500v4.500M12 17v.1"/>',
+      palette.crimson,
+    ),
+    { viewBox: '0 0 24 24' },
+  ),
+};
