@@ -96,7 +96,7 @@ export const catalogueArea: Area = {
       access: open,
       query: bannerQuery,
       answer: ({ world, query }) =>
-        bannersOf(menuAt(world, query.store_id, query.dispatch_method), locals[world.country].menu),
+        bannersOf(menuAt(world, query.store_id, query.dispatch_method), world.country),
     }),
     endpoint({
       method: 'GET',

@@ -35,3 +35,12 @@ test.each([
 ])('%s is missing', async address => {
   expect((await app.request(address)).status).toBe(404);
 });
+
+test('a banner speaks the language of its country', async () => {
+  const [chilean, portuguese] = await Promise.all(
+    ['cl', 'pt'].map(async country =>
+      (await app.request(`/pictures/banner-two-pizzas/photo.svg?country=${country}`)).text(),
+    ),
+  );
+  expect(portuguese).not.toEqual(chilean);
+});

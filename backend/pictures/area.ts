@@ -1,6 +1,6 @@
 import type { Area } from '../core/area';
 import { page } from '../core/page';
-import { pictureCategories } from '../schemas/sets';
+import { countries, pictureCategories } from '../schemas/sets';
 import { drawPicture, pictureSizes } from './draw';
 
 const missing = new Response('No such picture', { status: 404 });
@@ -14,7 +14,8 @@ export const picturesArea: Area = {
       answer({ params, query }) {
         const category = pictureCategories.find(one => params.file === `${one}.svg`);
         const size = pictureSizes.find(one => one === query.size);
-        const drawing = category && drawPicture(params.key, category, size);
+        const country = countries.find(one => one === query.country);
+        const drawing = category && drawPicture(params.key, category, size, country);
         if (!drawing) return missing.clone();
         return new Response(drawing, {
           headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },

@@ -1,4 +1,8 @@
 import { place } from '../../art/motifs/pizza';
+import { type PictureSubject, pictures } from '../data/pictures';
+import type { ComplementKey } from '../data/structure/complements';
+import { type PizzaKey, pizzas } from '../data/structure/pizzas';
+import { complementDrawings, drawPizza } from './products';
 
 type Spot = readonly [x: number, y: number, scale: number];
 
@@ -45,10 +49,28 @@ const lay = (drawings: readonly string[], spots: readonly Spot[] = []) =>
   spots.map(([x, y, scale], i) => place(drawings[i] ?? '', x, y, scale)).join('');
 
 /** Puts what belongs together into one drawing of 100 around 0, 0: pizzas behind, up to three others in front. */
-export function compose(pizzas: readonly string[], others: readonly string[]) {
+function compose(pizzas: readonly string[], others: readonly string[]) {
   const back = pizzas.slice(0, 3);
   const front = others.slice(0, 3);
   if (!back.length) return lay(front, single[front.length]);
   if (!front.length) return lay(back, single[back.length]);
   return lay(back, behind[back.length]) + lay(front, besides[front.length]);
+}
+
+type ProductKey = Extract<PictureSubject, { kind: 'offer' }>['shows'][number];
+
+export const isPizza = (key: string): key is PizzaKey => pizzas.some(pizza => pizza.key === key);
+const isComplement = (key: string): key is ComplementKey => key in complementDrawings;
+
+/** A product by itself, or what an offer puts together. */
+export function productsOf(key: Extract<PictureSubject, { kind: 'banner' }>['shows']): readonly ProductKey[] {
+  if (isPizza(key) || isComplement(key)) return [key];
+  const offer = pictures.get(key);
+  return offer?.kind === 'offer' ? offer.shows : [];
+}
+
+export function composeProducts(keys: readonly ProductKey[]) {
+  const drawn = (key: ProductKey) => (isPizza(key) ? drawPizza(key) : complementDrawings[key]);
+  const others = new Set(keys.filter(key => !isPizza(key)));
+  return compose(keys.filter(isPizza).map(drawn), [...others].map(drawn));
 }

@@ -5,10 +5,9 @@ import { pieces } from '../../art/motifs/toppings';
 import { palette } from '../../art/palette';
 import { drawing, toSvg } from '../../art/svg';
 import { type PictureSubject, pictures } from '../data/pictures';
-import type { ComplementKey } from '../data/structure/complements';
-import { type PizzaKey, pizzas } from '../data/structure/pizzas';
-import type { PictureCategory } from '../schemas/sets';
-import { compose } from './compose';
+import type { Country, PictureCategory } from '../schemas/sets';
+import { drawBanner } from './banner';
+import { composeProducts } from './compose';
 import { ingredientDrawings, pizzaOf } from './ingredients';
 import { complementDrawings, drawPizza } from './products';
 
@@ -23,24 +22,6 @@ interface Scene {
   scattered: readonly string[];
 }
 
-type ProductKey = Extract<PictureSubject, { kind: 'offer' }>['shows'][number];
-
-const isPizza = (key: string): key is PizzaKey => pizzas.some(pizza => pizza.key === key);
-const isComplement = (key: string): key is ComplementKey => key in complementDrawings;
-
-/** A product by itself, or what an offer puts together. */
-function productsOf(key: Extract<PictureSubject, { kind: 'banner' }>['shows']): readonly ProductKey[] {
-  if (isPizza(key) || isComplement(key)) return [key];
-  const offer = pictures.get(key);
-  return offer?.kind === 'offer' ? offer.shows : [];
-}
-
-function composeProducts(keys: readonly ProductKey[]) {
-  const drawn = (key: ProductKey) => (isPizza(key) ? drawPizza(key) : complementDrawings[key]);
-  const others = new Set(keys.filter(key => !isPizza(key)));
-  return compose(keys.filter(isPizza).map(drawn), [...others].map(drawn));
-}
-
 const small = (drawing: string, scale = 0.8) => place(drawing, 0, 0, scale);
 
 const tables = {
@@ -53,7 +34,7 @@ const tables = {
 
 const garden = [pieces.tomato, pieces.mushroom, pieces.basil, pieces.olive, pieces.pepper];
 
-function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' }>): Scene {
+function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' | 'banner' }>): Scene {
   switch (subject.kind) {
     case 'pizza': {
       const toppings = pizzaOf(subject.ingredients).toppings.map(topping => pieces[topping]);
@@ -69,12 +50,6 @@ function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' }>): Scen
         ground: palette.warning500,
         scattered: [pieces.tomato, pieces.basil],
       };
-    case 'banner':
-      return {
-        drawing: composeProducts(productsOf(subject.shows)),
-        ground: palette.basil500,
-        scattered: [pieces.tomato, pieces.mushroom, pieces.pepperoni],
-      };
     default:
       return { drawing: complementDrawings[subject.key], ...tables[subject.kind] };
   }
@@ -82,7 +57,6 @@ function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' }>): Scen
 
 const square = [300, 300] as const;
 const wide = [800, 300] as const;
-const banner = [620, 310] as const;
 
 const shapes: Record<PictureCategory, Record<PictureSize, readonly [width: number, height: number]>> = {
   photo: { small: square, medium: wide, large: square },
@@ -104,14 +78,21 @@ const besideSpots = [
 ];
 
 /** The picture with this key as SVG, or undefined when there is none. */
-export function drawPicture(key: string, category: PictureCategory, size: PictureSize = 'medium') {
+export function drawPicture(
+  key: string,
+  category: PictureCategory,
+  size: PictureSize = 'medium',
+  country: Country = 'cl',
+) {
   const subject = pictures.get(key);
   if (!subject) return undefined;
   if (subject.kind === 'ingredient')
     return toSvg(drawing(70, 70, ingredientDrawings[subject.key].icon, { viewBox: '-10.5 -10.5 21 21' }));
 
+  if (subject.kind === 'banner') return drawBanner(subject, country);
+
   const scene = sceneOf(subject);
-  const [width, height] = subject.kind === 'banner' ? banner : shapes[category][size];
+  const [width, height] = shapes[category][size];
   const [w, h] = [Math.round((width / height) * 110), 110];
   const beside = besideSpots
     .filter(([x = 0]) => Math.abs(x) < w / 2 + 8)

@@ -1,9 +1,9 @@
 import { menuableOf, productIdOf } from '../data/choices';
-import type { MenuTexts } from '../data/local';
+import { locals } from '../data/locals';
 import { banners } from '../data/structure/banners';
 import type { Menu } from '../data/types';
 import type { Banner } from '../schemas/catalogue';
-import { weekdays } from '../schemas/sets';
+import { type Country, weekdays } from '../schemas/sets';
 import { findSellable } from './menu';
 import { picturesOf } from './pictures';
 
@@ -29,17 +29,17 @@ function targetOf({ leadsTo }: Plan, menu: Menu): Target | undefined {
     : undefined;
 }
 
-export const bannersOf = (menu: Menu, texts: MenuTexts): Banner[] =>
+export const bannersOf = (menu: Menu, country: Country): Banner[] =>
   banners.flatMap((plan, index) => {
     const target = targetOf(plan, menu);
     if (!target) return [];
     return {
       id: plan.id,
       active: !plan.inactive,
-      name: texts.banners[plan.key],
+      name: locals[country].menu.banners[plan.key],
       category: 'app',
       ...target,
-      pictures: picturesOf(plan.key, ['photo']),
+      pictures: picturesOf(plan.key, ['photo'], country),
       start_date: '2019-06-04T23:51:00.000Z',
       end_date: '2100-01-01T00:00:00.000Z',
       availability: weekdays,

@@ -1,22 +1,29 @@
 import { pictures } from '../data/pictures';
 import type { Picture } from '../schemas/pictures';
-import { type PictureCategory, pictureCategories } from '../schemas/sets';
+import { type Country, type PictureCategory, pictureCategories } from '../schemas/sets';
 
 const order = [...pictures.keys()];
 
-/** The drawings of a record. Their addresses get a host when they are sent. */
+/**
+ * The drawings of a record. Their addresses get a host when they are sent. Only drawings with words in them
+ * differ by country.
+ */
 export const picturesOf = (
   key: string,
   categories: readonly PictureCategory[] = pictureCategories,
+  country?: Country,
 ): Picture[] =>
   categories.map(category => {
-    const url = `/pictures/${key}/${category}.svg`;
+    const address = (size?: string) => {
+      const query = new URLSearchParams({ ...(country && { country }), ...(size && { size }) }).toString();
+      return `/pictures/${key}/${category}.svg${query && `?${query}`}`;
+    };
     return {
       id: (order.indexOf(key) + 1) * 10 + pictureCategories.indexOf(category),
       key: `${key}-${category}`,
       category,
-      url,
-      thumbnails: { small: `${url}?size=small`, medium: `${url}?size=medium`, large: `${url}?size=large` },
+      url: address(),
+      thumbnails: { small: address('small'), medium: address('medium'), large: address('large') },
     };
   });
 

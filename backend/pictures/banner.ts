@@ -1,0 +1,52 @@
+import { food } from '../../art/motifs/food';
+import { place } from '../../art/motifs/pizza';
+import { palette } from '../../art/palette';
+import { drawing, toSvg } from '../../art/svg';
+import { widthOf, words } from '../../art/words';
+import { locals } from '../data/locals';
+import type { PictureSubject } from '../data/pictures';
+import type { Country } from '../schemas/sets';
+import { composeProducts, isPizza, productsOf } from './compose';
+
+type Banner = Extract<PictureSubject, { kind: 'banner' }>;
+
+const looks = {
+  pizza: { ground: palette.basil500, disc: palette.basil400 },
+  together: { ground: palette.crimson, disc: food.tomatoShade },
+  other: { ground: palette.basil400, disc: palette.oceanGreenSoft },
+};
+
+const letterSize = 25;
+
+/** Breaks a name into lines that leave the right half to the food. */
+function linesOf(name: string) {
+  const lines: string[] = [];
+  for (const word of name.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`;
+    if (lines.length && widthOf(longer, letterSize) < 124) lines.splice(-1, 1, longer);
+    else lines.push(word);
+  }
+  return lines;
+}
+
+/** The only picture with a name in it, since no text stands beside it. */
+export function drawBanner({ key, shows }: Banner, country: Country) {
+  const products = productsOf(shows);
+  const { ground, disc } =
+    looks[products.length > 1 ? 'together' : products.some(isPizza) ? 'pizza' : 'other'];
+  const lines = linesOf(locals[country].menu.banners[key]);
+  const top = 86 - ((lines.length - 1) * letterSize * 1.1) / 2;
+  return toSvg(
+    drawing(
+      310,
+      155,
+      `<path d="M0 0h310v155H0z" fill="${ground}"/><circle cx="238" cy="78" r="90" fill="${disc}"/>` +
+        place(composeProducts(products), 236, 78, 1.36) +
+        lines
+          .map((line, i) =>
+            words(line, { x: 18, y: top + i * letterSize * 1.1, size: letterSize, color: palette.white }),
+          )
+          .join(''),
+    ),
+  );
+}
