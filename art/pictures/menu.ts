@@ -1,5 +1,6 @@
 import { openBox } from '../motifs/box';
 import { hand } from '../motifs/hand';
+import { padlock } from '../motifs/people';
 import { halvesPizza, pizza, place } from '../motifs/pizza';
 import { whitePointsLogo } from '../motifs/pointsLogo';
 import { pencil } from '../motifs/shop';
@@ -68,6 +69,7 @@ export const menu = {
 
   stars: drawing(12, 12, stars(palette.tagDangerTextColor), { viewBox: '0 0 24 24' }),
   plus: sign(signs.plus),
+  lock: sign(padlock),
   add_round: sign(signs.plus, 18),
   line_modify: sign(pencil),
   line_remove: sign(signs.minus),

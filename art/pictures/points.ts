@@ -1,4 +1,5 @@
 import { openBox } from '../motifs/box';
+import { mark } from '../motifs/brand';
 import { food } from '../motifs/food';
 import { bow, greens, parcel, reds } from '../motifs/gift';
 import { pizzaGlyph } from '../motifs/glyphs';
@@ -31,7 +32,7 @@ const starTile = [
   [84, 80, 1.05, -20],
 ];
 
-/** Points, levels and invitations. */
+/** Points, levels, invitations and gift cards. */
 export const points = {
   points_programme: drawing(
     64,
@@ -94,5 +95,16 @@ export const points = {
   ic_copy_circle: discSign(
     '<rect x="8.5" y="8.5" width="12" height="12" rx="2"/><path d="M15.500 5.5A2 2 0 0 0 13.5 3.5h-8a2 2 0 0 0-2 2v8a2 2 0 0 0 2 2"/>',
   ),
-  gift_discount: drawing(32, 32, place(largeTag, 16.5, 16, 0.7)),
+
+  giftcard_es: drawing(
+    280,
+    170,
+    `<rect width="280" height="170" rx="12" fill="${palette.basil500}"/><path d="M280 62v96a12 12 0 0 1-12 12H96C190 164 254 126 280 62z" fill="${food.boxShade}"/>` +
+      `<path d="M206 0h22v170h-22z" fill="${palette.crimson}"/><path d="M221 0h7v170h-7z" fill="${food.tomatoShade}"/>` +
+      place(bow(palette.crimson, food.tomatoShade), 217, 62, 2.6) +
+      `<g transform="translate(22 22) scale(1.15)">${mark(palette.white, palette.oceanGreen)}</g>` +
+      words('Gift Card', { x: 24, y: 142, size: 34, color: palette.white }),
+    { aliases: ['giftcard_pt'] },
+  ),
+  gift_discount: { ...drawing(32, 32, place(largeTag, 16.5, 16, 0.7)), aliases: ['ic_promo'] },
 };
