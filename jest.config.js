@@ -9,6 +9,7 @@ const transformed = [
   'redux',
   'reselect',
   'standard-navigation',
+  'uuid',
 ].join('|');
 
 // Away from UTC, so that a mix-up of local and universal time shows.

@@ -5,14 +5,16 @@ import * as auth from 'aws-amplify/auth';
 import {
   cognitoUserPoolsTokenProvider,
   generateCodeVerifier,
+  generateState,
   refreshAuthTokensWithoutDedupe,
 } from 'aws-amplify/auth/cognito';
-import { sharedInMemoryStorage } from 'aws-amplify/utils';
+import { ConsoleLogger, sharedInMemoryStorage } from 'aws-amplify/utils';
 import type { SessionTokens } from './credentials';
 
 const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider;
 
 const initializeAmplify = () => {
+  ConsoleLogger.LOG_LEVEL = 'ERROR';
   Amplify.configure({
     Auth: {
       Cognito: {
@@ -84,16 +86,19 @@ const as = <Result>(tokens: SessionTokens, operation: () => Promise<Result>) =>
     return operation().finally(() => tokenOrchestrator.clearTokens());
   });
 
+/** The store takes a result for the sign that something is done. */
+const done = (operation: Promise<void>) => operation.then(() => true);
+
 const userAttributeKey = 'phone_number';
 
 export const changePassword = (tokens: SessionTokens, oldPassword: string, newPassword: string) =>
-  as(tokens, () => auth.updatePassword({ oldPassword, newPassword }));
+  as(tokens, () => done(auth.updatePassword({ oldPassword, newPassword })));
 
 export const sendPhoneCode = (tokens: SessionTokens) =>
   as(tokens, () => auth.sendUserAttributeVerificationCode({ userAttributeKey }));
 
 export const confirmPhone = (tokens: SessionTokens, confirmationCode: string) =>
-  as(tokens, () => auth.confirmUserAttribute({ userAttributeKey, confirmationCode }));
+  as(tokens, () => done(auth.confirmUserAttribute({ userAttributeKey, confirmationCode })));
 
 export const confirmSignUp = (username: string, confirmationCode: string) =>
   auth.confirmSignUp({ username, confirmationCode, options: { forceAliasCreation: true } });
@@ -103,7 +108,7 @@ export const resendSignUpCode = (username: string) => auth.resendSignUpCode({ us
 export const sendPasswordCode = (username: string) => auth.resetPassword({ username });
 
 export const setForgottenPassword = (username: string, confirmationCode: string, newPassword: string) =>
-  auth.confirmResetPassword({ username, confirmationCode, newPassword });
+  done(auth.confirmResetPassword({ username, confirmationCode, newPassword }));
 
 /**
  * What ties a visit of the hosted sign-in page to this app: its answer repeats the state, and its code only
@@ -111,9 +116,5 @@ export const setForgottenPassword = (username: string, confirmationCode: string,
  */
 export const newHostedRequest = () => {
   const verifier = generateCodeVerifier(128);
-  return {
-    state: generateCodeVerifier(32).value,
-    verifier: verifier.value,
-    challenge: verifier.toCodeChallenge(),
-  };
+  return { state: generateState(), verifier: verifier.value, challenge: verifier.toCodeChallenge() };
 };

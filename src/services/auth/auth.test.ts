@@ -1,0 +1,170 @@
+import { setClock } from '@utils/clock';
+import { answerFromBackend } from '../../../test/backend';
+import { federatedSignIn } from '../directory/hostedSignIn';
+import { removeUserHeaders } from '../http/clients';
+import { apiSetup } from '../http/setup';
+import { authService } from '.';
+import { denormalizeCreateUser, denormalizeLogin, denormalizeUpdateUser } from './normalisers';
+
+const mockOpen = jest.fn<Promise<string | null>, [string]>();
+
+jest.mock('@platform/signInBrowser', () => ({
+  signInBrowser: { redirect: 'crustova://social', open: (url: string) => mockOpen(url) },
+}));
+
+const { app, backend, requests } = answerFromBackend();
+const email = 'ana@mail.com';
+const password = 'Clave123!';
+const code = '123456';
+
+const signIn = (secret = password, typed = email) =>
+  authService.login(denormalizeLogin({ email: typed, password: secret }));
+
+const refused = (name: string) => ({ ok: false, problem: { code: name } });
+
+const lastHeader = (name: string) => requests.at(-1)?.headers.get(name);
+
+beforeAll(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  apiSetup(() => undefined);
+});
+
+afterEach(async () => {
+  backend.reset();
+  setClock();
+  await authService.cleanLocalStorage();
+  removeUserHeaders();
+});
+
+test('a password lets the customer in, until they leave', async () => {
+  expect(await signIn(password, 'Ana@Mail.com')).toMatchObject({ ok: true, data: { id: 501 } });
+  expect(await authService.getTokens()).toMatchObject({ username: email });
+  expect(await authService.getUserAddresses()).toMatchObject({ ok: true });
+  expect(lastHeader('x-user-email')).toBe(email);
+
+  await authService.logout(email);
+  removeUserHeaders();
+  expect(await authService.isLogged()).toBe(false);
+  expect(await authService.getUserAddresses()).toMatchObject({ status: 401 });
+});
+
+test.each([
+  [email, 'Clave123?', 'NotAuthorizedException'],
+  ['nadie@mail.com', password, 'UserNotFoundException'],
+  ['nuevo@mail.com', password, 'UserNotConfirmedException'],
+  ['clave@mail.com', password, 'PasswordResetRequiredException'],
+])('%s with %s is refused: %s', async (typed, secret, name) => {
+  expect(await signIn(secret, typed)).toMatchObject(refused(name));
+});
+
+test('without a connection there is a code for that', async () => {
+  const network = jest.mocked(fetch);
+  const connected = network.getMockImplementation();
+  network.mockRejectedValue(new TypeError('Failed to fetch'));
+  expect(await signIn()).toMatchObject(refused('NetworkError'));
+  network.mockImplementation(connected);
+});
+
+test('nobody is signed in whose record can’t be loaded', async () => {
+  backend.faults.add('cl', { method: 'GET', path: '/users/me', times: 1, answer: { status: 500 } });
+  expect(await signIn()).toEqual({ ok: false, problem: 'SERVER_ERROR' });
+  expect(await authService.isLogged()).toBe(false);
+  await authService.getUserInfo();
+  expect(lastHeader('authorization')).toBeNull();
+});
+
+test('after an hour the session goes on with new tokens', async () => {
+  await signIn();
+  const first = await authService.getTokens();
+  setClock(() => new Date(Date.now() + 3600 * 1000));
+  expect(await authService.getUserInfo()).toMatchObject({ ok: true });
+  const renewed = await authService.getTokens();
+  expect(renewed).toMatchObject({ username: email, refreshToken: first?.refreshToken });
+  expect(renewed?.idToken).not.toBe(first?.idToken);
+  expect(lastHeader('authorization')).toBe(`Bearer ${renewed?.idToken}`);
+});
+
+test('a new customer confirms the e-mail with a code', async () => {
+  const eva = { email: 'Eva@mail.com', name: 'Eva Soto', password, phone: '+56955556666', birthdate: '' };
+  expect(await authService.signup(denormalizeCreateUser(eva))).toMatchObject({ ok: true });
+  const username = 'eva@mail.com';
+  expect(await authService.sendCode({ code: '000000', username })).toMatchObject(
+    refused('CodeMismatchException'),
+  );
+  expect(await authService.resendEmail(username)).toMatchObject({ ok: true, data: expect.anything() });
+  expect(await authService.sendCode({ code, username })).toMatchObject({ ok: true });
+  expect(await signIn(password, username)).toMatchObject({ ok: true, data: { name: 'Eva Soto' } });
+});
+
+test('a forgotten password is replaced', async () => {
+  expect(await authService.recoverPassword('nadie@mail.com')).toMatchObject(refused('UserNotFoundException'));
+  expect(await authService.recoverPassword(email)).toMatchObject({ ok: true });
+  expect(await authService.setNewPassword({ email, password: 'Nueva456?', code })).toMatchObject({
+    ok: true,
+  });
+  expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
+});
+
+test('only whoever is signed in, and knows the password, changes it', async () => {
+  const change = (oldPassword: string) =>
+    authService.updatePassword({ oldPassword, newPassword: 'Nueva456?', userName: email });
+  expect(await change(password)).toMatchObject(refused('NotAuthorizedException'));
+  await signIn();
+  expect(await change('Clave123?')).toMatchObject(refused('NotAuthorizedException'));
+  expect(await change(password)).toEqual({ ok: true, data: true });
+  expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
+});
+
+test('a new phone number needs the password and a code', async () => {
+  await signIn();
+  const change = (secret: string) => {
+    const profile = { phone: '+56900000001', email, password: secret };
+    return authService.updateUser({
+      values: denormalizeUpdateUser(profile),
+      complementaryValues: profile,
+    });
+  };
+  const before = requests.length;
+  expect(await change('Clave123?')).toMatchObject(refused('NotAuthorizedException'));
+  expect(requests.slice(before).some(({ method }) => method === 'PATCH')).toBe(false);
+  expect(await change(password)).toMatchObject({ ok: true, data: { phone: '+56900000001' } });
+
+  expect(await authService.resendEmailPhoneUpdate({ username: email, password })).toMatchObject({ ok: true });
+  expect(await authService.sendCodePhoneUpdate({ username: email, code: '000000' })).toMatchObject(
+    refused('CodeMismatchException'),
+  );
+  expect(await authService.sendCodePhoneUpdate({ username: email, code })).toMatchObject({ ok: true });
+});
+
+describe('the hosted page', () => {
+  /** What a customer chooses there. */
+  const choose = (choice: Record<string, string>) => async (url: string) => {
+    const { pathname, searchParams } = new URL(url);
+    const body = String(new URLSearchParams([...searchParams, ...Object.entries(choice)]));
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    return (await app.request(pathname, { method: 'POST', headers, body })).headers.get('location');
+  };
+
+  test('lets a customer in with another account', async () => {
+    mockOpen.mockImplementation(choose({ email: 'sol@mail.com' }));
+    const { data } = await federatedSignIn('Google');
+    expect(await authService.socialLogin(data)).toMatchObject({ ok: true, data: { email: 'sol@mail.com' } });
+    expect(await authService.getTokens()).toMatchObject({ username: 'sol@mail.com' });
+  });
+
+  test.each<[string, (url: string) => Promise<string | null>, object]>([
+    ['is closed', async () => null, { ok: false, problem: undefined }],
+    ['is refused', choose({ cancel: 'true' }), refused('HostedSignInException')],
+    [
+      'answers another request',
+      async () => 'crustova://social?code=stolen&state=other',
+      refused('InvalidStateException'),
+    ],
+  ])('brings nobody in when it %s', async (_, open, answer) => {
+    mockOpen.mockImplementation(open);
+    const before = requests.length;
+    expect(await federatedSignIn('Google')).toMatchObject(answer);
+    expect(requests).toHaveLength(before);
+    expect(await authService.socialLogin(undefined)).toEqual({ ok: false });
+  });
+});

@@ -1,0 +1,150 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { StoredTokens } from './credentials';
+
+const refresh = jest.fn();
+jest.doMock('./pool', () => ({ refresh }));
+
+const NOW = Date.parse('2024-05-03T18:00:00Z');
+
+const jwt = (sub: string, age: number) =>
+  `e30.${btoa(JSON.stringify({ sub, iat: NOW / 1000 - age, name: sub }))}.signature`;
+
+const tokensOf = (name: string, age = 0): StoredTokens => ({
+  idToken: jwt(name, age),
+  accessToken: jwt(name, age),
+  refreshToken: `refresh-${name}`,
+  username: `${name}@mail.com`,
+});
+
+const ana = tokensOf('ana', 3600);
+const renewed = { ...tokensOf('ana'), username: ana.username };
+const beto = tokensOf('beto');
+
+/** The app as it starts on this device. */
+const start = () => {
+  const load = () => {
+    const { setClock } = require('@utils/clock') as typeof import('@utils/clock');
+    setClock(() => new Date(NOW));
+    return {
+      ...(require('./credentials') as typeof import('./credentials')),
+      ...(require('./checkSession') as typeof import('./checkSession')),
+      ...(require('../http/clients') as typeof import('../http/clients')),
+    };
+  };
+  let loaded: ReturnType<typeof load> | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
+    loaded = load();
+  });
+  if (!loaded) throw new Error('Nothing was loaded');
+  const app = loaded;
+  return {
+    ...app,
+    /** What a request that was prepared with this token is sent with. */
+    check: async (token: string) => {
+      const request = { method: 'GET', baseUrl: '', path: '', headers: { Authorization: `Bearer ${token}` } };
+      await app.checkSession(request);
+      return request.headers.Authorization.slice('Bearer '.length);
+    },
+    nextAuthorization: async () => {
+      const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+      await app.api.get('/');
+      return new Headers(fetch.mock.lastCall?.[1]?.headers).get('Authorization');
+    },
+  };
+};
+
+const keep = (tokens: StoredTokens) => AsyncStorage.setItem('@Auth:token', JSON.stringify(tokens));
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  refresh.mockReset().mockResolvedValue(renewed);
+});
+
+test.each([
+  [3599, 0],
+  [3600, 1],
+])('tokens issued %i s ago are renewed %i times, whoever asks', async (age, times) => {
+  const old = tokensOf('ana', age);
+  await keep(old);
+  const app = start();
+  const sent = await Promise.all([app.check(old.idToken), app.check(old.idToken)]);
+  const expected = times ? renewed.idToken : old.idToken;
+  expect(sent).toEqual([expected, expected]);
+  expect(refresh).toHaveBeenCalledTimes(times);
+});
+
+test('renewed tokens serve all later requests, on a device whose clock is wrong too', async () => {
+  await keep(ana);
+  const app = start();
+  refresh.mockResolvedValue({ ...renewed, idToken: jwt('ana', 9999) });
+  await app.check(ana.idToken);
+  expect(await app.nextAuthorization()).toBe(`Bearer ${jwt('ana', 9999)}`);
+  expect(await app.check(ana.idToken)).toBe(jwt('ana', 9999));
+  expect(refresh).toHaveBeenCalledTimes(1);
+  expect(await start().getTokens()).toMatchObject({ idToken: jwt('ana', 9999), username: 'ana@mail.com' });
+});
+
+test.each<[string, (app: ReturnType<typeof start>) => Promise<void>, StoredTokens | null, string | null]>([
+  ['the customer has signed out', app => app.removeTokens(), null, null],
+  ['somebody else has signed in', app => app.setTokens(beto), beto, `Bearer ${beto.idToken}`],
+  ['a guest has come', app => app.setGuestToken('guest-7'), null, 'Bearer guest-7'],
+])('a renewal that ends after %s changes nothing', async (_, change, tokens, authorization) => {
+  await keep(ana);
+  const app = start();
+  let finish: (tokens: object) => void = () => undefined;
+  const asked = new Promise<void>(ask => {
+    refresh.mockImplementation(() => {
+      ask();
+      return new Promise(resolve => {
+        finish = resolve;
+      });
+    });
+  });
+  const sent = app.check(ana.idToken);
+  await asked;
+  await change(app);
+  finish(renewed);
+  expect(await sent).toBe(ana.idToken);
+  expect(await app.getTokens()).toEqual(tokens);
+  expect(await app.nextAuthorization()).toBe(authorization);
+});
+
+test('a request goes with its old token when there is no new one, and doesn’t wait for ever', async () => {
+  await keep(ana);
+  refresh.mockRejectedValueOnce(new Error('No network'));
+  expect(await start().check(ana.idToken)).toBe(ana.idToken);
+
+  jest.useFakeTimers();
+  refresh.mockReturnValue(new Promise(() => undefined));
+  const sent = start().check(ana.idToken);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await sent).toBe(ana.idToken);
+});
+
+test('requests of guests, and of those who have left, don’t get the customer’s token', async () => {
+  await keep(ana);
+  const app = start();
+  expect(await app.check('guest-7')).toBe('guest-7');
+  expect(await app.check(beto.idToken)).toBe(beto.idToken);
+});
+
+test.each([
+  ['no JSON', '{half'],
+  ['tokens that are none', JSON.stringify({ ...ana, idToken: 'x' })],
+  ['a token missing', JSON.stringify({ ...ana, refreshToken: undefined })],
+])('a record with %s counts as none', async (_, record) => {
+  await AsyncStorage.setItem('@Auth:token', record);
+  const app = start();
+  expect(await app.getTokens()).toBeNull();
+  expect(await app.check(ana.idToken)).toBe(ana.idToken);
+});
+
+test('a guest stays one after a new start, until somebody signs in', async () => {
+  await start().setGuestToken('guest-7');
+  const app = start();
+  expect(await app.getGuestToken()).toBe('guest-7');
+  await app.setTokens(beto);
+  expect(await start().getGuestToken()).toBeNull();
+});

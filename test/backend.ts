@@ -1,0 +1,27 @@
+interface Fault {
+  method: string;
+  /** `*` stands for one part of it. */
+  path: string;
+  times?: number;
+  answer: { status: number; body?: unknown };
+}
+
+interface LocalBackend {
+  app: { request: (url: string, init?: RequestInit) => Promise<Response> };
+  backend: { reset: () => void; faults: { add: (country: string, fault: Fault) => void } };
+}
+
+/** Lets the local backend answer, in this very process, whatever the app fetches; `requests` lists it. */
+export const answerFromBackend = () => {
+  // By its name only: the backend's types are those of Node, which the app doesn't have.
+  const { createBackend } = jest.requireActual<{
+    createBackend: (options: { jobDuration: number }) => LocalBackend;
+  }>('../backend/server');
+  const { app, backend } = createBackend({ jobDuration: 0 });
+  const requests: Request[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    requests.push(new Request(String(input), init));
+    return app.request(String(input), init);
+  });
+  return { app, backend, requests };
+};
