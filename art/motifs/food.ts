@@ -29,6 +29,8 @@ export const food = {
   greenLight: '#b9d48a',
   onion: '#a8528a',
   onionLight: '#f3dcef',
+  garlic: '#f7ecfa',
+  garlicShade: palette.garlic500,
   lemon: '#ffe45e',
   lemonRind: '#e8b923',
   pineapple: '#fff09a',

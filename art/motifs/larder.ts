@@ -3,7 +3,8 @@ import { food } from './food';
 import { place } from './pizza';
 import { pieces } from './toppings';
 
-const bowl = (sauce: string, light: string) =>
+/** A bowl of sauce. */
+export const bowl = (sauce: string, light: string) =>
   `<path d="M-9.5-1h19c0 5-3.5 9-7 9h-5c-3.5 0-7-4-7-9z" fill="${food.boxShade}"/><path d="M-9.5-1h16c0 4.5-3 7.5-6.5 7.5h-5C-8 5-9.5 2-9.5-1z" fill="${palette.basil500}"/>` +
   `<ellipse cy="-1.5" rx="9.8" ry="5.3" fill="${palette.basil400}"/><ellipse cy="-1.5" rx="7.8" ry="3.8" fill="${sauce}"/>` +
   `<path d="M-3.5-1c1-2 4.5-2.2 6-.8" stroke="${light}" stroke-width="1.6" stroke-linecap="round" fill="none"/>`;
@@ -23,6 +24,12 @@ const cheese = (face: string, top: string, shade: string, holes = shade) =>
 const wedge = cheese(food.cheese, food.cheeseLight, food.cheeseShade);
 
 const cutter = `<path d="m-1 1 8 7" stroke="${palette.basil500}" stroke-width="4" stroke-linecap="round"/><circle cx="-3" cy="-2" r="6.5" fill="${palette.loyaltySilverDark}"/><circle cx="-3.5" cy="-2.5" r="5.8" fill="${palette.alto}"/><circle cx="-3" cy="-2" r="1.6" fill="${palette.basil500}"/>`;
+
+/** A head of garlic, on the same grid. */
+export const garlic =
+  `<path d="M-1.5-9.5h3c0 3 7 4.5 7 10.5C8.5 5.5 5 8 0 8s-8.5-2.5-8.5-7c0-6 7-7.5 7-10.5z" fill="${food.garlicShade}"/>` +
+  `<path d="M-1.5-9.5h2c0 3 6 4.5 6 10.5 0 4-3 6-7 6C-5 7-8.5 5-8.5 1c0-6 7-7.5 7-10.5z" fill="${food.garlic}"/>` +
+  `<path d="M-2-2.5c-2 2-2.5 5-1.5 8M1.5-2.5c1.800 2 2.200 5 1.200 8" stroke="${food.garlicShade}" stroke-width="1.4" stroke-linecap="round" fill="none"/>`;
 
 /** What else goes on a pizza or happens to it, on the same grid as the pieces: about 18 around 0, 0. */
 export const larder = {

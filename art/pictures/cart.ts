@@ -1,3 +1,4 @@
+import { stopwatch } from '../motifs/delivery';
 import { food } from '../motifs/food';
 import { bag, sliceGlyph } from '../motifs/glyphs';
 import { pizza, place } from '../motifs/pizza';
@@ -49,6 +50,7 @@ const logo = (programme: 'Puntos' | 'Pontos') =>
 
 /** The cart and what it proposes. */
 export const cart = {
+  time_small: sign(stopwatch, 14, palette.success500, 2.4),
   coupon_remove: sign(signs.cross, 16, palette.dustyGray),
   coupon_success: badge(signs.check, 16, palette.oceanGreen),
   coupon_error: badge(exclamation, 16, palette.crimson),

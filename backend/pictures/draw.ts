@@ -1,10 +1,12 @@
 import { cherry } from '../../art/motifs/desserts';
 import { ice, lemon } from '../../art/motifs/drinks';
+import { larder } from '../../art/motifs/larder';
 import { place } from '../../art/motifs/pizza';
 import { pieces } from '../../art/motifs/toppings';
 import { palette } from '../../art/palette';
 import { drawing, toSvg } from '../../art/svg';
 import { type PictureSubject, pictures } from '../data/pictures';
+import { complements } from '../data/structure/complements';
 import type { Country, PictureCategory } from '../schemas/sets';
 import { drawBanner } from './banner';
 import { composeProducts } from './compose';
@@ -32,6 +34,10 @@ const tables = {
   drink: { ground: palette.oceanGreenSoft, scattered: [ice(palette.white), small(lemon, 0.6)] },
 } as const;
 
+/** Olives and cheese go with beer and wine. */
+const alcohol = new Set(complements.filter(one => one.alcohol).map(({ key }) => key));
+const nibbles = [pieces.olive, larder.cheese];
+
 const garden = [pieces.tomato, pieces.mushroom, pieces.basil, pieces.olive, pieces.pepper];
 
 function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' | 'banner' }>): Scene {
@@ -51,7 +57,11 @@ function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' | 'banner
         scattered: [pieces.tomato, pieces.basil],
       };
     default:
-      return { drawing: complementDrawings[subject.key], ...tables[subject.kind] };
+      return {
+        drawing: complementDrawings[subject.key],
+        ...tables[subject.kind],
+        ...(alcohol.has(subject.key) && { scattered: nibbles }),
+      };
   }
 }
 
@@ -69,10 +79,10 @@ const shapes: Record<PictureCategory, Record<PictureSize, readonly [width: numbe
 const besideSpots = [
   [-74, -28, 20],
   [74, 30, 200],
-  [-98, 24, 110],
+  [-100, 18, 110],
   [99, -22, 60],
   [70, -36, 330],
-  [-67, 38, 250],
+  [-64, 40, 250],
   [-122, -24, 300],
   [123, 24, 150],
 ];

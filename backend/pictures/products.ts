@@ -1,10 +1,10 @@
 import { cheesecake, chocolateCake } from '../../art/motifs/desserts';
 import { beer, cola, lemonade, water, wine } from '../../art/motifs/drinks';
 import { food } from '../../art/motifs/food';
-import { larder } from '../../art/motifs/larder';
+import { bowl, garlic, larder } from '../../art/motifs/larder';
 import { halvesPizza, pizza, place } from '../../art/motifs/pizza';
-import { dip, doughBalls, garlicBread, wedges, wings } from '../../art/motifs/sides';
-import { palette } from '../../art/palette';
+import { doughBalls, garlicBread, wedges, wings } from '../../art/motifs/sides';
+import { pieces } from '../../art/motifs/toppings';
 import type { ComplementKey } from '../data/structure/complements';
 import type { PizzaKey } from '../data/structure/pizzas';
 import { pizzas } from '../data/structure/pizzas';
@@ -20,7 +20,8 @@ export function drawPizza(key: PizzaKey) {
   return pizza(recipes.get(key));
 }
 
-const pot = (sauce: string, light: string) => place(dip(sauce, light), 0, -12, 1.8);
+/** What is dipped into, in a bowl of the size of other dishes. */
+const pot = (sauce: string, light: string) => place(bowl(sauce, light), 0, -2, 4.6);
 
 /** Around 0, 0 and about 92 wide or high. */
 export const complementDrawings: Record<ComplementKey, string> = {
@@ -35,9 +36,9 @@ export const complementDrawings: Record<ComplementKey, string> = {
   wine,
   'chocolate-cake': chocolateCake,
   cheesecake,
-  'garlic-sauce': pot(food.cream, food.greenLight),
+  'garlic-sauce': pot(food.cream, food.creamShade) + place(garlic, 29, 26, 1.9, 12),
   'grated-cheese': place(larder.cheese, 0, 0, 4.5),
   'bbq-dip': pot(food.bbq, food.chocolateTop),
-  'ranch-dip': pot(palette.white, food.green),
+  'ranch-dip': pot(food.cream, food.creamShade) + place(pieces.basil, 12, -14, 1.4),
   'honey-mustard-dip': pot(food.beer, food.cheeseLight),
 };

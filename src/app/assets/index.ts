@@ -188,6 +188,7 @@ export const pictures = {
   step_side: require('./step_side.svg') as number,
   step_side_grey: require('./step_side_grey.svg') as number,
   tick: require('./tick.svg') as number,
+  time_small: require('./time_small.svg') as number,
   upsell: require('./upsell.svg') as number,
   upsell_check: require('./upsell_check.svg') as number,
   upsell_remove: require('./upsell_remove.svg') as number,
