@@ -8,9 +8,6 @@ const config = getDefaultConfig(__dirname);
 // Compiled code holds the build keys, so each set of them needs a cache of its own.
 config.cacheVersion = JSON.stringify(keys);
 
-// The browser's player of vector animations.
-config.resolver.assetExts.push('wasm');
-
 if (process.env.GALLERY) {
   const entry = path.join(__dirname, 'gallery/index.tsx');
   config.resolver.resolveRequest = (context, name, platform) =>

@@ -9,6 +9,9 @@ import { StyleSheet } from 'react-native';
 /** Half as opaque as the colour of text. */
 export const PLACEHOLDER_COLOR = `${colors.doveGray}80`;
 
+/** The underline shows the focus; browsers would draw a box as well. */
+const withoutOutline: object = { outlineStyle: 'none' };
+
 export const styles = StyleSheet.create({
   title: { ...textStyles.base, marginTop: 5 },
   row: {
@@ -29,7 +32,7 @@ export const styles = StyleSheet.create({
     padding: 0,
     marginHorizontal: 0,
     marginBottom: 0,
-    outlineWidth: 0,
+    ...withoutOutline,
   },
   error: { position: 'absolute', top: verticalScale(45), width: '100%', textAlign: 'left' },
   action: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,3 @@
-import pizzaBox from '@assets/pizza_box.json';
 import { VectorAnimation } from '@components/VectorAnimation';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -9,5 +8,5 @@ interface Props {
 
 /** The pizza box that opens and closes while the app is busy. */
 export const LoadingAnimation = ({ height, style }: Props) => (
-  <VectorAnimation source={pizzaBox} style={[{ height, aspectRatio: pizzaBox.w / pizzaBox.h }, style]} />
+  <VectorAnimation name="pizza_box" style={[{ height, aspectRatio: 1 }, style]} />
 );

@@ -2,9 +2,12 @@ import { Collapsible } from '@components/Collapsible';
 import { activeOpacities } from '@components/CustomButton';
 import { Touchable } from '@components/Touchable';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DeleteButton } from './DeleteButton';
+
+/** A press that ends farther from where it began was a drag. */
+const LONGEST_CLICK = 10;
 
 /** What a row lends to its content. */
 export interface RowControls {
@@ -51,7 +54,7 @@ export const SwipeableRow = <Item,>({
 }: SwipeableRowProps<Item>) => {
   const swipeable = useRef<SwipeableMethods>(null);
   const [deleting, setDeleting] = useState(false);
-  const isMoving = useRef(false);
+  const pressedAt = useRef(0);
   const open = () => swipeable.current?.openRight();
   const close = () => swipeable.current?.close();
 
@@ -73,16 +76,9 @@ export const SwipeableRow = <Item,>({
     }
   };
 
-  // In a browser the mouse also clicks on what it has dragged.
-  const startMoving = () => {
-    isMoving.current = true;
-  };
-  const stopMoving = () => {
-    isMoving.current = false;
-  };
-
-  const press = () => {
-    if (isMoving.current) return;
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    // In a browser the mouse also clicks on what it has dragged.
+    if (Math.abs(nativeEvent.pageX - pressedAt.current) > LONGEST_CLICK) return;
     if (hasSwipedItem && !swiped) onClearSwipedItem();
     else onClickItem?.(item);
   };
@@ -96,10 +92,6 @@ export const SwipeableRow = <Item,>({
       renderRightActions={(progress, dragX) => (
         <DeleteButton progress={progress} dragX={dragX} onDelete={startDeleting} onFocus={open} />
       )}
-      onSwipeableOpenStartDrag={startMoving}
-      onSwipeableCloseStartDrag={startMoving}
-      onSwipeableOpen={stopMoving}
-      onSwipeableClose={stopMoving}
       onSwipeableWillOpen={() => onSwipeItem(item)}
       containerStyle={containerStyle}
       childrenContainerStyle={style}
@@ -111,6 +103,9 @@ export const SwipeableRow = <Item,>({
           accessible={Boolean(onClickItem)}
           tabIndex={onClickItem ? 0 : -1}
           activeOpacity={activeOpacities.NONE}
+          onPressIn={({ nativeEvent }) => {
+            pressedAt.current = nativeEvent.pageX;
+          }}
           onPress={press}
         >
           {children({ disabled: deleting, showDeleteButton: open, hideDeleteButton: close })}

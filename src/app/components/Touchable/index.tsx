@@ -20,14 +20,14 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPre
 export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: TouchableProps) => {
   const running = useRef(false);
 
-  const press = async (event: GestureResponderEvent) => {
+  const press = (event: GestureResponderEvent) => {
     if (running.current) return;
+    const result = onPress?.(event);
+    if (!(result instanceof Promise)) return;
     running.current = true;
-    try {
-      await onPress?.(event);
-    } finally {
+    result.finally(() => {
       running.current = false;
-    }
+    });
   };
 
   return (

@@ -1,20 +1,8 @@
+import { animations } from '@assets/animations';
 import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { VectorAnimationProps } from './types';
 
-/** Plays a vector animation from when it shows. */
-export const VectorAnimation = ({
-  source,
-  style,
-  loop = true,
-  speed = 1,
-  onFinish,
-}: VectorAnimationProps) => (
-  <LottieView
-    source={source as AnimationObject}
-    autoPlay
-    loop={loop}
-    speed={speed}
-    onAnimationFinish={onFinish}
-    style={style}
-  />
+/** Plays one of the app's animations from when it shows. */
+export const VectorAnimation = ({ name, loop = true, style }: VectorAnimationProps) => (
+  <LottieView source={animations[name] as AnimationObject} autoPlay loop={loop} style={style} />
 );

@@ -1,12 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VectorAnimationProps {
-  /** A Lottie animation, as its file's JSON. */
-  source: object;
-  style?: StyleProp<ViewStyle>;
-  /** Starts again at its end, unless false. */
+  name: 'pizza_box' | 'order_progress';
+  /** Starts again at its end, unless false. In browsers the drawing itself says whether it does. */
   loop?: boolean;
-  speed?: number;
-  /** Called at the end of an animation that doesn't loop. */
-  onFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
 }

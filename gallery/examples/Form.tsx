@@ -1,0 +1,85 @@
+import { pictures } from '@assets';
+import { BaseForm } from '@components/BaseForm';
+import { FormField } from '@components/CustomTextInput';
+import { COUNTRY_CODE, GUEST_INFORMATION, PHONE_LENGTH } from '@constants/formFields';
+import { EMAIL_LENGTH, NAME_MAX_LENGTH } from '@constants/validation';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { emailValidation, nameValidation, phoneValidation } from '@utils/validation/rules';
+import { useRef } from 'react';
+import { FormProvider } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { type InferType, object } from 'yup';
+
+const { NAME, EMAIL, PHONE } = GUEST_INFORMATION;
+
+const schema = object({
+  [NAME]: nameValidation,
+  [EMAIL]: emailValidation,
+  [PHONE]: phoneValidation,
+});
+
+const initialValues = { [NAME]: '', [EMAIL]: '', [PHONE]: COUNTRY_CODE };
+
+interface Props {
+  /** The button stays out of use until the promise ends. */
+  onSubmit: (guest: InferType<typeof schema>) => Promise<unknown>;
+}
+
+/** A form to copy: its rules are a schema, and each field finds its own value and error by name. */
+const GuestForm = ({ onSubmit }: Props) => {
+  const form = useSchemaForm(schema, initialValues);
+  const submit = form.handleSubmit(onSubmit);
+  const email = useRef<TextInput>(null);
+  const phone = useRef<TextInput>(null);
+
+  return (
+    <FormProvider {...form}>
+      <BaseForm scrollable showButton primaryBtn onSubmit={submit} loading={form.formState.isSubmitting}>
+        <FormField
+          name={NAME}
+          title="Nombre"
+          labelIcon={pictures.ic_user}
+          underline
+          applyTrim
+          autoComplete="name"
+          autoCapitalize="words"
+          maxLength={NAME_MAX_LENGTH}
+          returnKeyType="next"
+          onTextSubmitEditing={() => email.current?.focus()}
+        />
+        <FormField
+          name={EMAIL}
+          title="Correo electrónico"
+          labelIcon={pictures.ic_mail}
+          underline
+          avoidSpaces
+          autoComplete="email"
+          autoCapitalize="none"
+          keyboardType="email-address"
+          maxLength={EMAIL_LENGTH}
+          returnKeyType="next"
+          textRef={email}
+          onTextSubmitEditing={() => phone.current?.focus()}
+        />
+        <FormField
+          name={PHONE}
+          title="Teléfono"
+          labelIcon={pictures.ic_phone}
+          underline
+          avoidSpaces
+          autoComplete="tel"
+          keyboardType="phone-pad"
+          maxLength={PHONE_LENGTH}
+          textRef={phone}
+          onTextSubmitEditing={submit}
+        />
+      </BaseForm>
+    </FormProvider>
+  );
+};
+
+const send = () => new Promise(resolve => setTimeout(resolve, 1500));
+
+export const height = 560;
+
+export const examples = { 'A guest’s details': () => <GuestForm onSubmit={send} /> };

@@ -1,0 +1,55 @@
+import { LoadableImage } from '@components/LoadableImage';
+import type { Picture } from '@services/models/picture';
+import { provideStore } from '@state/appStore';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { createTestStore } from '../../../../test/store';
+import { resolveSource } from './resolveSource';
+
+const picture = (category: string): Picture => ({
+  id: 1,
+  key: category,
+  category,
+  url: `${category}.png`,
+  thumbnails: { small: `${category}-small.png`, medium: '', large: '' },
+});
+const photo = picture('photo');
+const pictures = [picture('icon'), photo];
+
+test.each([
+  ['the address before all', { uri: 'own.png', pictures }, 'own.png'],
+  ['the photo', { pictures }, 'photo.png'],
+  ['the icon', { pictures, icon: true }, 'icon.png'],
+  ['nothing for a pizza that has no picture to edit', { pictures, editable: true }, undefined],
+  ['a thumbnail', { pictures, thumbnail: true, sizeImage: 'small' }, 'photo-small.png'],
+  [
+    'the whole picture for a thumbnail that is missing',
+    { pictures, thumbnail: true, sizeImage: 'large' },
+    'photo.png',
+  ],
+])('chooses %s', (_, props, uri) => {
+  expect(resolveSource(props)).toEqual({ uri, priority: 'high' });
+});
+
+const image = () => screen.UNSAFE_getAllByType(Image)[0];
+const isCovered = () => screen.UNSAFE_getAllByType(Image).length > 1;
+
+beforeEach(() => provideStore(createTestStore()));
+
+test('pictures may arrive later; the first one chosen stays', () => {
+  const { rerender } = render(<LoadableImage pictures={[]} />);
+  rerender(<LoadableImage pictures={[photo]} />);
+  rerender(<LoadableImage pictures={[{ ...photo, url: 'other.png' }]} />);
+  expect(image()?.props.source.uri).toBe('photo.png');
+});
+
+test.each([
+  ['has loaded', false],
+  ['has failed', true],
+])('a picture that %s', (_, fails) => {
+  render(<LoadableImage uri="pizza.png" />);
+  expect(isCovered()).toBe(true);
+  if (fails) fireEvent(image() as never, 'error');
+  fireEvent(image() as never, 'loadEnd');
+  expect(isCovered()).toBe(fails);
+});

@@ -1,0 +1,106 @@
+import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { SwipeableProps } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { isPromoFromPromoSelling } from './promoSelling';
+
+/** A row whose button always shows: nobody drags it here. */
+jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => (props: SwipeableProps) => {
+  const { Fragment, createElement } = jest.requireActual<typeof import('react')>('react');
+  const button = props.renderRightActions?.({ value: 1 } as never, { value: -70 } as never, {} as never);
+  return createElement(Fragment, null, button, props.children);
+});
+
+interface Line {
+  id: string;
+  offerId?: number;
+}
+
+const LINES: Line[] = [{ id: 'Margarita' }, { id: 'Combo', offerId: 7 }];
+
+const Row = ({ item }: { item: Line }) => <Text>{item.id}</Text>;
+
+const onDeleteItem = jest.fn();
+
+const show = (props: { disabled?: boolean; currentSelectedPromo?: object } = {}) =>
+  render(
+    <SwipeToDeleteList
+      data={LINES}
+      keyExtractor={({ id }) => id}
+      renderItem={Row}
+      onDeleteItem={onDeleteItem}
+      {...props}
+    />,
+  );
+
+const hidden = { includeHiddenElements: true };
+const layOutRows = () => {
+  for (const { id } of LINES) {
+    fireEvent(screen.getByText(id, hidden), 'layout', { nativeEvent: { layout: { height: 80 } } });
+  }
+};
+const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+const pressDelete = (row: number) => {
+  const button = screen.getAllByRole('button', hidden)[row];
+  if (button) fireEvent.press(button);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('showing a list deletes nothing', async () => {
+  show();
+  layOutRows();
+  await pass(2000);
+  expect(onDeleteItem).not.toHaveBeenCalled();
+});
+
+test('an item is deleted once its row has shrunk away; if it stays, so does the row', async () => {
+  let fail = () => {};
+  onDeleteItem.mockReturnValue(new Promise<void>(resolve => (fail = resolve)));
+  show();
+  layOutRows();
+  await pass(2000);
+  pressDelete(0);
+  expect(onDeleteItem).not.toHaveBeenCalled();
+  await pass(2000);
+  expect(onDeleteItem.mock.calls).toEqual([[LINES[0]]]);
+  expect(screen.queryByText('Margarita')).toBeNull();
+
+  await act(async () => fail());
+  await pass(2000);
+  expect(screen.getByText('Margarita')).toBeTruthy();
+  expect(onDeleteItem).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['while the owner refuses', { disabled: true }],
+  [
+    'of the promotion that was taken when offered',
+    { currentSelectedPromo: { offerId: 7, groupProducts: [] } },
+  ],
+])('no deletion %s', async (_, props) => {
+  show(props);
+  layOutRows();
+  await pass(2000);
+  pressDelete(1);
+  await pass(2000);
+  expect(onDeleteItem).not.toHaveBeenCalled();
+});
+
+const drink = { menuableId: 3, menuableType: 'Complement' };
+const pizza = { menuableId: 1, menuableType: 'Pizza' };
+const line = { offerId: 7, offerType: 'Combo', groupProducts: [pizza, drink] };
+
+test.each([
+  ['all its products in the line', { ...line, groupProducts: [drink] }, true],
+  ['a product that the line lacks', { ...line, groupProducts: [{ ...drink, menuableId: 4 }] }, false],
+  ['no products', { ...line, groupProducts: [] }, true],
+  ['another offer', { ...line, offerId: 8 }, false],
+  ['no fields', {}, false],
+])('a promotion with %s', (_, promo, expected) => {
+  expect(isPromoFromPromoSelling(promo, line)).toBe(expected);
+});

@@ -1,0 +1,6 @@
+/** The bundler's handles of the files. */
+export const fontFiles = {
+  regular: require('@assets/fonts/CrustoSans-Regular.ttf') as number,
+  mediumCondensed: require('@assets/fonts/CrustoSans-MediumCondensed.ttf') as number,
+  bold: require('@assets/fonts/CrustoSans-Bold.ttf') as number,
+};
