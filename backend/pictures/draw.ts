@@ -34,8 +34,8 @@ const tables = {
   drink: { ground: palette.oceanGreenSoft, scattered: [ice(palette.white), small(lemon, 0.6)] },
 } as const;
 
-/** Olives and cheese go with beer and wine. */
 const alcohol = new Set(complements.filter(one => one.alcohol).map(({ key }) => key));
+/** What goes with beer and wine. */
 const nibbles = [pieces.olive, larder.cheese];
 
 const garden = [pieces.tomato, pieces.mushroom, pieces.basil, pieces.olive, pieces.pepper];
@@ -75,16 +75,16 @@ const shapes: Record<PictureCategory, Record<PictureSize, readonly [width: numbe
   icon: { small: square, medium: square, large: [375, 300] },
 };
 
-/** Where things lie about beside the middle square, left and right by turns. */
+/** Where things lie about beside the middle square, so ordered that each kind comes on both sides. */
 const besideSpots = [
   [-74, -28, 20],
   [74, 30, 200],
-  [-100, 18, 110],
   [99, -22, 60],
-  [70, -36, 330],
+  [-100, 18, 110],
   [-64, 40, 250],
-  [-122, -24, 300],
+  [70, -36, 330],
   [123, 24, 150],
+  [-122, -24, 300],
 ];
 
 /** The picture with this key as SVG, or undefined when there is none. */
