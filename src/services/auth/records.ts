@@ -26,7 +26,7 @@ export const records = {
 
   /** Whether the former system, or an unfinished sign-up, knows the e-mail. */
   onBoardingUser: ({ Username = '' }: Credentials) =>
-    api.get<wire.KnownAccount | null>(`/legacy_users/retrieve_data?email=${encodeURIComponent(Username)}`),
+    api.get<wire.KnownAccount | null>('/legacy_users/retrieve_data', { email: Username }),
 
   getUserAddresses: () => api.get<wire.SavedAddress[]>('/addresses'),
   createAddress: (address: AddressValues) =>

@@ -1,0 +1,110 @@
+import { isOnline } from '@platform/connection';
+import { api, contactFormApi, removeUserHeaders, setAuthHeader, setEmailHeader } from './clients';
+import { apiSetup } from './setup';
+
+jest.mock('@platform/connection', () => ({ isOnline: jest.fn(async () => true) }));
+
+const fetch = jest.spyOn(globalThis, 'fetch');
+
+const answer = (status: number, body?: string) => {
+  fetch.mockImplementation(async () => new Response(body, { status, headers: { 'X-Guest-Token': 'g1' } }));
+};
+
+beforeEach(() => {
+  fetch.mockClear();
+  answer(200);
+});
+
+test('two payments go to the second version, and nothing else, however they overlap', async () => {
+  const paths = [
+    '/orders/1/payments/webpay',
+    '/users/me',
+    '/orders/1/payments/ingenico/create_oneclick',
+    '/users/cards/oneclick/init_inscription',
+  ];
+  await Promise.all(paths.map(path => api.post(path)));
+  expect(fetch.mock.calls.map(([url]) => String(url).replace('http://localhost:4010/cl/api', ''))).toEqual(
+    paths.map((path, index) => `/${index % 2 ? 'v1' : 'v2'}${path}`),
+  );
+});
+
+test('requests say who sends them while somebody is signed in', async () => {
+  const sent = async () => {
+    await api.get('/');
+    return fetch.mock.lastCall?.[1]?.headers;
+  };
+  const always = {
+    Accept: 'application/json',
+    'X-PLATFORM': 'app',
+    'APP-OS': 'android',
+    'APP-VERSION': '5.9.0',
+  };
+  setAuthHeader('t1');
+  setEmailHeader('Ana@mail.com');
+  expect(await sent()).toEqual({ ...always, Authorization: 'Bearer t1', 'X-USER-EMAIL': 'Ana@mail.com' });
+  removeUserHeaders();
+  expect(await sent()).toEqual(always);
+});
+
+test('queries and bodies are sent as they are given', async () => {
+  await contactFormApi.get('/requests.json', { email: 'ana+1@mail.com', page: 2, kind: undefined });
+  expect(fetch.mock.lastCall?.[0]).toBe(
+    'http://localhost:4010/cl/contact/requests.json?email=ana%2B1%40mail.com&page=2',
+  );
+  await api.post('/orders', { dispatch_method: 'in_store' });
+  expect(fetch.mock.lastCall?.[1]?.body).toBe('{"dispatch_method":"in_store"}');
+});
+
+describe('an answer', () => {
+  test.each([
+    [200, '{"user_id":1}', { ok: true, problem: null, data: { user_id: 1 } }],
+    [204, undefined, { ok: true, problem: null, data: undefined }],
+    [422, '{"code":1049}', { ok: false, problem: 'CLIENT_ERROR', data: { code: 1049 } }],
+    [502, '<html>', { ok: false, problem: 'SERVER_ERROR', data: '<html>' }],
+  ])('with status %s', async (status, body, expected) => {
+    answer(status, body);
+    expect(await api.get('/')).toMatchObject({ ...expected, status, headers: { 'x-guest-token': 'g1' } });
+  });
+
+  test.each([
+    [true, 'CONNECTION_ERROR'],
+    [false, 'NETWORK_ERROR'],
+  ])('that never comes, with a network: %s', async (online, problem) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    jest.mocked(isOnline).mockResolvedValueOnce(online);
+    fetch.mockRejectedValue(new TypeError('Failed to fetch'));
+    expect(await api.get('/')).toEqual({ ok: false, problem });
+  });
+
+  test('is waited for a minute', async () => {
+    jest.useFakeTimers();
+    fetch.mockImplementation(
+      (_, init) =>
+        new Promise((_resolve, reject) => {
+          init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+        }),
+    );
+    const done = jest.fn();
+    api.get('/').then(done);
+    await jest.advanceTimersByTimeAsync(59_999);
+    expect(done).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(done).toHaveBeenCalledWith({ ok: false, problem: 'TIMEOUT_ERROR' });
+    jest.useRealTimers();
+  });
+});
+
+test('maintenance is told once for each answer, however often the app starts its load', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const onMaintenance = jest.fn();
+  apiSetup(onMaintenance);
+  apiSetup(onMaintenance);
+  answer(503);
+  expect(await api.get('/')).toMatchObject({ ok: false, status: 503 });
+  expect(onMaintenance).toHaveBeenCalledTimes(1);
+
+  warn.mockClear();
+  answer(401);
+  await api.get('/');
+  expect(warn.mock.calls).toEqual([['Unhandled session expiration']]);
+});
