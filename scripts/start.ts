@@ -55,5 +55,4 @@ if (isLocal) run('npx', 'tsx', 'backend/main.ts');
 run('npx', 'expo', 'start', '--web', '--port', port);
 
 const address = `http://localhost:${port}`;
-await untilReady(address);
-console.log(`Crustova is open at ${address}`);
+untilReady(address).then(() => console.log(`Crustova is open at ${address}`));
