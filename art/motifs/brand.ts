@@ -10,7 +10,7 @@ const end = (turn: number) => `${24 + RADIUS * Math.cos(turn)} ${24 + RADIUS * M
 /** A ring of crust that reads as a C, with a basil leaf in its opening; on a grid of 48. */
 export const mark = (ring: string = palette.basil500, leaf: string = palette.oceanGreen) =>
   `<path d="M${end(HALF_OPENING)}A${RADIUS} ${RADIUS} 0 1 1 ${end(-HALF_OPENING)}" stroke="${ring}" stroke-width="9" stroke-linecap="round"/>` +
-  `<path d="M30.5 29C28.5 20.5 34 13.5 45.5 13.5 46 23.5 40.5 30.5 32.8 29.500L36.8 23.500z" fill="${leaf}"/>`;
+  `<path d="M30.5 29C28.5 20.5 34 13.5 45.5 13.5 46 23.5 40.5 30.5 32.8 29.5L36.8 23.5z" fill="${leaf}"/>`;
 
 const LETTERS = 24;
 

@@ -42,7 +42,7 @@ const pattern = (() => {
     .join('');
 })();
 
-const portrait = `<circle cx="19" cy="19" r="19" fill="${palette.oceanGreenSoft}"/><path d="M5.8 32.700C7.5 26.5 12.5 23.5 19 23.500s11.5 3 13.2 9.200A19 19 0 0 1 19 38a19 19 0 0 1-13.2-5.300z" fill="${palette.basil500}"/><circle cx="19" cy="15" r="7.5" fill="#f3c29b"/><path d="M11 14c-.5-6 3-9 8-9s8.5 3 8 9c-2-1-3-2.5-3.5-4-3 2-8 2.5-12.5 4z" fill="${food.chocolate}"/><path d="M16.3 15.300v.100M21.7 15.300v.1" stroke="${palette.grey500}" stroke-width="1.8" stroke-linecap="round"/><path d="M16.5 18.300c1.3 1.5 3.7 1.5 5 0" stroke="${palette.grey500}" stroke-width="1.2" stroke-linecap="round"/>`;
+const portrait = `<circle cx="19" cy="19" r="19" fill="${palette.oceanGreenSoft}"/><path d="M5.8 32.7C7.5 26.5 12.5 23.5 19 23.5s11.5 3 13.2 9.2A19 19 0 0 1 19 38a19 19 0 0 1-13.2-5.3z" fill="${palette.basil500}"/><circle cx="19" cy="15" r="7.5" fill="#f3c29b"/><path d="M11 14c-.5-6 3-9 8-9s8.5 3 8 9c-2-1-3-2.5-3.5-4-3 2-8 2.5-12.5 4z" fill="${food.chocolate}"/><path d="M16.3 15.3v.1M21.7 15.3v.1" stroke="${palette.grey500}" stroke-width="1.8" stroke-linecap="round"/><path d="M16.5 18.3c1.3 1.5 3.7 1.5 5 0" stroke="${palette.grey500}" stroke-width="1.2" stroke-linecap="round"/>`;
 
 const starSky = (
   [
@@ -112,28 +112,25 @@ export const account = {
 
   ic_localizacion_red: icon(people.pin, 14, palette.red),
   ic_payment_method: icon(bankCard, 14),
-  ic_apt: icon(people.building, 14),
+  ic_apt: { ...icon(people.building, 18), aliases: ['ic_dpt'] },
   company_card: icon(people.building, 24),
   ic_help: icon(people.speech + people.question, 14),
-  ic_terms_conditions: icon(
-    '<path d="M6 3.500h8.500L18.5 7.500v13H6zM14 3.500V8h4.500M9 14.500l2.2 2.2 4-4.5"/>',
-    14,
-  ),
+  ic_terms_conditions: icon('<path d="M6 3.5h8.5L18.5 7.5v13H6zM14 3.5V8h4.5M9 14.5l2.2 2.2 4-4.5"/>', 14),
   'ic-franchises': icon(
-    '<path d="M4 11.500v9h8M3.5 4h17L22 9a2.6 2.6 0 0 1-5 .8 2.6 2.6 0 0 1-5 0 2.6 2.6 0 0 1-5 0A2.6 2.6 0 0 1 2 9zM18 14.500v6M15 17.500h6"/>',
+    '<path d="M4 11.5v9h8M3.5 4h17L22 9a2.6 2.6 0 0 1-5 .8 2.6 2.6 0 0 1-5 0 2.6 2.6 0 0 1-5 0A2.6 2.6 0 0 1 2 9zM18 14.5v6M15 17.5h6"/>',
     14,
   ),
   ic_angle_right_grey: drawing(8, 14, lines(chevronRight, palette.dustyGray, 2.4), { viewBox: '6 3 12 18' }),
   bill: drawing(
     150,
     150,
-    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.300z" fill="${palette.separator}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
+    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.3z" fill="${palette.separator}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
   ),
   warning_small: drawing(
     20,
     20,
     lines(
-      '<path d="M10.3 4.500a2 2 0 0 1 3.4 0l7.5 13a2 2 0 0 1-1.7 3h-15a2 2 0 0 1-1.7-3zM12 9.500v4.500M12 17v.1"/>',
+      '<path d="M10.3 4.5a2 2 0 0 1 3.4 0l7.5 13a2 2 0 0 1-1.7 3h-15a2 2 0 0 1-1.7-3zM12 9.5v4.5M12 17v.1"/>',
       palette.crimson,
     ),
     { viewBox: '0 0 24 24' },

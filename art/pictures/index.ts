@@ -2,7 +2,11 @@ import type { Drawings } from '../svg';
 import { account } from './account';
 import { builder } from './builder';
 import { cart } from './cart';
+import { delivery } from './delivery';
+import { dialogs } from './dialogs';
+import { help } from './help';
 import { menu } from './menu';
+import { orders } from './orders';
 import { payment } from './payment';
 import { points } from './points';
 import { shell } from './shell';
@@ -11,9 +15,13 @@ import { shell } from './shell';
 export const pictures: Drawings = {
   ...shell,
   ...account,
+  ...delivery,
   ...menu,
   ...builder,
   ...cart,
   ...payment,
   ...points,
+  ...orders,
+  ...help,
+  ...dialogs,
 };

@@ -9,7 +9,7 @@ import { drawing } from '../svg';
 const icon = (paths: string, size = 24, color?: string) =>
   drawing(size, size, signs.lines(paths, color), { viewBox: '0 0 24 24' });
 
-const warning = `<path d="M13.8 3.8 2.6 23a2.9 2.9 0 0 0 2.5 4.300h22.800a2.9 2.9 0 0 0 2.5-4.300L18.8 3.800a2.9 2.9 0 0 0-5 0z" fill="${palette.warning500}"/><path d="M16.3 10.500v7.500M16.3 22.500v.1" stroke="${palette.grey500}" stroke-width="3.2" stroke-linecap="round"/>`;
+const warning = `<path d="M13.8 3.8 2.6 23a2.9 2.9 0 0 0 2.5 4.3h22.8a2.9 2.9 0 0 0 2.5-4.3L18.8 3.8a2.9 2.9 0 0 0-5 0z" fill="${palette.warning500}"/><path d="M16.3 10.5v7.5M16.3 22.5v.1" stroke="${palette.grey500}" stroke-width="3.2" stroke-linecap="round"/>`;
 
 const worried = `<g stroke="${palette.grey500}" stroke-width="2.6" stroke-linecap="round"><path d="M-9-6v.1M9-6v.1" stroke-width="5"/><path d="M-6 6c3-4 9-4 12 0M-13-13l5-2M13-13l-5-2"/></g>`;
 
@@ -49,6 +49,6 @@ export const shell = {
   ic_maintenance: drawing(
     265,
     170,
-    `<ellipse cx="132" cy="152" rx="120" ry="12" fill="${palette.basil50}"/><path d="M52 150V84c0-40 30-64 66-64s66 24 66 64v66z" fill="${palette.crimson}"/><path d="M168 150V84c0-36-20-58-46-63.700C156 20 184 44 184 84v66z" fill="${food.tomatoShade}"/><path d="M80 150v-44c0-24 16-36 38-36s38 12 38 36v44z" fill="${palette.grey500}"/><path d="M92 150v-40c0-16 10-26 26-26s26 10 26 26v40z" fill="${food.chocolate}"/><path d="M118 146c-14 0-19-9-15-18 2-5 7-6 8-14 9 4 8 10 12 11 2-2 2-5 1-8 8 4 12 11 10 18-2 8-8 11-16 11z" fill="${palette.warning500}"/><g stroke="${food.tomatoLight}" stroke-width="4" stroke-linecap="round"><path d="M64 76l14 4M84 44l9 12M118 32v14M152 44l-9 12"/></g><rect x="190" y="112" width="60" height="40" rx="5" fill="${palette.basil500}"/><path d="M190 124h60v-7a5 5 0 0 0-5-5h-50a5 5 0 0 0-5 5z" fill="${palette.basil400}"/><path d="M208 112v-5a5 5 0 0 1 5-5h14a5 5 0 0 1 5 5v5" stroke="${palette.grey500}" stroke-width="5"/><rect x="214" y="119" width="12" height="10" rx="2" fill="${palette.warning500}"/>`,
+    `<ellipse cx="132" cy="152" rx="120" ry="12" fill="${palette.basil50}"/><path d="M52 150V84c0-40 30-64 66-64s66 24 66 64v66z" fill="${palette.crimson}"/><path d="M168 150V84c0-36-20-58-46-63.7C156 20 184 44 184 84v66z" fill="${food.tomatoShade}"/><path d="M80 150v-44c0-24 16-36 38-36s38 12 38 36v44z" fill="${palette.grey500}"/><path d="M92 150v-40c0-16 10-26 26-26s26 10 26 26v40z" fill="${food.chocolate}"/><path d="M118 146c-14 0-19-9-15-18 2-5 7-6 8-14 9 4 8 10 12 11 2-2 2-5 1-8 8 4 12 11 10 18-2 8-8 11-16 11z" fill="${palette.warning500}"/><g stroke="${food.tomatoLight}" stroke-width="4" stroke-linecap="round"><path d="M64 76l14 4M84 44l9 12M118 32v14M152 44l-9 12"/></g><rect x="190" y="112" width="60" height="40" rx="5" fill="${palette.basil500}"/><path d="M190 124h60v-7a5 5 0 0 0-5-5h-50a5 5 0 0 0-5 5z" fill="${palette.basil400}"/><path d="M208 112v-5a5 5 0 0 1 5-5h14a5 5 0 0 1 5 5v5" stroke="${palette.grey500}" stroke-width="5"/><rect x="214" y="119" width="12" height="10" rx="2" fill="${palette.warning500}"/>`,
   ),
 };

@@ -1,0 +1,2 @@
+/** What only dialogs show. */
+export const dialogs = {};

@@ -1,0 +1,2 @@
+/** Help and contact. */
+export const help = {};

@@ -1,0 +1,52 @@
+import * as people from '../motifs/people';
+import { place } from '../motifs/pizza';
+import { check, lines } from '../motifs/signs';
+import * as steps from '../motifs/steps';
+import { palette } from '../palette';
+import { drawing } from '../svg';
+
+const on24 = { viewBox: '0 0 24 24' };
+const step = (content: string) => drawing(20, 20, content, on24);
+
+/** A white check on a disc. */
+const done = (size: number) =>
+  drawing(
+    size,
+    size,
+    `<circle cx="12" cy="12" r="10" fill="${palette.success500}"/>${place(lines(check, palette.white, 2.5), 2.4, 2.3, 0.8)}`,
+    on24,
+  );
+
+/** Orders on their way and behind. */
+export const orders = {
+  ic_check_on: done(20),
+  ic_time_verde: step(steps.reached(steps.stopwatch)),
+  ic_cooking_on: step(steps.reached(steps.cooking)),
+  ic_cooking_off: step(steps.waiting(steps.cooking)),
+  ic_oven_on: step(steps.reached(steps.oven)),
+  ic_oven_off: step(steps.waiting(steps.oven)),
+  ic_pickup_on: step(steps.reached(steps.paperBag)),
+  ic_pickup_off: step(steps.waiting(steps.paperBag)),
+  car_on: step(steps.reached(steps.car)),
+  car: step(steps.waiting(steps.car)),
+  ic_delivery_on: step(steps.reached(steps.scooter)),
+  ic_delivery: { ...step(steps.waiting(steps.scooter)), aliases: ['ic_delivery_off'] },
+
+  marker_store: drawing(
+    60,
+    60,
+    `<circle cx="30" cy="30" r="29" fill="${palette.basil500}"/>${place(lines(people.store, palette.white), 12, 12, 1.5)}`,
+  ),
+  marker_courier: drawing(
+    35,
+    35,
+    `<circle cx="17.5" cy="17.5" r="17" fill="${palette.oceanGreen}"/>${place(steps.reached(steps.scooter, palette.white, palette.oceanGreen), 6.5, 6.5, 0.95)}`,
+  ),
+  marker_end: drawing(
+    20,
+    20,
+    `<circle cx="10" cy="10" r="8" fill="${palette.white}" stroke="${palette.basil500}" stroke-width="3"/><circle cx="10" cy="10" r="3" fill="${palette.basil500}"/>`,
+  ),
+  ic_phone_active: drawing(16, 16, lines(people.phone, palette.success500, 2.4), on24),
+  gift_sent: done(32),
+};
