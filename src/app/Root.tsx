@@ -10,6 +10,7 @@ import { configurePushNotifications } from '@state/pushNotifications/setUp';
 import { settingsActions } from '@state/settings/actions';
 import { fetchRemoteConfig } from '@state/settings/remoteConfig';
 import { colors } from '@theme/colors';
+import { useBrandFonts } from '@theme/useBrandFonts';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -46,6 +47,7 @@ const start = (): Thunk<Promise<void>> => async dispatch => {
 /** Starts the app and shows its screens, with the dialogs above them. */
 export const Root = () => {
   const dispatch = useAppDispatch();
+  const hasFonts = useBrandFonts();
 
   useEffect(() => {
     dispatch(start());
@@ -59,8 +61,12 @@ export const Root = () => {
 
   return (
     <SafeAreaProvider style={styles.ground}>
-      <AppContainer />
-      <ConnectedDialog />
+      {hasFonts && (
+        <>
+          <AppContainer />
+          <ConnectedDialog />
+        </>
+      )}
     </SafeAreaProvider>
   );
 };

@@ -11,11 +11,12 @@ const faces = [
   ['CrustoSans-Bold', bold, '700'],
 ] as const;
 
-/** Makes the app's faces and icons available to its texts. */
+/** Makes the app's faces available to its texts. Icons may come a little later. */
 export const loadBrandFonts = async () => {
+  loadAsync(Ionicons.font).catch(() => undefined);
   const loading = faces.map(async ([family, file, weight]) => {
     const face = new FontFace(family, `url(${file})`, { weight });
     document.fonts.add(await face.load());
   });
-  await Promise.all([...loading, loadAsync(Ionicons.font)]);
+  await Promise.all(loading);
 };
