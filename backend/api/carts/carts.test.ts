@@ -3,7 +3,7 @@ import { type Country, countries } from '../../schemas/sets';
 import type { OptimizedCart } from '../../schemas/suggestions';
 import { startBackend } from '../../test/client';
 
-const { call } = startBackend();
+const { backend, call, signIn } = startBackend();
 
 const pepperoni = { menuable_type: 'PizzaVariant', menuable_id: 1203, quantity: 1 };
 const garden = { menuable_type: 'PizzaVariant', menuable_id: 1303, quantity: 1 };
@@ -83,4 +83,25 @@ test('a wrong key is named by its place', async () => {
   const { status, body } = await ask('prices', [cola, { ...pepperoni, productMenuableId: 12 }]);
   expect(status).toBe(400);
   expect(body).toMatchObject({ message: 'shopping_cart.items[1].productMenuableId: unknown key' });
+});
+
+const askAs = async (email: string, userId: string, body: object) => {
+  const headers = { ...(await signIn(email)), 'x-userid': userId };
+  return call('POST', '/shopping_carts/prices', body, { headers });
+};
+
+test.each([
+  ['beto@mail.com', 'u-502', 'ana10', 200, { discount: 2598 }],
+  ['ana@mail.com', 'u-501', 'ANA10', 422, { code: 1073 }],
+  ['ana@mail.com', 'u-501', 'BETO10', 422, { code: 1068 }],
+])('%s (%s) with the invitation %s', async (email, userId, coupon, status, body) => {
+  expect(await askAs(email, userId, request([pepperoni], { coupon }))).toMatchObject({ status, body });
+});
+
+test('a silver customer pays with points and gets what the level gives on a Monday', async () => {
+  backend.clock.set({ now: new Date('2024-05-06T13:00:00') });
+  const sea = { ...pepperoni, menuable_id: 1403 };
+  const cart = request([sea, { ...cola, menuable_id: 6101, with_loyalty: true }]);
+  const { body } = await askAs('ana@mail.com', 'u-501', { ...cart, with_loyalties: true });
+  expect(body).toMatchObject({ subtotal: 12792, delivery: 0, total: 12792, points_spent: 150 });
 });

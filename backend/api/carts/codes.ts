@@ -3,7 +3,6 @@ import type { World } from '../../core/world';
 import { descriptions, sampleMetadata } from '../../data/refusals';
 import type { Coupon, GiftCard } from '../../data/types';
 import type { User } from '../../state/people';
-import { hasOrdered } from './shopper';
 
 /** `ERR1049` and `GFERR1140` bring about the refusal that they name. */
 function refuseOnDemand(world: World, code: string) {
@@ -17,6 +16,10 @@ const sameCode = (wanted: string) => {
   const upper = wanted.trim().toUpperCase();
   return ({ code }: { code: string }) => code.toUpperCase() === upper;
 };
+
+/** An order that was paid with a code has left it here. */
+const hasOrdered = ({ people }: World, user: User) =>
+  people.usedCoupons.some(({ user_id }) => user_id === user.id);
 
 function invitation(world: World, code: string, user: User | undefined): Coupon | undefined {
   const isWanted = sameCode(code);

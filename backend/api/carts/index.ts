@@ -14,7 +14,7 @@ import { sizes } from '../../schemas/sets';
 import type { SuggestedProduct } from '../../schemas/suggestions';
 import { menuAt } from '../catalogue';
 import { quote, termsFor } from './quote';
-import { redeemablesOf } from './shopper';
+import { redeemableProducts } from './shopper';
 
 /** What goes well with the cart and isn't in it yet. */
 function crossSellingFor({ items }: Cart, menu: Menu): Product[] {
@@ -103,7 +103,7 @@ export const cartsArea: Area = {
         const menu = menuAt(world, shopping_cart.store_id, shopping_cart.dispatch_method);
         const { currency } = countryFacts[world.country];
         return crossSellingFor(shopping_cart, menu).map(product =>
-          suggestion(product, currency, redeemablesOf(world)),
+          suggestion(product, currency, redeemableProducts),
         );
       },
     }),

@@ -9,7 +9,7 @@ import type { PricedCart } from '../../schemas/pricedCarts';
 import type { User } from '../../state/people';
 import { menuAt } from '../catalogue';
 import { couponBy, giftCardBy } from './codes';
-import { redeemablesOf, shopperOf } from './shopper';
+import { redeemableProducts, shopperOf } from './shopper';
 
 const isGiftCardCode = (code: string) => code.trim().toUpperCase().startsWith('GF');
 
@@ -30,7 +30,7 @@ export function termsFor(scene: Scene, cart: Cart, user: User | undefined): Pric
     facts: countryFacts[world.country],
     settings: world.settings,
     words: locals[world.country].menu.changes,
-    redeemables: redeemablesOf(world),
+    redeemables: redeemableProducts,
     shopper: shopperOf(scene, user),
     ...(cart.items.length > 0 && codesOf(scene, cart, user)),
   };

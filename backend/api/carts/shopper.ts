@@ -1,14 +1,17 @@
 import type { Scene } from '../../core/scene';
-import type { World } from '../../core/world';
+import { menuableOf } from '../../data/choices';
+import { redeemables } from '../../data/structure/loyalty';
+import { benefitsToday } from '../../rules/benefits';
 import { levelOf } from '../../rules/levels';
 import type { Redeemable, Shopper } from '../../rules/terms';
 import type { User } from '../../state/people';
 
-export const redeemablesOf = (_world: World): Redeemable[] => [];
+export const redeemableProducts: readonly Redeemable[] = redeemables.map(({ reward, points }) => ({
+  ...menuableOf(reward),
+  points,
+}));
 
-export const hasOrdered = (_world: World, _user: User) => false;
-
-export function shopperOf(_scene: Scene, user: User | undefined): Shopper {
-  if (!user) return { level: 0, points: 0, benefits: [] };
-  return { level: levelOf(user), points: user.total_points, benefits: [] };
+export function shopperOf({ clock }: Scene, user: User | undefined): Shopper {
+  const level = user ? levelOf(user) : 0;
+  return { level, points: user?.total_points ?? 0, benefits: benefitsToday(level, user, clock.now()) };
 }

@@ -1,0 +1,64 @@
+import type { Size, Weekday } from '../../schemas/sets';
+import type { ComplementKey } from './complements';
+import type { Choice } from './offers';
+import type { PizzaKey } from './pizzas';
+
+interface RedeemablePlan {
+  id: number;
+  reward: Choice;
+  points: number;
+}
+
+/** What points can buy, the cheapest first. */
+export const redeemables: readonly RedeemablePlan[] = [
+  { id: 5, reward: { item: 'cola', option: 1 }, points: 150 },
+  { id: 6, reward: { item: 'garlic-bread' }, points: 500 },
+  { id: 7, reward: { pizza: 'pepperoni', dough: 1 }, points: 1200 },
+  { id: 8, reward: { pizza: 'pepperoni', dough: 3 }, points: 3000 },
+];
+
+export interface BenefitPlan<Key = string> {
+  key: Key;
+  levels: readonly (1 | 2 | 3)[];
+  category: 'pizza' | 'extra' | 'delivery';
+  /** Per cent. */
+  discount: number;
+  products: readonly (PizzaKey | ComplementKey)[];
+  size?: Size;
+  /** On these days only. */
+  days?: readonly Weekday[];
+  onBirthday?: true;
+}
+
+const plans = [
+  {
+    key: 'sea-discount',
+    levels: [2, 3],
+    category: 'pizza',
+    discount: 20,
+    products: ['sea'],
+    size: 'family',
+  },
+  { key: 'free-sauce', levels: [2, 3], category: 'extra', discount: 100, products: ['garlic-sauce'] },
+  {
+    key: 'free-delivery',
+    levels: [2, 3],
+    category: 'delivery',
+    discount: 100,
+    products: [],
+    days: ['monday', 'wednesday'],
+  },
+  {
+    key: 'birthday-pizza',
+    levels: [3],
+    category: 'pizza',
+    discount: 50,
+    products: ['pepperoni'],
+    size: 'medium',
+    onBirthday: true,
+  },
+] as const satisfies readonly BenefitPlan[];
+
+export type BenefitKey = (typeof plans)[number]['key'];
+
+export const benefits: readonly BenefitPlan<BenefitKey>[] = plans;

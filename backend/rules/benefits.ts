@@ -1,0 +1,26 @@
+import { productIdOf } from '../data/choices';
+import { type BenefitPlan, benefits } from '../data/structure/loyalty';
+import { weekdayOf } from './hours';
+import type { Benefit } from './terms';
+
+type Member = { birthdate: string | null } | undefined;
+
+/** "1990-05-15" has its birthday on every 15 May. */
+function isBirthday(member: Member, now: Date) {
+  const [, month, day] = member?.birthdate?.split('-').map(Number) ?? [];
+  return month === now.getMonth() + 1 && day === now.getDate();
+}
+
+/** Whether a benefit of the member's level holds today. */
+export const holdsToday = ({ days, onBirthday }: BenefitPlan, member: Member, now: Date) =>
+  (!days || days.includes(weekdayOf(now))) && (!onBirthday || isBirthday(member, now));
+
+export const benefitsToday = (level: number, member: Member, now: Date): Benefit[] =>
+  benefits
+    .filter(plan => plan.levels.some(one => one === level) && holdsToday(plan, member, now))
+    .map(({ category, discount, products, size }) => ({
+      category,
+      discount,
+      products: products.map(key => ({ id: productIdOf(key) })),
+      pizza_size: size,
+    }));
