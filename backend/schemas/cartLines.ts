@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { ingredientActions, offerTypes, sellableTypes } from './sets';
 
 const id = z.int().positive();
-const quantity = z.int().positive();
+const quantity = z.int().positive().max(999);
 const name = z.string();
 const menuable_type = z.enum(sellableTypes);
 
