@@ -1,3 +1,5 @@
+import { closedBox } from '../motifs/box';
+import { chef, peel } from '../motifs/chef';
 import * as people from '../motifs/people';
 import { place } from '../motifs/pizza';
 import { check, lines } from '../motifs/signs';
@@ -16,6 +18,8 @@ const done = (size: number) =>
     `<circle cx="12" cy="12" r="10" fill="${palette.success500}"/>${place(lines(check, palette.white, 2.5), 2.4, 2.3, 0.8)}`,
     on24,
   );
+
+const blob = `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>`;
 
 /** Orders on their way and behind. */
 export const orders = {
@@ -46,6 +50,15 @@ export const orders = {
     20,
     20,
     `<circle cx="10" cy="10" r="8" fill="${palette.white}" stroke="${palette.basil500}" stroke-width="3"/><circle cx="10" cy="10" r="3" fill="${palette.basil500}"/>`,
+  ),
+  ic_chef_no_orders: drawing(150, 150, blob + place(peel, 122, 142, 1.06) + place(chef, 66, 98)),
+  canceled_notice: drawing(
+    150,
+    150,
+    blob +
+      `<path d="M54 72c-6-7 4-11 1-19-2-7 9-9 11-1M75 70c-6-8 4-13 1-22-2-8 10-10 12-1M97 72c-6-7 4-11 1-19-2-7 9-9 11-1" stroke="${palette.dough700}" stroke-width="4" stroke-linecap="round"/>` +
+      place(closedBox, 27, 32, 0.96) +
+      `<circle cx="113" cy="112" r="19" fill="${palette.white}"/><circle cx="113" cy="112" r="16" fill="${palette.crimson}"/><path d="m107 106 12 12M119 106l-12 12" stroke="${palette.white}" stroke-width="4.5" stroke-linecap="round"/>`,
   ),
   ic_phone_active: drawing(16, 16, lines(people.phone, palette.success500, 2.4), on24),
   gift_sent: done(32),
