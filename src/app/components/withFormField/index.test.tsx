@@ -1,9 +1,10 @@
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
+import { type InputProps, withFormField } from '@components/withFormField';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
-import { View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { object, string } from 'yup';
 
 const schema = object({
@@ -26,6 +27,20 @@ const CouponForm = () => {
     </FormProvider>
   );
 };
+
+const drawn: string[] = [];
+
+const CountedField = withFormField<string, InputProps<string> & { id: string }>(({ id, value, onChange }) => {
+  drawn.push(id);
+  return <TextInput aria-label={id} value={value} onChangeText={onChange} />;
+});
+
+const CountedForm = () => (
+  <FormProvider {...useSchemaForm(schema, { coupon: '', name: '' })}>
+    <CountedField name="coupon" id="one" />
+    <CountedField name="name" id="other" />
+  </FormProvider>
+);
 
 const field = (name: string) => screen.getByLabelText(name);
 
@@ -57,4 +72,11 @@ test('the form holds texts without the spaces that the field refuses', async () 
   await user.type(field('Nombre'), ' Ana María ');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' })));
   expect(onSubmit).toHaveBeenCalledWith({ coupon: 'PIZZA', name: 'Ana María' });
+});
+
+test('only the field that changes is drawn again', async () => {
+  render(<CountedForm />);
+  drawn.length = 0;
+  await act(async () => fireEvent.changeText(field('one'), 'PIZZA'));
+  expect(new Set(drawn)).toEqual(new Set(['one']));
 });
