@@ -51,17 +51,20 @@ export const dialogActions = {
     },
 
   /**
-   * Closes the dialog on screen, or the one given, and shows the next. With a delay in milliseconds the
-   * closed one stays queued, hidden, until it has left the screen.
+   * Closes the dialog on screen and shows the next. With a delay in milliseconds the closed one stays queued,
+   * hidden, until it has left the screen. A dialog that closes itself names itself: its own callback runs, and
+   * nothing happens if another has taken its place, be it in that callback.
    */
   closeDialog:
-    (delay = 0, dialog?: DialogDescriptor): Thunk =>
+    (delay = 0, itself?: DialogDescriptor): Thunk =>
     (dispatch, getState) => {
-      const [first] = getState().dialog.dialogs;
-      if (dialog && dialog !== first) return;
+      const first = () => getState().dialog.dialogs[0];
+      if (itself && itself === first()) itself.onCloseDialog?.(delay);
+      if (itself && itself !== first()) return;
       dispatch(hide());
-      if (!first) return;
-      if (delay > 0) setTimeout(() => dispatch(removeDialog(first)), delay);
-      else dispatch(removeDialog(first));
+      const closed = first();
+      if (!closed) return;
+      if (delay > 0) setTimeout(() => dispatch(removeDialog(closed)), delay);
+      else dispatch(removeDialog(closed));
     },
 };

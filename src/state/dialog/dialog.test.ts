@@ -2,16 +2,18 @@ import { createTestStore } from '../../../test/store';
 import { dialogActions } from './actions';
 import type { DialogDescriptor } from './types';
 
-const a: DialogDescriptor = { dialogType: 'a' };
-const b: DialogDescriptor = { dialogType: 'b' };
-const c: DialogDescriptor = { dialogType: 'c' };
+const named = (message: string): DialogDescriptor => ({ dialogType: 'loading', dialogContent: { message } });
+const a = named('a');
+const b = named('b');
+const c = named('c');
 const { showDialog, showDialogs, closeDialog } = dialogActions;
 
 const setUp = () => {
   const { dispatch, getState } = createTestStore();
   const now = () => {
     const { dialogs, visible } = getState().dialog;
-    return `${dialogs.map(({ dialogType }) => dialogType).join('')} ${visible ? 'shown' : 'hidden'}`;
+    const names = dialogs.map(({ dialogContent }) => dialogContent?.message).join('');
+    return `${names} ${visible ? 'shown' : 'hidden'}`;
   };
   const after = (milliseconds: number) => {
     jest.advanceTimersByTime(milliseconds);
@@ -54,11 +56,29 @@ test('a dialog that slides out stays queued until it has gone, and takes no othe
   expect(after(300)).toBe('b shown');
 });
 
-test('closing a dialog that is no longer on screen closes nothing', () => {
-  const { dispatch, after } = setUp();
-  dispatch(showDialog(a));
+test('a dialog closes only itself, and runs only its own callback', () => {
+  const { dispatch, now, after } = setUp();
+  const onCloseDialog = jest.fn();
+  const own = { ...a, onCloseDialog };
+  dispatch(showDialog(own));
   dispatch(showDialog(b));
   after(0);
-  dispatch(closeDialog(0, a));
+  dispatch(closeDialog(0, own));
+  expect(after(0)).toBe('b shown');
+  expect(onCloseDialog).not.toHaveBeenCalled();
+
+  dispatch(showDialogs([own]));
+  dispatch(closeDialog(0, b));
+  after(0);
+  dispatch(closeDialog(0, own));
+  expect([now(), onCloseDialog.mock.calls.length]).toEqual([' hidden', 1]);
+});
+
+test('what a dialog shows in its closing stays on screen', () => {
+  const { dispatch, after } = setUp();
+  const own = { ...a, onCloseDialog: () => dispatch(showDialog(b)) };
+  dispatch(showDialog(own));
+  after(0);
+  dispatch(closeDialog(0, own));
   expect(after(0)).toBe('b shown');
 });

@@ -1,4 +1,5 @@
 import { actionTypes } from '../core/actionTypes';
+import type { DialogContents } from './contents';
 
 export const dialogActionTypes = actionTypes(
   '@@DIALOG',
@@ -6,12 +7,18 @@ export const dialogActionTypes = actionTypes(
   ['CLOSE_DIALOG', 'DELETE_DIALOGS', 'SHOW_DIALOG', 'SET_DIALOGS'],
 );
 
-/** A dialog as it waits in the queue. */
-export interface DialogDescriptor {
-  /** Chooses the component that draws the dialog. */
-  dialogType: string;
-  /** What that component shows and calls. */
-  dialogContent?: object;
+export type DialogType = keyof DialogContents;
+
+type WithContent<Content> = undefined extends Content
+  ? { dialogContent?: Content }
+  : { dialogContent: Content };
+
+/** A dialog of one type as it waits in the queue. */
+export type DialogOf<Type extends DialogType> = WithContent<DialogContents[Type]> & {
+  dialogType: Type;
   /** Runs whenever the dialog is closed, but not when another one takes its place. */
   onCloseDialog?: (delay?: number) => void;
-}
+};
+
+/** A dialog as it waits in the queue. */
+export type DialogDescriptor = { [Type in DialogType]: DialogOf<Type> }[DialogType];

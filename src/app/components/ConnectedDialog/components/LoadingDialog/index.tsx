@@ -1,0 +1,40 @@
+import { CustomText } from '@components/CustomText';
+import { LoadingAnimation } from '@components/LoadingAnimation';
+import { OverlayModal } from '@components/OverlayModal';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/accessibility';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { DialogProps } from '../../types';
+
+type Props = Pick<DialogProps<'loading'>, 'visible' | 'dialogContent'>;
+
+/** Keeps the customer waiting. Whoever shows it closes it. */
+export const LoadingDialog = ({ visible, dialogContent: { message, pizzaSpinner } = {} }: Props) => (
+  <OverlayModal visible={visible} aria-label={message || strings.LOADING()}>
+    <View style={styles.card} accessible role="progressbar" aria-label={message || strings.LOADING()}>
+      {Boolean(message) && (
+        <CustomText title center>
+          {message}
+        </CustomText>
+      )}
+      {pizzaSpinner ? (
+        <LoadingAnimation height={75} />
+      ) : (
+        <ActivityIndicator size="large" color={colors.oceanGreen} />
+      )}
+    </View>
+  </OverlayModal>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: '90%',
+    height: 210,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    padding: 20,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+});
