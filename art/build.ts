@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { toAnimatedSvg } from './animations/animatedSvg';
 import { orderProgress } from './animations/orderProgress';
 import { pizzaBox } from './animations/pizzaBox';
+import { welcomeWorld } from './animations/welcomeWorld';
 import { pictures } from './pictures';
 import { toSvg } from './svg';
 
@@ -28,6 +29,7 @@ writeFileSync(
 const animations = {
   pizza_box: { animation: pizzaBox, repeats: true },
   order_progress: { animation: orderProgress, repeats: false, speed: 0.7 },
+  ic_welcome_world: { animation: welcomeWorld, repeats: true },
 };
 
 for (const [name, { animation }] of Object.entries(animations)) {

@@ -1,4 +1,4 @@
-import type { animation } from './lottie';
+import type { animation, Layer } from './lottie';
 
 /**
  * The same animation as an SVG that moves by itself. Browsers play it without a player, whose program would
@@ -69,7 +69,13 @@ const transformed = (
 ) => {
   const write = (values: readonly number[]) => values.map(value => rounded(value * unit)).join(' ');
   const keyframes = keyframesOf(property, timing);
-  if (!keyframes) return `<g transform="${type}(${write(numbers(property.k))})">${content}</g>`;
+  if (!keyframes) {
+    const nothing = type === 'scale' ? 1 : 0;
+    const still = numbers(property.k).map(value => value * unit);
+    return still.every(value => value === nothing)
+      ? content
+      : `<g transform="${type}(${write(numbers(property.k))})">${content}</g>`;
+  }
   return `<g>${animate('animateTransform', `attributeName="transform" type="${type}"`, keyframes, timing, write)}${content}</g>`;
 };
 
@@ -124,9 +130,13 @@ const outline = (shape: Shape, attributes: string, content: string) => {
 const groupOf = (shapes: readonly Shape[], timing: Timing) => {
   const find = (type: string) => shapes.find(({ ty }) => ty === type);
   const [filled, lined, trimmed] = [find('fl'), find('st'), find('tm')];
-  const paint = lined
-    ? `stroke="${color(lined.c as Property)}" stroke-width="${(lined.w as Property).k}" stroke-linecap="round" stroke-linejoin="round"`
-    : `fill="${filled ? color(filled.c as Property) : 'none'}"`;
+  const paint = [
+    lined &&
+      `stroke="${color(lined.c as Property)}" stroke-width="${(lined.w as Property).k}" stroke-linecap="round" stroke-linejoin="round"`,
+    filled && `fill="${color(filled.c as Property)}"`,
+  ]
+    .filter(Boolean)
+    .join(' ');
   const drawn = trimmed && keyframesOf(trimmed.e as Property, timing);
   const growth = drawn
     ? animate('animate', 'attributeName="stroke-dashoffset"', drawn, timing, ([share = 0]) =>
@@ -145,28 +155,28 @@ interface Options {
 }
 
 export const toAnimatedSvg = (
-  { w, h, op, fr, layers }: ReturnType<typeof animation>,
+  { w, h, op, fr, layers, assets }: ReturnType<typeof animation>,
   { repeats, speed = 1 }: Options,
 ) => {
   const timing = { frames: op, seconds: rounded(op / fr / speed), repeats };
-  const drawn = layers.map(({ ks, shapes }) => {
+  const layerOf = ({ ks, shapes, refId }: Layer): string => {
     const [x = 0, y = 0] = numbers(ks.a.k);
     // The player draws the first of a group's shapes on top, an SVG the last.
-    const content = [...shapes]
-      .reverse()
-      .map(one => groupOf((one as { it: Shape[] }).it, timing))
-      .join('');
-    const scaled = transformed(
-      'scale',
-      ks.s,
-      timing,
-      0.01,
-      `<g transform="translate(${-x} ${-y})">${content}</g>`,
-    );
-    const moved = transformed('translate', ks.p, timing, 1, scaled);
+    const content = refId
+      ? drawn(assets.find(({ id }) => id === refId)?.layers ?? [])
+      : [...shapes]
+          .reverse()
+          .map(one => groupOf((one as { it: Shape[] }).it, timing))
+          .join('');
+    const anchored = x || y ? `<g transform="translate(${-x} ${-y})">${content}</g>` : content;
+    const scaled = transformed('scale', ks.s, timing, 0.01, anchored);
+    const turned = transformed('rotate', ks.r, timing, 1, scaled);
+    const moved = transformed('translate', ks.p, timing, 1, turned);
     const fading = keyframesOf(ks.o, timing);
-    if (!fading) return moved;
+    const [opacity = 100] = numbers(ks.o.k);
+    if (!fading) return opacity === 100 ? moved : `<g opacity="${opacity / 100}">${moved}</g>`;
     return `<g>${animate('animate', 'attributeName="opacity"', fading, timing, ([opacity = 0]) => String(opacity / 100))}${moved}</g>`;
-  });
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w} ${h}" fill="none">${drawn.reverse().join('')}</svg>`;
+  };
+  const drawn = (parts: readonly Layer[]) => parts.map(layerOf).reverse().join('');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w} ${h}" fill="none">${drawn(layers)}</svg>`;
 };

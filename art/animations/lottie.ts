@@ -72,6 +72,34 @@ export const path = (points: readonly { at: Point; before?: Point; after?: Point
   },
 });
 
+type Place = (point: Point) => Point;
+
+/** Lines from the commands M, L, C and Z of an SVG path with whole coordinates, each point put into place. */
+export const outlines = (commands: string, place: Place = point => point) => {
+  const lines: { closed: boolean; points: { at: Point; before: Point; after: Point }[] }[] = [];
+  for (const [, command, numbers = ''] of commands.matchAll(/([MLCZ])([^MLCZ]*)/g)) {
+    const values = (numbers.match(/-?[\d.]+/g) ?? []).map(Number);
+    const points = Array.from({ length: values.length / 2 }, (_, i) =>
+      place([values[i * 2] ?? 0, values[i * 2 + 1] ?? 0]),
+    );
+    const [at] = points.slice(-1);
+    if (command === 'M') lines.push({ closed: false, points: [] });
+    const line = lines.at(-1);
+    if (!line) throw new Error(`"${commands}" doesn't begin with M`);
+    if (command === 'Z') line.closed = true;
+    if (!at) continue;
+    const last = line.points.at(-1);
+    const [leaving, arriving] = command === 'C' ? points : [];
+    if (last && leaving) last.after = [leaving[0] - last.at[0], leaving[1] - last.at[1]];
+    line.points.push({
+      at,
+      before: arriving ? [arriving[0] - at[0], arriving[1] - at[1]] : [0, 0],
+      after: [0, 0],
+    });
+  }
+  return lines.map(({ closed, points }) => path(points, closed));
+};
+
 /** Draws a line's part up to a share in per cent. */
 export const drawnTo = (share: Animated<number>) => ({
   ty: 'tm',
@@ -120,22 +148,48 @@ export const layer = (
   shapes,
 });
 
+export type Layer = ReturnType<typeof layer> & { refId?: string; w?: number; h?: number };
+
+/** A layer that shows one of the animation's compositions. */
+export const composed = (refId: string, [w, h]: Point, options: LayerOptions): Layer => ({
+  ...layer([], options),
+  ty: 0,
+  refId,
+  w,
+  h,
+});
+
 interface AnimationOptions {
   size: Point;
   frames: number;
   frameRate: number;
   /** The first lies on top. */
-  layers: readonly ReturnType<typeof layer>[];
+  layers: readonly Layer[];
+  /** What `composed` layers show. */
+  compositions?: Readonly<Record<string, readonly Layer[]>>;
+  name?: string;
 }
 
-export const animation = ({ size: [w, h], frames, frameRate, layers }: AnimationOptions) => ({
-  v: '5.7.0',
+const lasting = (layers: readonly Layer[], frames: number) =>
+  layers.map((one, index) => ({ ...one, ind: index + 1, op: frames }));
+
+export const animation = ({
+  size: [w, h],
+  frames,
+  frameRate,
+  layers,
+  compositions = {},
+  name = '',
+}: AnimationOptions) => ({
+  v: '5.3.4',
+  nm: name,
   fr: frameRate,
   ip: 0,
   op: frames,
   w,
   h,
   ddd: 0,
-  assets: [],
-  layers: layers.map((one, index) => ({ ...one, ind: index + 1, op: frames })),
+  assets: Object.entries(compositions).map(([id, parts]) => ({ id, layers: lasting(parts, frames) })),
+  layers: lasting(layers, frames),
+  markers: [],
 });
