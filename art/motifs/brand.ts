@@ -3,14 +3,15 @@ import { widthOf, words } from '../words';
 
 /** The ring's line runs at this radius, so that its outer edge lies at 21. */
 const RADIUS = 16.5;
-const HALF_OPENING = (35 * Math.PI) / 180;
+/** The opening of 70 degrees lies between the round ends, which reach 16 degrees beyond the line's. */
+const HALF_OPENING = (51 * Math.PI) / 180;
 
 const end = (turn: number) => `${24 + RADIUS * Math.cos(turn)} ${24 + RADIUS * Math.sin(turn)}`;
 
 /** A ring of crust that reads as a C, with a basil leaf in its opening; on a grid of 48. */
 export const mark = (ring: string = palette.basil500, leaf: string = palette.oceanGreen) =>
   `<path d="M${end(HALF_OPENING)}A${RADIUS} ${RADIUS} 0 1 1 ${end(-HALF_OPENING)}" stroke="${ring}" stroke-width="9" stroke-linecap="round"/>` +
-  `<path d="M30.5 29C28.5 20.5 34 13.5 45.5 13.5 46 23.5 40.5 30.5 32.8 29.5L36.8 23.5z" fill="${leaf}"/>`;
+  `<path d="M31.2 29C28.7 20.9 34.9 15.2 46.1 15.4 46.8 25.4 41.4 31.9 33.1 30.6L39.9 21.9z" fill="${leaf}"/>`;
 
 const LETTERS = 24;
 

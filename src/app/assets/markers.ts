@@ -1,0 +1,7 @@
+/** Markers for phones' maps, which want bitmaps; written by `npx tsx art/bitmaps.ts`. */
+export const markers = {
+  map_pin: require('./markers/map_pin.png') as number,
+  marker_store: require('./markers/marker_store.png') as number,
+  marker_courier: require('./markers/marker_courier.png') as number,
+  marker_end: require('./markers/marker_end.png') as number,
+};
