@@ -1,12 +1,15 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { TextStorage } from './types';
 
 /** The phone's keychain. It refuses some signs in keys, "@" and ":" among them. */
 const keychainKey = (key: string) => key.replace(/[^\w.-]/g, '_');
 
+/** A push message can start the app while the phone is locked. */
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
+
 /** Where credentials are kept. Phones refuse long texts here, so each secret gets a key of its own. */
 export const protectedStorage: TextStorage = {
   get: key => getItemAsync(keychainKey(key)),
-  set: (key, text) => setItemAsync(keychainKey(key), text),
+  set: (key, text) => setItemAsync(keychainKey(key), text, options),
   remove: key => deleteItemAsync(keychainKey(key)),
 };

@@ -1,5 +1,5 @@
 import type * as wire from '@backend/schemas/users';
-import { askDirectory } from '../directory/askDirectory';
+import { askDirectory, type Pool } from '../directory/askDirectory';
 import type { StoredTokens } from '../directory/credentials';
 import { currentTokens } from '../directory/session';
 import { api } from '../http/clients';
@@ -29,9 +29,6 @@ interface ProfileUpdate {
   /** With both e-mail and password, the password is checked first. */
   complementaryValues: Pick<ProfileValues, 'email' | 'password'>;
 }
-
-type Operation = Parameters<typeof askDirectory>[0];
-type Pool = Parameters<Operation>[0];
 
 /** Does something to the account of whoever is signed in. */
 const asCustomer = async <Result>(

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '../http/response';
 
-type Pool = typeof import('./pool');
+export type Pool = typeof import('./pool');
 
 /**
  * An operation of the user directory, answered as all other calls are. The sign-in library is loaded here,

@@ -31,12 +31,13 @@ const inOrder = createQueue();
 /** Every request asks for the session, and protected storage is slow. */
 let known: Session | null | undefined;
 
+/** In milliseconds; not a number where a token can't be read. */
+const issuedAt = ({ idToken, accessToken }: StoredTokens) =>
+  Math.min(...[idToken, accessToken].map(token => claimsOf(token)?.iat ?? Number.NaN)) * 1000;
+
 const restore = async (): Promise<Session | null> => {
   const tokens = await storedTokens.get();
-  const issued = [tokens?.idToken, tokens?.accessToken].map(
-    token => claimsOf(token ?? '')?.iat ?? Number.NaN,
-  );
-  const receivedAt = Math.min(...issued) * 1000;
+  const receivedAt = tokens ? issuedAt(tokens) : Number.NaN;
   return tokens && !Number.isNaN(receivedAt) ? { tokens, receivedAt } : null;
 };
 
@@ -45,12 +46,14 @@ const read = async () => {
   return known;
 };
 
+const dropGuest = () => storedGuest.remove().catch(crashReporter.report);
+
 const keep = async (tokens: StoredTokens) => {
   setAuthHeader(tokens.idToken);
   known = { tokens, receivedAt: now().getTime() };
   // A session that can't be kept lasts until the app is closed.
   await storedTokens.set(tokens).catch(crashReporter.report);
-  await storedGuest.remove().catch(crashReporter.report);
+  await dropGuest();
 };
 
 const drop = async () => {
@@ -89,4 +92,4 @@ export const setGuestToken = (token: string) => {
 
 export const getGuestToken = () => inOrder(async () => (await storedGuest.get())?.token ?? null);
 
-export const removeGuestToken = () => inOrder(() => storedGuest.remove());
+export const removeGuestToken = () => inOrder(dropGuest);

@@ -5,6 +5,7 @@ import { getQueryParams } from '@utils/urls';
 import type { ApiResponse } from '../http/response';
 import { askDirectory } from './askDirectory';
 import type { SessionTokens } from './credentials';
+import { newHostedRequest } from './pool';
 
 /** Who else can vouch for a customer, in the order of their buttons. */
 export const socialTypes = {
@@ -70,8 +71,8 @@ const exchange = async (form: Readonly<Record<string, string>>) => {
  * tokens and without a problem means that the customer has closed the page.
  */
 export const federatedSignIn = async (provider: SocialProvider): Promise<ApiResponse<SessionTokens>> => {
-  const { ok, data, problem } = await askDirectory(async pool => {
-    const { state, verifier, challenge } = pool.newHostedRequest();
+  const { ok, data, problem } = await askDirectory(async () => {
+    const { state, verifier, challenge } = newHostedRequest();
     const client = { client_id: build.CLIENT_ID, redirect_uri: signInBrowser.redirect };
     const request = queryOf({
       ...client,

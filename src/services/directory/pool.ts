@@ -35,7 +35,7 @@ const inOrder = createQueue();
 
 type Session = Parameters<typeof tokenOrchestrator.setTokens>[0]['tokens'];
 
-/** Our tokens as the library knows them. */
+/** Our tokens as the library knows them. It files them under a name, and any name does. */
 const getUserSession = ({ idToken, accessToken, refreshToken }: SessionTokens): Session => ({
   idToken: auth.decodeJWT(idToken),
   accessToken: auth.decodeJWT(accessToken),
@@ -80,7 +80,7 @@ export const refresh = async (tokens: SessionTokens) => {
 };
 
 /** Does something to the account that the tokens belong to. */
-const as = <Result>(tokens: SessionTokens, operation: () => Promise<Result>) =>
+const withSession = <Result>(tokens: SessionTokens, operation: () => Promise<Result>) =>
   inOrder(async () => {
     await tokenOrchestrator.setTokens({ tokens: getUserSession(tokens) });
     return operation().finally(() => tokenOrchestrator.clearTokens());
@@ -92,13 +92,13 @@ const done = (operation: Promise<void>) => operation.then(() => true);
 const userAttributeKey = 'phone_number';
 
 export const changePassword = (tokens: SessionTokens, oldPassword: string, newPassword: string) =>
-  as(tokens, () => done(auth.updatePassword({ oldPassword, newPassword })));
+  withSession(tokens, () => done(auth.updatePassword({ oldPassword, newPassword })));
 
 export const sendPhoneCode = (tokens: SessionTokens) =>
-  as(tokens, () => auth.sendUserAttributeVerificationCode({ userAttributeKey }));
+  withSession(tokens, () => auth.sendUserAttributeVerificationCode({ userAttributeKey }));
 
 export const confirmPhone = (tokens: SessionTokens, confirmationCode: string) =>
-  as(tokens, () => done(auth.confirmUserAttribute({ userAttributeKey, confirmationCode })));
+  withSession(tokens, () => done(auth.confirmUserAttribute({ userAttributeKey, confirmationCode })));
 
 export const confirmSignUp = (username: string, confirmationCode: string) =>
   auth.confirmSignUp({ username, confirmationCode, options: { forceAliasCreation: true } });
