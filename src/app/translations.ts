@@ -18,6 +18,7 @@ import orderCreatingDialog from './components/ConnectedDialog/components/OrderCr
 import paymentErrorDialog from './components/ConnectedDialog/components/PaymentErrorDialog/strings';
 import customCheckbox from './components/CustomCheckboxList/components/CustomCheckbox/strings';
 import customDialog from './components/CustomDialog/strings';
+import giftCardDescription from './components/GiftCardDescription/strings';
 import customizerCheckbox from './components/PizzaCustomizer/components/CustomCheckboxList/components/CustomCheckbox/strings';
 import withNetworkError from './components/WithNetworkError/strings';
 import login from './screens/Auth/screens/Login/strings';
@@ -63,6 +64,7 @@ export const tables: readonly TranslationTable[] = [
   customCheckbox,
   customDialog,
   customizerCheckbox,
+  giftCardDescription,
   withNetworkError,
   login,
   passwordRecoverySuccess,

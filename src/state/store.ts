@@ -4,6 +4,7 @@ import { appReadyMiddleware } from './appReadyMiddleware';
 import { type AppStore, provideStore } from './appStore';
 import { fetchMiddleware } from './core/fetchMiddleware';
 import { thunkMiddleware } from './core/thunkMiddleware';
+import './featureDialogs';
 import { navMiddleware } from './nav/middleware';
 import { rootReducer } from './rootReducer';
 

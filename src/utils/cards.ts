@@ -5,7 +5,7 @@ import { strings } from '@translations/app';
 import { object, string } from 'yup';
 import { onlyNumbers } from './texts';
 
-const { CARD_NUMBER, EXPIRATION_DATE } = CREDIT_CARD_FORM_FIELDS;
+const { CARD_NUMBER, EXPIRATION_DATE, CODE } = CREDIT_CARD_FORM_FIELDS;
 
 /** Lengths count the characters on show, with blanks and the slash. */
 export const VALIDATION_SETTINGS = {
@@ -13,7 +13,9 @@ export const VALIDATION_SETTINGS = {
   [EXPIRATION_DATE]: { min: 4, max: 5, regex: cardExpiryRegex },
 };
 
-export const initialValues = { [CARD_NUMBER]: '', [EXPIRATION_DATE]: '' };
+export const CODE_MAX_LENGTH = 4;
+
+export const initialValues = { [CARD_NUMBER]: '', [EXPIRATION_DATE]: '', [CODE]: '' };
 
 /** Whether the card form says which cards are taken. */
 export const SHOW_CARD_NOT_ALLOWED = CARD_TYPE === PAYMENT_METHODS.POWERTRANZ;
@@ -56,4 +58,5 @@ export const validationSchema = object({
     () => strings.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
     text => onlyNumbers(text).length === EXPIRY_DIGITS,
   ),
+  [CODE]: string().ensure(),
 });

@@ -3,6 +3,14 @@ import type { CamelCased } from '@utils/keyCase';
 
 export type SavedCard = CamelCased<wire.SavedCard>;
 
+/** A card that the customer types; the expiry is year and month, "2712". */
+export interface CardDetails {
+  cardNumber: string;
+  expiryDate: string;
+  /** The code on the card's back; empty where it isn't asked for. */
+  creditCardCode: string;
+}
+
 /** A company that bills can be made out to; the active one is the customer's principal one. */
 export type Company = CamelCased<wire.Company>;
 

@@ -1,6 +1,8 @@
 import type { CartLine, Prices } from '@services/models/cart';
 import { completeState } from '../core/completeState';
+import { onReadValue } from '../core/handlers';
 import { sliceReducer } from '../core/reducer';
+import { cartTypes } from './types';
 
 interface CartValues {
   prices: Prices;
@@ -19,4 +21,11 @@ const initialState = completeState<CartValues>({
 
 export type CartState = typeof initialState;
 
-export const cartReducer = sliceReducer({ initialState });
+export const cartReducer = sliceReducer({
+  initialState,
+  fetches: [cartTypes.UPDATE_CART_PRICES],
+  handlers: {
+    [cartTypes.CLEAR_VALUE]: () => initialState,
+    [cartTypes.SET_LOADING_ORDER]: onReadValue,
+  },
+});

@@ -1,10 +1,22 @@
-/**
- * What the dialogs of each type show and call. A type chooses the component that draws the dialog; features
- * add theirs here, by declaration merging.
- */
+import type { DeliveryType } from '@constants/delivery';
+import type { CardDetails } from '@services/models/account';
+import type { CartLine } from '@services/models/cart';
+import type { RootState } from '../rootState';
+
+/** What the dialogs of each type show and call. A type chooses the component that draws the dialog. */
 export interface DialogContents {
   loading: LoadingContent | undefined;
   simpleDialog: SimpleContent;
+  creatingOrder: CreatingOrderContent;
+  orderCreated: OrderCreatedContent;
+  missingItems: MissingItemsContent;
+  noItemsLeft: MissingItemsContent;
+  blockedItems: BlockedItemsContent;
+  dynamicPrices: DynamicPricesContent;
+  paymentError: { responseError?: string | null };
+  addCreditCardInfo: { onAcceptDialog: (details: CardDetails) => unknown };
+  requestCVC: { handleAccept: (code: string) => unknown };
+  deleteCardDialog: DeleteCardContent;
 }
 
 export interface LoadingContent {
@@ -36,5 +48,68 @@ export interface SimpleContent {
   /** Runs once the dialog has left the queue, so that it may show another. */
   onAcceptDialog?: () => unknown;
   /** Runs before the dialog is closed. */
+  onRejectDialog?: () => unknown;
+}
+
+/** An order that is about to be sent. */
+export interface ConfirmedOrder {
+  /** With all that the customer pays. */
+  total: number;
+  /** Empty until one is chosen. */
+  deliveryType: DeliveryType | '';
+  /** The address that it goes to, or the name of the store or public space where it is fetched. */
+  place: string;
+}
+
+export interface CreatingOrderContent {
+  /** Sends the order when it fires. */
+  timer?: ReturnType<typeof setTimeout>;
+  orderSelector: (state: RootState) => ConfirmedOrder;
+  onTrackCancelOrder: () => unknown;
+}
+
+export interface OrderCreatedContent {
+  /** Whether it has been paid already. */
+  isOnline: boolean;
+  onAccept?: () => unknown;
+}
+
+/** Why lines are missing: an old order is repeated, store or dispatch type change, or they have sold out. */
+export type MissingItemsType = 'repeatOrder' | 'changeDelivery' | 'itemsUnavailable';
+
+export interface MissingItemsContent {
+  type: MissingItemsType;
+  /** The lines that can't be ordered. */
+  missingItems: readonly CartLine[];
+  /** Goes on without them. */
+  onAccept?: () => unknown;
+}
+
+export interface BlockedItemsContent {
+  missingItems: readonly CartLine[];
+  /** Keeps only the other lines in the cart. */
+  onRemove: () => unknown;
+}
+
+/** A better price that the backend has found for the cart. */
+export type PriceProposal =
+  | { type: 'comboDetected'; itemsNames: string; offersAmount?: number }
+  | { type: 'offerCompletions'; itemName: string }
+  | { type: 'appliedPromos'; itemName: string };
+
+export type DynamicPricesContent = PriceProposal & {
+  price: number;
+  savedCash?: number;
+  /** Changes the cart, which starts loading its new prices at once. */
+  onAccept: () => unknown;
+};
+
+export interface DeleteCardContent {
+  title: string;
+  /** The card's name stands out in the middle. */
+  message: { left: string; middle: string; right: string };
+  acceptText: string;
+  denyText: string;
+  onAcceptDialog?: () => unknown;
   onRejectDialog?: () => unknown;
 }

@@ -6,13 +6,15 @@ const named = (message: string): DialogDescriptor => ({ dialogType: 'loading', d
 const a = named('a');
 const b = named('b');
 const c = named('c');
+const nameOf = (dialog: DialogDescriptor) =>
+  dialog.dialogType === 'loading' ? dialog.dialogContent?.message : dialog.dialogType;
 const { showDialog, showDialogs, closeDialog } = dialogActions;
 
 const setUp = () => {
   const { dispatch, getState } = createTestStore();
   const now = () => {
     const { dialogs, visible } = getState().dialog;
-    const names = dialogs.map(({ dialogContent }) => dialogContent?.message).join('');
+    const names = dialogs.map(nameOf).join('');
     return `${names} ${visible ? 'shown' : 'hidden'}`;
   };
   const after = (milliseconds: number) => {

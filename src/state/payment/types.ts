@@ -1,3 +1,7 @@
 import { actionTypes } from '../core/actionTypes';
 
-export const paymentTypes = actionTypes('@@PAYMENT', [], ['LOG_SUCCESSFUL_PAYMENT']);
+export const paymentTypes = actionTypes(
+  '@@PAYMENT',
+  [],
+  ['LOG_SUCCESSFUL_PAYMENT', 'SET_GUEST_CARD_DETAILS', 'SET_TOKENIZE_CARD'],
+);

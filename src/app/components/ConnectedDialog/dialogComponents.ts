@@ -1,6 +1,16 @@
 import type { DialogType } from '@state/dialog/types';
 import type { ComponentType } from 'react';
+import { AddCreditCardInfo } from './components/AddCreditCardInfo';
+import { BlockedItemsDialog } from './components/BlockedItemsDialog';
+import { CvcPromptDialog } from './components/CvcPromptDialog';
+import { DeleteCardDialog } from './components/DeleteCardDialog';
+import { DynamicPricesDialog } from './components/DynamicPricesDialog';
 import { LoadingDialog } from './components/LoadingDialog';
+import { MissingItemsDialog } from './components/MissingItems/MissingItemsDialog';
+import { NoItemsToAddDialog } from './components/MissingItems/NoItemsToAddDialog';
+import { OrderCreatedDialog } from './components/OrderCreatedDialog';
+import { OrderCreatingDialog } from './components/OrderCreatingDialog';
+import { PaymentErrorDialog } from './components/PaymentErrorDialog';
 import { SimpleDialog } from './components/SimpleDialog';
 import type { DialogProps } from './types';
 
@@ -8,4 +18,14 @@ import type { DialogProps } from './types';
 export const dialogComponents: { [Type in DialogType]: ComponentType<DialogProps<Type>> } = {
   loading: LoadingDialog,
   simpleDialog: SimpleDialog,
+  creatingOrder: OrderCreatingDialog,
+  orderCreated: OrderCreatedDialog,
+  missingItems: MissingItemsDialog,
+  noItemsLeft: NoItemsToAddDialog,
+  blockedItems: BlockedItemsDialog,
+  dynamicPrices: DynamicPricesDialog,
+  paymentError: PaymentErrorDialog,
+  addCreditCardInfo: AddCreditCardInfo,
+  requestCVC: CvcPromptDialog,
+  deleteCardDialog: DeleteCardDialog,
 };

@@ -4,7 +4,6 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ComponentType } from 'react';
 import { dialogComponents } from './dialogComponents';
 import type { DialogProps } from './types';
-import '@state/dialog/general';
 
 interface Props<Type extends DialogType> extends Pick<DialogProps<Type>, 'visible' | 'onCloseDialog'> {
   dialog: DialogOf<Type>;

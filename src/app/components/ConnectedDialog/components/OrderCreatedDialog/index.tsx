@@ -1,0 +1,54 @@
+import { pictures } from '@assets';
+import { CustomDialog } from '@components/CustomDialog';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { build } from '@constants/build';
+import { isLoggedUserSelector } from '@state/auth/selectors';
+import { useAppSelector } from '@state/hooks';
+import { pointsSelector } from '@state/loyalties/selectors';
+import { formatCrustoPoints } from '@utils/points';
+import { StyleSheet } from 'react-native';
+import type { DialogProps } from '../../types';
+import { strings } from './strings';
+
+/** Confirms an order, and tells registered customers the points that it earns. */
+export const OrderCreatedDialog = ({
+  visible,
+  dialogContent,
+  onCloseDialog,
+}: DialogProps<'orderCreated'>) => {
+  const isLogged = useAppSelector(isLoggedUserSelector);
+  const points = useAppSelector(pointsSelector);
+
+  const accept = () => {
+    dialogContent.onAccept?.();
+    onCloseDialog();
+  };
+
+  return (
+    <CustomDialog
+      visible={visible}
+      aria-label={strings.SUCCESSFUL_ORDER()}
+      singleAction
+      acceptTitle={dialogContent.isOnline ? strings.CONFIRM() : strings.GO_TO_ORDER()}
+      onAcceptDialog={accept}
+      childrenStyle={styles.content}
+    >
+      <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
+      <CustomText title center textProps={{ role: 'heading' }}>
+        {strings.SUCCESSFUL_ORDER()}
+      </CustomText>
+      <CustomText center>{strings.ENJOY_YOUR_ORDER()}</CustomText>
+      {build.ENABLE_CRUSTO_POINTS && isLogged && points !== 0 && (
+        <CustomText greenNoLink bold center>
+          {`${strings.YOU_GOT()} ${formatCrustoPoints(points)}`}
+        </CustomText>
+      )}
+    </CustomDialog>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 8 },
+  picture: { alignSelf: 'center', width: 150, height: 120 },
+});

@@ -1,0 +1,39 @@
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import type { ConfirmedOrder } from '@state/dialog/contents';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '../strings';
+import { deliveryTypesInfo } from './deliveryTypesInfo';
+
+interface Props extends Pick<ConfirmedOrder, 'deliveryType' | 'place'> {
+  /** Nothing has to be brought anywhere. */
+  isDigital: boolean;
+}
+
+/** How and where the order goes. */
+export const Dispatch = ({ isDigital, deliveryType, place }: Props) => {
+  if (isDigital) {
+    return (
+      <CustomText bold center>
+        {strings.DIGITAL_ORDER()}
+      </CustomText>
+    );
+  }
+  if (!deliveryType) return null;
+  const { icon, heading } = deliveryTypesInfo[deliveryType];
+  return (
+    <View>
+      <View style={styles.heading}>
+        <PictureView source={icon} style={styles.icon} />
+        <CustomText bold>{heading}</CustomText>
+      </View>
+      <CustomText center>{place}</CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  icon: { width: 17, height: 17, tintColor: colors.doveGray },
+});

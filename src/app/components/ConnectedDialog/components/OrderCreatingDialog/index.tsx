@@ -1,0 +1,96 @@
+import { pictures } from '@assets';
+import { CustomDialog } from '@components/CustomDialog';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { VectorAnimation } from '@components/VectorAnimation';
+import { IS_SMALL_DEVICE } from '@constants/device';
+import { timers } from '@constants/orders';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { formatMoney } from '@utils/money';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import type { DialogProps } from '../../types';
+import { OrderItems } from '../OrderItems';
+import { Dispatch } from './components/Dispatch';
+import { strings } from './strings';
+
+/**
+ * Shows what is being ordered, and lets it be undone for some seconds. Then it stays until the order's outcome
+ * shows another dialog.
+ */
+export const OrderCreatingDialog = ({
+  visible,
+  dialogContent,
+  onCloseDialog,
+}: DialogProps<'creatingOrder'>) => {
+  const dispatch = useAppDispatch();
+  const [disableButton, setDisableButton] = useState(false);
+  const items = useAppSelector(({ cart }) => cart.prices.items);
+  const { total, deliveryType, place } = useAppSelector(dialogContent.orderSelector, shallowEqual);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setDisableButton(true), timers.disableButton);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const undo = () => {
+    clearTimeout(dialogContent.timer);
+    dispatch(cartActions.orderLoaded());
+    dialogContent.onTrackCancelOrder();
+    onCloseDialog();
+  };
+
+  return (
+    <CustomDialog
+      visible={visible}
+      aria-label={strings.GENERATING_ORDER()}
+      singleAction
+      acceptTitle={strings.CANCEL_ORDER()}
+      onAcceptDialog={undo}
+      disableButton={disableButton}
+      loading={disableButton}
+      style={styles.card}
+      childrenStyle={styles.content}
+      buttonContainer={styles.footer}
+      acceptButtonStyles={styles.undo}
+    >
+      <VectorAnimation name="order_progress" loop={false} style={styles.progress} />
+      <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
+      <CustomText title center textProps={{ role: 'heading' }}>
+        {strings.GENERATING_ORDER()}
+      </CustomText>
+      <Dispatch
+        isDigital={items.every(({ isGiftCard }) => isGiftCard)}
+        deliveryType={deliveryType}
+        place={place}
+      />
+      <View style={styles.items}>
+        <OrderItems items={items} maxHeight={IS_SMALL_DEVICE ? 100 : 150} />
+      </View>
+      <View style={styles.total}>
+        <CustomText bold center>
+          {strings.TOTAL(formatMoney(total))}
+        </CustomText>
+      </View>
+    </CustomDialog>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '70%' },
+  content: { gap: 8, paddingHorizontal: 0, paddingBottom: 0 },
+  progress: { position: 'absolute', top: IS_SMALL_DEVICE ? 30 : 20, right: 5, width: 40, height: 40 },
+  picture: { alignSelf: 'center', width: 150, height: 120 },
+  items: { paddingHorizontal: 20 },
+  total: {
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderTopColor: colors.spunPearl,
+    backgroundColor: colors.alto,
+  },
+  footer: { backgroundColor: colors.alto },
+  undo: { backgroundColor: colors.error500, borderColor: colors.error500 },
+});

@@ -1,0 +1,31 @@
+import { Separator } from '@components/Separator';
+import type { CartLine } from '@services/models/cart';
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { OrderItemRow } from './OrderItemRow';
+
+interface Props {
+  items: readonly CartLine[];
+  /** What doesn't fit into it is scrolled to. */
+  maxHeight: number;
+}
+
+const keyOf = ({ id, menuableType, menuableId, giftCardId }: CartLine) =>
+  [id, menuableType, menuableId, giftCardId].join();
+
+/** The lines of an order. */
+export const OrderItems = ({ items, maxHeight }: Props) => (
+  <ScrollView style={[styles.list, { maxHeight }]}>
+    {items.map((item, index) => (
+      <Fragment key={keyOf(item)}>
+        {index > 0 && <Separator style={styles.separator} />}
+        <OrderItemRow item={item} />
+      </Fragment>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, width: '100%' },
+  separator: { width: '80%' },
+});

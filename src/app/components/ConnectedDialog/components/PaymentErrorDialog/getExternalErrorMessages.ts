@@ -1,0 +1,40 @@
+import { pictures } from '@assets';
+import { strings } from './strings';
+
+const cardError = {
+  title: strings.CARD_ERROR_TITLE(),
+  description: strings.CARD_ERROR_SUBTITLE(),
+  icon: pictures['ic_cc-error'],
+};
+
+const paymentError = {
+  title: strings.PAYMENT_ERROR_TITLE(),
+  description: strings.PAYMENT_ERROR_SUBTITLE(),
+  icon: pictures['ic_cc-error'],
+};
+
+const notAuthorized = {
+  title: strings.NOT_AUTHORIZED_ERROR_TITLE(),
+  description: strings.NOT_AUTHORIZED_ERROR_SUBTITLE(),
+  icon: pictures['ic_cc-unauthorized'],
+};
+
+const generic = {
+  title: strings.TITLE(),
+  description: strings.DESCRIPTION(),
+  icon: pictures['ic_cc-unauthorized'],
+};
+
+/** By the gateway's codes, one of which it misspells. */
+const messages = new Map([
+  ['authorization_declined', cardError],
+  ['card_expired', paymentError],
+  ['insufficient_funds', { ...paymentError, icon: pictures['ic_cc-cancelled'] }],
+  ['retain_card', paymentError],
+  ['invalid_card_number', paymentError],
+  ['retricted_card', paymentError],
+  ['authentication_failed', notAuthorized],
+]);
+
+/** Why a payment was refused, in words for the customer. */
+export const getExternalErrorMessages = (code?: string | null) => messages.get(code ?? '') ?? generic;

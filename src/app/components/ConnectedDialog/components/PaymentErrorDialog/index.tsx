@@ -1,0 +1,47 @@
+import { CustomDialog } from '@components/CustomDialog';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { useAppDispatch } from '@state/hooks';
+import { navigate } from '@state/nav/actions';
+import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
+import { StyleSheet } from 'react-native';
+import type { DialogProps } from '../../types';
+import { getExternalErrorMessages } from './getExternalErrorMessages';
+import { strings } from './strings';
+
+type Props = Omit<DialogProps<'paymentError'>, 'visible'>;
+
+/** Tells why a payment was refused, and leads back to the cart. */
+export const PaymentErrorDialog = ({ dialogContent, onCloseDialog }: Props) => {
+  const dispatch = useAppDispatch();
+  const { title, description, icon } = getExternalErrorMessages(dialogContent.responseError);
+
+  const retry = () => {
+    onCloseDialog();
+    dispatch(navigate({ routeName: 'Cart' }));
+  };
+
+  return (
+    <CustomDialog
+      visible
+      aria-label={title}
+      singleAction
+      acceptTitle={strings.RETRY_BUTTON()}
+      onAcceptDialog={retry}
+      childrenStyle={styles.content}
+    >
+      <PictureView source={icon} style={styles.icon} />
+      <CustomText title center style={styles.title} textProps={{ role: 'heading' }}>
+        {title}
+      </CustomText>
+      <CustomText center>{description}</CustomText>
+    </CustomDialog>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 8 },
+  icon: { width: scale(80), height: scale(80) },
+  title: { color: colors.red },
+});

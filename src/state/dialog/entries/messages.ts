@@ -1,0 +1,77 @@
+import { APPLE_APP_ID, BUNDLE_ID, isIos } from '@constants/device';
+import { FPAY_APP } from '@constants/payments';
+import { links } from '@platform/links';
+import { strings } from '@translations/home';
+import { getAppUrl } from '@utils/appStores';
+import type { DialogDescriptor } from '../types';
+import { type OnClose, simple } from './simple';
+
+const warning = (title: string, message: string, onCloseDialog?: OnClose) =>
+  simple({ title, message, acceptText: strings.ERROR_ACCEPT(), image: 'ic_error_warning' }, onCloseDialog);
+
+export const messages = {
+  /** Stays until it is closed or another dialog takes its place. */
+  loading: (): DialogDescriptor => ({ dialogType: 'loading' }),
+
+  loadingOrderCreated: (): DialogDescriptor => ({
+    dialogType: 'loading',
+    dialogContent: { pizzaSpinner: true },
+  }),
+
+  /** Tells what went wrong, in a text that customers understand. */
+  onFailure: (message = '', onCloseDialog?: OnClose) =>
+    warning(strings.ERROR_TITLE(), message, onCloseDialog),
+
+  /** A rule refuses a change of the cart; closing the message removes what the rule speaks of. */
+  deleteItemWithRules: (message: string, onCloseDialog: OnClose) =>
+    warning(strings.DELETE_ITEM_WITH_RULES(), message, onCloseDialog),
+
+  topOrderItemsAdded: () =>
+    simple({ message: strings.MY_TOP_ORDER_ADDED_ITEMS(), acceptText: strings.ACCEPT() }),
+
+  couponSteps: () =>
+    simple({
+      title: strings.FREE_PIZZA_TITLE(),
+      message: strings.FREE_PIZZA_STEPS(),
+      acceptText: strings.ACCEPT(),
+      center: false,
+    }),
+
+  /** With `force` there is no way on but to update. */
+  updateApp: (force: boolean) =>
+    simple({
+      title: strings.UPDATE_TITLE(),
+      message: force ? strings.FORCE_UPDATE_MESSAGE() : strings.UPDATE_MESSAGE(),
+      acceptText: strings.UPDATE_ACCEPT(),
+      denyText: strings.UPDATE_DENY(),
+      secondAction: !force,
+      shouldForceUpdate: force,
+      onAcceptDialog: () => links.open(getAppUrl(isIos ? APPLE_APP_ID : BUNDLE_ID)),
+    }),
+
+  installFpay: () =>
+    simple({
+      title: strings.FPAY_TITLE(),
+      message: strings.FPAY_MESSAGE(),
+      acceptText: strings.DOWNLOAD(),
+      denyText: strings.CLOSE(),
+      secondAction: true,
+      image: 'ic_error_warning',
+      onAcceptDialog: () => links.open(getAppUrl(isIos ? FPAY_APP.BUNDLE_ID : FPAY_APP.PACKAGE)),
+    }),
+
+  /** For a product that was chosen in a step of a combo. */
+  obRemoveItem: (onAcceptDialog: () => unknown, item: { name: string }) =>
+    simple({
+      title: strings.OB_REMOVE_ITEM(item.name),
+      message: strings.OB_REMOVE_ITEM_DESC(),
+      acceptText: strings.OB_CONFIRM(),
+      denyText: strings.OB_NOT_NOW(),
+      secondAction: true,
+      iconName: 'alert-circle-outline',
+      iconSize: 48,
+      iconColor: 'basil500',
+      showCloseIcon: true,
+      onAcceptDialog,
+    }),
+};

@@ -1,0 +1,11 @@
+import type { SimpleContent } from '../contents';
+import type { DialogDescriptor } from '../types';
+
+export type OnClose = DialogDescriptor['onCloseDialog'];
+
+/** A dialog of a title, a message and one or two buttons. */
+export const simple = (dialogContent: SimpleContent, onCloseDialog?: OnClose): DialogDescriptor => ({
+  dialogType: 'simpleDialog',
+  dialogContent,
+  onCloseDialog,
+});

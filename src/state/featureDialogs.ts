@@ -1,0 +1,4 @@
+// Features whose dialogs lead back to their own thunks; each registers its dialogs by being loaded.
+import './cart/dialogs';
+import './order/dialogs';
+import './payment/dialogs';

@@ -1,0 +1,75 @@
+import { COMPONENTS, EVENTS_NAME } from '@constants/analytics';
+import { routes } from '@constants/routes';
+import { strings } from '@translations/home';
+import { logEvent } from '../analytics/actions';
+import { EVENTS } from '../analytics/events';
+import { appStore } from '../appStore';
+import { cartActions } from '../cart/actions';
+import type { Thunk } from '../core/actions';
+import { simple } from '../dialog/entries/simple';
+import { registerDialogs } from '../dialog/registry';
+import type { DialogDescriptor } from '../dialog/types';
+import { navigate } from '../nav/actions';
+import { resetToTab } from '../nav/resets';
+
+interface OrderCreatedOptions {
+  /** Whether the order has been paid already. */
+  isOnline: boolean;
+  /** Counts the order, and now and then asks for a rating. */
+  showRateModal: () => Thunk<unknown>;
+}
+
+interface ActiveOrderOptions {
+  /** Goes on with the order, by asking first for what the customer's record lacks. */
+  onConfirm: () => unknown;
+}
+
+declare module '../dialog/registry' {
+  interface Dialogs {
+    orderCreated: (options: OrderCreatedOptions) => DialogDescriptor;
+    /** Asks whether to order while another order is under way. */
+    activeOrder: (options: ActiveOrderOptions) => DialogDescriptor;
+  }
+}
+
+const logChoice = (name: string) =>
+  logEvent(EVENTS.PRESS_ITEM({ currentRoute: routes.Cart, itemType: COMPONENTS.MODAL, name }));
+
+const showOrders = (): Thunk => dispatch => {
+  dispatch(cartActions.clearCart());
+  dispatch(navigate({ routeName: 'ActiveOrders' }));
+  dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
+};
+
+registerDialogs({
+  orderCreated: ({ isOnline, showRateModal }) => ({
+    dialogType: 'orderCreated',
+    dialogContent: {
+      isOnline,
+      onAccept: () => {
+        appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
+        if (!isOnline) appStore.dispatch(showOrders());
+        appStore.dispatch(showRateModal());
+      },
+    },
+  }),
+
+  activeOrder: ({ onConfirm }) =>
+    simple({
+      title: strings.ACTIVE_ORDER(),
+      message: strings.ACTIVE_ORDER_DESCRIPTION(),
+      acceptText: strings.CONFIRM_ORDER(),
+      denyText: strings.GO_TO_ORDER(),
+      secondAction: true,
+      image: 'ic_error_warning',
+      onAcceptDialog: () => {
+        onConfirm();
+        appStore.dispatch(logChoice(EVENTS_NAME.ACTIVE_ORDER_CONFIRM));
+      },
+      onRejectDialog: () => {
+        appStore.dispatch(cartActions.orderLoaded());
+        appStore.dispatch(resetToTab('ActiveOrders'));
+        appStore.dispatch(logChoice(EVENTS_NAME.ACTIVE_ORDER_REJECT));
+      },
+    }),
+});
