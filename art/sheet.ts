@@ -1,20 +1,20 @@
-/** One sheet of all pictures at the size in which they are shown, to see whether they belong together. */
+/** One sheet of the pictures whose names hold a word, to see whether they belong together. */
 import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { pictures } from './pictures';
 import { toSvg } from './svg';
 
-const wanted = process.argv.slice(2);
+const [wanted = '', ground = '#ececec', zoom = '1'] = process.argv.slice(2);
 
 const cells = Object.entries(pictures)
-  .filter(([name]) => wanted.length === 0 || wanted.some(part => name.includes(part)))
+  .filter(([name]) => name.includes(wanted))
   .map(([name, drawing]) => {
     const source = `data:image/svg+xml;base64,${Buffer.from(toSvg(drawing)).toString('base64')}`;
-    return `<figure><img src="${source}" width="${drawing.width}" height="${drawing.height}"><figcaption>${name}</figcaption></figure>`;
+    return `<figure><img src="${source}" width="${drawing.width * Number(zoom)}"><figcaption>${name}</figcaption></figure>`;
   });
 
-const page = `<style>body{display:flex;flex-wrap:wrap;gap:16px;align-items:end;font:11px sans-serif;background:white}
-figure{margin:0;text-align:center}img{display:block;margin:auto;max-width:420px;height:auto}</style>${cells.join('')}`;
+const page = `<style>body{display:flex;flex-wrap:wrap;gap:14px;align-items:end;font:10px sans-serif;background:${ground}}
+figure{margin:0;text-align:center}img{display:block;margin:auto;max-width:300px;max-height:260px}</style>${cells.join('')}`;
 
 const write = async (file: string) => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });

@@ -6,6 +6,7 @@ import { bankCard } from '../motifs/shop';
 import { chevronRight, lines } from '../motifs/signs';
 import { slice } from '../motifs/slice';
 import { star } from '../motifs/stars';
+import { inTones } from '../motifs/tone';
 import { pieces, type Topping } from '../motifs/toppings';
 import { palette } from '../palette';
 import { drawing } from '../svg';
@@ -23,24 +24,26 @@ const provider = (initial: string) =>
 
 const toppings: readonly Topping[] = ['pepperoni', 'mushroom', 'olive', 'basil', 'pepper', 'onion', 'tomato'];
 
-/** Scattered over the upper part, fading towards the middle, where fields lie. */
-const pattern = (() => {
-  const rows = [40, 110, 185, 260, 335];
-  return rows
-    .flatMap((y, row) =>
-      Array.from({ length: 6 }, (_, column) => {
-        const x = column * 80 + (row % 2) * 40 - 5;
-        const piece = toppings[(column * 3 + row * 2) % toppings.length] ?? 'basil';
-        const turn = (column * 47 + row * 83) % 360;
-        const drawn =
-          (column + row) % 4 === 0
-            ? place(slice(piece), x, y, 0.5, (turn % 60) - 30)
-            : place(pieces[piece], x, y, 2, turn);
-        return `<g opacity="${(0.5 - row * 0.085).toFixed(2)}">${drawn}</g>`;
-      }),
-    )
-    .join('');
-})();
+const tones = [
+  [palette.dough500, '#eedccb'],
+  [palette.basil50, '#dbe4da'],
+] as const;
+
+/** Scattered over the upper part; further down, where the fields lie, it is calm. */
+const pattern = Array.from({ length: 7 }, (_, row) =>
+  Array.from({ length: 5 }, (_, column) => {
+    const x = column * 96 + (row % 2) * 48 - 20;
+    const y = 34 + row * 66;
+    const piece = toppings[(column * 3 + row * 2) % toppings.length] ?? 'basil';
+    const turn = (column * 47 + row * 83) % 360;
+    const [light, dark] = tones[(column + row) % 2] ?? tones[0];
+    const drawn =
+      (column + row * 2) % 5 === 0
+        ? place(slice(piece), x, y, 0.62, (turn % 60) - 30)
+        : place(pieces[piece], x, y, row < 5 ? 2.3 : 1.7, turn);
+    return row > 4 && column % 2 ? '' : inTones(drawn, light, dark);
+  }).join(''),
+).join('');
 
 const portrait = `<circle cx="19" cy="19" r="19" fill="${palette.oceanGreenSoft}"/><path d="M5.8 32.7C7.5 26.5 12.5 23.5 19 23.5s11.5 3 13.2 9.2A19 19 0 0 1 19 38a19 19 0 0 1-13.2-5.3z" fill="${palette.basil500}"/><circle cx="19" cy="15" r="7.5" fill="#f3c29b"/><path d="M11 14c-.5-6 3-9 8-9s8.5 3 8 9c-2-1-3-2.5-3.5-4-3 2-8 2.5-12.5 4z" fill="${food.chocolate}"/><path d="M16.3 15.3v.1M21.7 15.3v.1" stroke="${palette.grey500}" stroke-width="1.8" stroke-linecap="round"/><path d="M16.5 18.3c1.3 1.5 3.7 1.5 5 0" stroke="${palette.grey500}" stroke-width="1.2" stroke-linecap="round"/>`;
 
@@ -107,7 +110,7 @@ export const account = {
   img_profile_bg: drawing(
     390,
     844,
-    `<path d="M0 0h390v844H0z" fill="${palette.white}"/><path d="M0 0h390v190c-60 40-130 10-200 24S60 262 0 232z" fill="${palette.basil50}"/><path d="M0 744c70-30 130 10 200 0s130-40 190-16v116H0z" fill="${palette.basil50}"/><g opacity=".35">${place(pieces.basil, 40, 60, 2.2, 20)}${place(pieces.tomato, 330, 50, 2.2)}${place(pieces.mushroom, 250, 110, 2, 30)}${place(pieces.olive, 120, 120, 2)}</g>`,
+    `<path d="M0 0h390v844H0z" fill="${palette.white}"/><path d="M0 0h390v190c-60 40-130 10-200 24S60 262 0 232z" fill="${palette.basil50}"/><path d="M0 744c70-30 130 10 200 0s130-40 190-16v116H0z" fill="${palette.basil50}"/>${inTones(place(pieces.basil, 40, 60, 2.6, 20) + place(pieces.tomato, 330, 54, 2.6) + place(pieces.mushroom, 250, 120, 2.4, 30) + place(pieces.olive, 120, 130, 2.4) + place(pieces.pepper, 180, 44, 2.4), '#dbe4da', '#cbd8ca')}`,
   ),
 
   ic_localizacion_red: icon(people.pin, 14, palette.red),
@@ -124,7 +127,7 @@ export const account = {
   bill: drawing(
     150,
     150,
-    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.3z" fill="${palette.separator}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
+    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.3z" fill="${palette.alto}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
   ),
   warning_small: drawing(
     20,

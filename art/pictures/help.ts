@@ -3,19 +3,12 @@ import { food } from '../motifs/food';
 import { place } from '../motifs/pizza';
 import { chevronUp, lines } from '../motifs/signs';
 import { slice } from '../motifs/slice';
+import { inTones } from '../motifs/tone';
 import { pieces } from '../motifs/toppings';
 import { palette } from '../palette';
 import { drawing } from '../svg';
 
 const on24 = { viewBox: '0 0 24 24' };
-
-/** The light of a colour, from 0 to 1. */
-const lightOf = (hex: string) =>
-  [1, 3, 5].reduce((sum, at) => sum + Number.parseInt(hex.slice(at, at + 2), 16), 0) / 765;
-
-/** A drawing in two dark greens, so that white text stays legible on it. */
-const engraved = (fragment: string) =>
-  fragment.replace(/#[0-9a-f]{6}/gi, hex => (lightOf(hex) > 0.55 ? '#295526' : food.boxShade));
 
 const scattered = (
   [
@@ -39,7 +32,7 @@ export const help = {
   img_help_input_bg: drawing(
     390,
     195,
-    `<path d="M0 0h390v195H0z" fill="${palette.basil500}"/>${engraved(scattered)}`,
+    `<path d="M0 0h390v195H0z" fill="${palette.basil500}"/>${inTones(scattered, '#295526', food.boxShade)}`,
   ),
   ic_forget: drawing(18, 18, lines(magnifier), on24),
   ic_angle_up_grey: drawing(15, 15, lines(chevronUp, palette.dustyGray, 2.4), on24),

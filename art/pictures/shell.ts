@@ -9,9 +9,43 @@ import { drawing } from '../svg';
 const icon = (paths: string, size = 24, color?: string) =>
   drawing(size, size, signs.lines(paths, color), { viewBox: '0 0 24 24' });
 
-const warning = `<path d="M13.8 3.8 2.6 23a2.9 2.9 0 0 0 2.5 4.3h22.8a2.9 2.9 0 0 0 2.5-4.3L18.8 3.8a2.9 2.9 0 0 0-5 0z" fill="${palette.warning500}"/><path d="M16.3 10.5v7.5M16.3 22.5v.1" stroke="${palette.grey500}" stroke-width="3.2" stroke-linecap="round"/>`;
+const blob = `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>`;
 
-const worried = `<g stroke="${palette.grey500}" stroke-width="2.6" stroke-linecap="round"><path d="M-9-6v.1M9-6v.1" stroke-width="5"/><path d="M-6 6c3-4 9-4 12 0M-13-13l5-2M13-13l-5-2"/></g>`;
+/** 66 × 58 */
+const warning = `<path d="M28 5 3 49a6 6 0 0 0 5 9h50a6 6 0 0 0 5-9L38 5a6 6 0 0 0-10 0z" fill="${food.cheeseShade}"/><path d="M28 5 3 49a6 6 0 0 0 5 9h42a6 6 0 0 0 5-9L32.5 8 30 3.5c-.7.3-1.4.8-2 1.5z" fill="${palette.warning500}"/><path d="M31 21v16M31 47v.1" stroke="${palette.grey500}" stroke-width="6.5" stroke-linecap="round"/>`;
+
+const strokes = (paths: string, width: number, color: string = palette.grey500) =>
+  `<path d="${paths}" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
+const worried =
+  strokes('M-10-14v.1M9-14v.1', 6) +
+  strokes('M-6-2c2-4 8-4 10 0', 3) +
+  strokes('M-15-21.5l6-2.5M14-21.5l-6-2.5', 2.8);
+
+/** Plug and socket, apart. */
+const unplugged =
+  strokes('M43 101v9c0 10 5 15 15 15M111 88v20c0 12-5 17-14 17', 4, palette.doveGray) +
+  strokes('M68 121h6M68 129h6', 3, palette.grey500) +
+  `<path d="M56 116h8a5 5 0 0 1 5 5v8a5 5 0 0 1-5 5h-8z" fill="${palette.crimson}"/><path d="M100 116h-9a5 5 0 0 0-5 5v8a5 5 0 0 0 5 5h9z" fill="${palette.oceanGreen}"/>` +
+  strokes('M70 108l-3-6M78 106v-7M86 108l3-6', 3.5, food.cheeseShade);
+
+/** The oven keeps its fire while somebody works on it. */
+const maintenance =
+  `<ellipse cx="132" cy="154" rx="126" ry="12" fill="${palette.basil50}"/>` +
+  `<path d="M128 14h24v30h-24z" fill="${food.tomatoShade}"/><rect x="123" y="8" width="34" height="10" rx="4" fill="${palette.grey500}"/>` +
+  `<path d="M42 142V92c0-40 30-64 66-64s66 24 66 64v50z" fill="${food.tomatoShade}"/><path d="M42 142V92c0-40 30-64 66-64 8 0 16 1 23 3 20 12 31 33 31 61v50z" fill="${palette.crimson}"/>` +
+  strokes(
+    'M62 64l12 8M88 42l5 12M126 42l-4 12M152 66l-11 7M50 96h14M50 120h14M152 96h-10M152 120h-10',
+    4,
+    food.tomatoLight,
+  ) +
+  `<path d="M72 142v-38c0-22 15-34 36-34s36 12 36 34v38z" fill="${palette.grey500}"/><path d="M82 142v-36c0-16 10-26 26-26s26 10 26 26v36z" fill="${food.chocolate}"/>` +
+  `<path d="M108 138c-15 0-21-10-16-20 2-5 7-7 8-15 10 4 9 11 13 12 2-2 2-6 1-9 9 4 14 12 11 20-2 8-8 12-17 12z" fill="${food.cheeseShade}"/><path d="M108 138c-8 0-12-5-9-11 1-3 4-4 5-8 6 2 5 6 8 7 1-1 1-2 1-4 5 3 7 6 5 10-1 4-5 6-10 6z" fill="${palette.warning500}"/>` +
+  `<rect x="32" y="140" width="152" height="14" rx="5" fill="${food.crustShade}"/><rect x="32" y="140" width="144" height="10" rx="5" fill="${food.board}"/>` +
+  `<g transform="translate(212 106) rotate(6)">${strokes('M0 10V-22', 8, palette.loyaltySilverDark)}<path d="M-5-44a14 14 0 0 0-3 24h16a14 14 0 0 0-3-24v12H-5z" fill="${palette.loyaltySilverDark}"/></g>` +
+  strokes('M240 108V82', 7, food.toast) +
+  `<rect x="228" y="68" width="28" height="14" rx="4" fill="${palette.grey500}"/>` +
+  `<rect x="192" y="106" width="64" height="48" rx="6" fill="${food.boxShade}"/><rect x="192" y="106" width="58" height="44" rx="6" fill="${palette.basil500}"/><path d="M192 120h64v-8a6 6 0 0 0-6-6h-52a6 6 0 0 0-6 6z" fill="${palette.basil400}"/><rect x="217" y="115" width="14" height="11" rx="2" fill="${palette.warning500}"/>`;
 
 /** What the whole app shares: closing, loading, failing, fields and lists. */
 export const shell = {
@@ -28,27 +62,29 @@ export const shell = {
   list_note: icon(signs.note, 15),
   tick: icon(signs.check, 12, palette.white),
 
-  img_pizzabox_placeholder: drawing(100, 100, `<g opacity=".5">${closedBox}</g>`, {
-    aliases: ['new_img_pizzabox_placeholder'],
-  }),
+  img_pizzabox_placeholder: drawing(
+    96,
+    48,
+    `<path fill-rule="evenodd" d="M8 4h80a5 5 0 0 1 5 5v7H3V9a5 5 0 0 1 5-5zM5 18.5h86V38a6 6 0 0 1-6 6H11a6 6 0 0 1-6-6zM39.5 38c6.5 2.5 17 0 17-13.5-10.5-.5-18 3.5-17 13.5z" fill="${palette.dough700}"/>`,
+    { aliases: ['new_img_pizzabox_placeholder'] },
+  ),
   ic_error_warning: drawing(
     150,
     150,
-    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>${place(slice(), 68, 78, 1.15)}<g transform="translate(68 74)">${worried}</g><g transform="translate(94 84) scale(1.4)">${warning}</g>`,
+    blob + place(slice('none') + worried, 66, 76, 1.25) + place(warning, 86, 88, 0.8),
   ),
   ic_network_error: drawing(
     150,
     150,
-    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><rect x="22" y="44" width="36" height="64" rx="7" fill="${palette.grey500}"/><rect x="26" y="51" width="28" height="47" rx="2" fill="${palette.white}"/>${place(closedBox, 78, 62, 0.56)}<path d="M40 108v12c0 8 16 8 16 0v-4" stroke="${palette.doveGray}" stroke-width="4" stroke-linecap="round"/><path d="M49 116v-7h14v7c0 4-3 6-7 6s-7-2-7-6z" fill="${palette.crimson}"/><path d="M106 117v9c0 8-18 8-18 0" stroke="${palette.doveGray}" stroke-width="4" stroke-linecap="round"/><path d="M66 30l5 9M75 26v11M84 30l-5 9" stroke="${palette.warning500}" stroke-width="4" stroke-linecap="round"/>`,
+    `${blob}<rect x="24" y="34" width="38" height="68" rx="7" fill="${palette.grey500}"/><rect x="28" y="41" width="30" height="50" rx="3" fill="${palette.white}"/>${place(worried, 43, 74, 0.62)}${unplugged}${place(closedBox, 82, 38, 0.58)}`,
   ),
   ic_no_list: drawing(
     150,
     150,
-    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><rect x="40" y="34" width="70" height="92" rx="8" fill="${palette.warning700}"/><rect x="47" y="44" width="56" height="75" rx="4" fill="${palette.white}"/><path d="M63 28h24a4 4 0 0 1 4 4v12H59V32a4 4 0 0 1 4-4z" fill="${palette.basil500}"/><g stroke="${palette.separator}" stroke-width="5" stroke-linecap="round"><path d="M56 62h38M56 76h38M56 90h38M56 104h22"/></g>`,
+    `${blob}<rect x="39" y="32" width="72" height="96" rx="8" fill="${food.crustShade}"/><rect x="39" y="32" width="67" height="93" rx="8" fill="${food.board}"/><rect x="47" y="43" width="56" height="76" rx="4" fill="${palette.white}"/>` +
+      `<path d="M66 27h18a4 4 0 0 1 4 4v5h3a3 3 0 0 1 3 3v9H56v-9a3 3 0 0 1 3-3h3v-5a4 4 0 0 1 4-4z" fill="${palette.basil500}"/>` +
+      strokes('M65 78v.1M85 78v.1', 6, palette.doveGray) +
+      strokes('M69 91h12', 3.5, palette.doveGray),
   ),
-  ic_maintenance: drawing(
-    265,
-    170,
-    `<ellipse cx="132" cy="152" rx="120" ry="12" fill="${palette.basil50}"/><path d="M52 150V84c0-40 30-64 66-64s66 24 66 64v66z" fill="${palette.crimson}"/><path d="M168 150V84c0-36-20-58-46-63.7C156 20 184 44 184 84v66z" fill="${food.tomatoShade}"/><path d="M80 150v-44c0-24 16-36 38-36s38 12 38 36v44z" fill="${palette.grey500}"/><path d="M92 150v-40c0-16 10-26 26-26s26 10 26 26v40z" fill="${food.chocolate}"/><path d="M118 146c-14 0-19-9-15-18 2-5 7-6 8-14 9 4 8 10 12 11 2-2 2-5 1-8 8 4 12 11 10 18-2 8-8 11-16 11z" fill="${palette.warning500}"/><g stroke="${food.tomatoLight}" stroke-width="4" stroke-linecap="round"><path d="M64 76l14 4M84 44l9 12M118 32v14M152 44l-9 12"/></g><rect x="190" y="112" width="60" height="40" rx="5" fill="${palette.basil500}"/><path d="M190 124h60v-7a5 5 0 0 0-5-5h-50a5 5 0 0 0-5 5z" fill="${palette.basil400}"/><path d="M208 112v-5a5 5 0 0 1 5-5h14a5 5 0 0 1 5 5v5" stroke="${palette.grey500}" stroke-width="5"/><rect x="214" y="119" width="12" height="10" rx="2" fill="${palette.warning500}"/>`,
-  ),
+  ic_maintenance: drawing(265, 170, maintenance),
 };
