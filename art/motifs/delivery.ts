@@ -1,12 +1,11 @@
+import * as steps from './steps';
+
 /** Line icons of places, times and maps on a grid of 24 × 24, for `lines` of `signs.ts`. */
 export const terrace = '<path d="M3.5 10C4 6 7.5 3.5 12 3.5S20 6 20.5 10zM12 10v10.5M6.5 15h11M9 20.5h6"/>';
-export const stopwatch = '<circle cx="12" cy="13.5" r="7.5"/><path d="M12 9.5v4l2.5 1.5M12 6V3M9.8 3h4.4"/>';
+export const stopwatch = steps.pathsOf(steps.stopwatch);
 export const calendar =
   '<rect x="3.5" y="5" width="17" height="15.5" rx="2"/><path d="M3.5 10h17M8 3v4M16 3v4M8 14h.1M12 14h.1M16 14h.1M8 17h.1M12 17h.1"/>';
 export const flash = '<path d="M13.5 3 5.5 13.5H11L10.5 21l8-10.5H13z"/>';
-export const warning =
-  '<path d="M10.3 4.5a2 2 0 0 1 3.4 0l7.5 13a2 2 0 0 1-1.7 3h-15a2 2 0 0 1-1.7-3zM12 9.5v4.5M12 17v.1"/>';
-export const magnifier = '<circle cx="10.5" cy="10.5" r="6.5"/><path d="M15.5 15.5 20.5 20.5"/>';
 
 /** A shop behind its shutter, as a silhouette. */
 export const closedStore = (color: string) =>

@@ -19,3 +19,6 @@ export const inCircle = (sign: string) =>
   `<circle cx="12" cy="12" r="9.5"/><g transform="translate(4.8 4.8) scale(.6)" stroke-width="3">${sign}</g>`;
 export const bin = '<path d="M4 7h16M9.5 7V4.5h5V7M6 7l1 12.5h10L18 7M10.2 11v5M13.8 11v5"/>';
 export const note = '<path d="M6 3.5h8.5L18.5 7.5v13H6zM14 3.5V8h4.5M9 12h6M9 15h6M9 18h3.5"/>';
+export const warning =
+  '<path d="M10.3 4.5a2 2 0 0 1 3.4 0l7.5 13a2 2 0 0 1-1.7 3h-15a2 2 0 0 1-1.7-3zM12 9.5v4.5M12 17v.1"/>';
+export const magnifier = '<circle cx="10.5" cy="10.5" r="6.5"/><path d="M15.5 15.5 20.5 20.5"/>';

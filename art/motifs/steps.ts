@@ -13,11 +13,9 @@ interface Step {
   wheels?: string;
 }
 
-export const waiting = (
-  { body, open = '', detail = '', wheels = '' }: Step,
-  color?: string,
-  width?: number,
-) => lines(body + open + detail + wheels, color, width);
+export const pathsOf = ({ body, open = '', detail = '', wheels = '' }: Step) => body + open + detail + wheels;
+
+export const waiting = (step: Step) => lines(pathsOf(step));
 
 export const reached = (
   { body, open = '', detail = '', wheels = '' }: Step,

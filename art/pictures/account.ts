@@ -3,7 +3,7 @@ import { food } from '../motifs/food';
 import * as people from '../motifs/people';
 import { place } from '../motifs/pizza';
 import { bankCard } from '../motifs/shop';
-import { chevronRight, lines } from '../motifs/signs';
+import { chevronRight, lines, warning } from '../motifs/signs';
 import { slice } from '../motifs/slice';
 import { star } from '../motifs/stars';
 import { inTones } from '../motifs/tone';
@@ -129,13 +129,5 @@ export const account = {
     150,
     `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.3z" fill="${palette.alto}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
   ),
-  warning_small: drawing(
-    20,
-    20,
-    lines(
-      '<path d="M10.3 4.5a2 2 0 0 1 3.4 0l7.5 13a2 2 0 0 1-1.7 3h-15a2 2 0 0 1-1.7-3zM12 9.5v4.5M12 17v.1"/>',
-      palette.crimson,
-    ),
-    { viewBox: '0 0 24 24' },
-  ),
+  warning_small: icon(warning, 20, palette.crimson),
 };

@@ -37,7 +37,7 @@ export const delivery = {
   ),
   ic_location_error: drawing(150, 150, lostPin),
   time_field: icon(ways.stopwatch, 16),
-  time_error: icon(ways.warning, 16, palette.error500),
+  time_error: icon(signs.warning, 16, palette.error500),
   calendar: icon(ways.calendar, 20),
   clock: icon(ways.stopwatch, 20),
   arrow_small: icon(signs.chevronDown, 12),

@@ -1,7 +1,6 @@
-import { magnifier } from '../motifs/delivery';
 import { food } from '../motifs/food';
 import { place } from '../motifs/pizza';
-import { chevronUp, lines } from '../motifs/signs';
+import { chevronUp, lines, magnifier } from '../motifs/signs';
 import { slice } from '../motifs/slice';
 import { inTones } from '../motifs/tone';
 import { pieces } from '../motifs/toppings';
