@@ -18,15 +18,12 @@ const centred = (share: number, ground = '') => {
   return drawing(1024, 1024, `${ground}${whiteMark}`, { viewBox: `${left} ${top} ${side} ${side}` });
 };
 
-const ground = drawing(1024, 1024, `<path d="M0 0h1024v1024H0z" fill="${palette.basil500}"/>`);
-
 const app: Readonly<Record<string, { drawing: Drawing; opaque?: boolean; scale?: number }>> = {
   icon: {
     drawing: centred(0.64, `<path d="M-20-20h90v90h-90z" fill="${palette.basil500}"/>`),
     opaque: true,
   },
   android_foreground: { drawing: centred(0.5) },
-  android_ground: { drawing: ground, opaque: true },
   notification: { drawing: drawing(24, 24, whiteMark, { viewBox: '0 0 48 48' }), scale: 4 },
   splash: {
     drawing: drawing(160, (160 / wordmarkWidth) * 48, wordmark(), { viewBox: `0 0 ${wordmarkWidth} 48` }),
