@@ -3,6 +3,6 @@ import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { VectorAnimationProps } from './types';
 
 /** Plays one of the app's animations from when it shows. */
-export const VectorAnimation = ({ name, loop = true, style }: VectorAnimationProps) => (
-  <LottieView source={animations[name] as AnimationObject} autoPlay loop={loop} style={style} />
+export const VectorAnimation = ({ name, loop = true, speed = 1, style }: VectorAnimationProps) => (
+  <LottieView source={animations[name] as AnimationObject} autoPlay loop={loop} speed={speed} style={style} />
 );
