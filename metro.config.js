@@ -8,10 +8,21 @@ const config = getDefaultConfig(__dirname);
 // Compiled code holds the build keys, so each set of them needs a cache of its own.
 config.cacheVersion = JSON.stringify(keys);
 
-if (process.env.GALLERY) {
-  const entry = path.join(__dirname, 'gallery/index.tsx');
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/app/entry' ? entry : name, platform);
-}
+const gallery = path.join(__dirname, 'gallery/index.tsx');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The gestures' module takes this large one along if it is there. In browsers they do without, so that
+  // it comes only with the screens that animate with it.
+  if (
+    platform === 'web' &&
+    name === 'react-native-reanimated' &&
+    context.originModulePath.includes('react-native-gesture-handler') &&
+    context.originModulePath.includes('reanimatedWrapper')
+  ) {
+    return { type: 'empty' };
+  }
+  const isAppEntry = name === './src/app/entry';
+  return context.resolveRequest(context, process.env.GALLERY && isAppEntry ? gallery : name, platform);
+};
 
 module.exports = config;
