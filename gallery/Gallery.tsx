@@ -1,3 +1,4 @@
+import { ConnectedDialog } from '@components/ConnectedDialog';
 import { CustomText } from '@components/CustomText';
 import { store } from '@state/store';
 import { colors } from '@theme/colors';
@@ -58,6 +59,7 @@ export const Gallery = () =>
       <SafeAreaProvider>
         <GestureHandlerRootView style={styles.page}>
           <Page />
+          <ConnectedDialog />
         </GestureHandlerRootView>
       </SafeAreaProvider>
     </Provider>

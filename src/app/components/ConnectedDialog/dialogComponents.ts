@@ -14,8 +14,13 @@ import { PaymentErrorDialog } from './components/PaymentErrorDialog';
 import { SimpleDialog } from './components/SimpleDialog';
 import type { DialogProps } from './types';
 
-/** Which component draws the dialogs of each type. */
-export const dialogComponents: { [Type in DialogType]: ComponentType<DialogProps<Type>> } = {
+type DialogComponent<Type extends DialogType> = ComponentType<DialogProps<Type>> & {
+  /** How long it takes to leave the screen, in milliseconds. */
+  closeDelay?: number;
+};
+
+/** Which component draws the dialogs of each type. One that slides in from below stands there `inSheet`. */
+export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } = {
   loading: LoadingDialog,
   simpleDialog: SimpleDialog,
   creatingOrder: OrderCreatingDialog,

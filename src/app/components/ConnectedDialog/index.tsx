@@ -20,6 +20,7 @@ export const ConnectedDialog = () => {
   const { dialogs, visible } = useAppSelector(state => state.dialog);
   const [first] = dialogs;
   if (!first) return null;
-  const close = () => dispatch(dialogActions.closeDialog(0, first));
+  const { closeDelay } = dialogComponents[first.dialogType];
+  const close = () => dispatch(dialogActions.closeDialog(closeDelay, first));
   return <Dialog dialog={first} visible={visible} onCloseDialog={close} />;
 };

@@ -2,7 +2,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { OverlayModal } from '@components/OverlayModal';
 import { PictureView, type SourceModel } from '@components/PictureView';
-import { isIos } from '@constants/device';
+import { isIos, WINDOW_HEIGHT } from '@constants/device';
 import { colors } from '@theme/colors';
 import type { ComponentProps, ReactNode } from 'react';
 import {
@@ -118,7 +118,12 @@ export const CustomDialog = ({
 
 const styles = StyleSheet.create({
   place: { width: '90%' },
-  card: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.white },
-  content: { width: '100%', padding: 20 },
+  card: {
+    maxHeight: WINDOW_HEIGHT * 0.9,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  content: { flexShrink: 1, width: '100%', gap: 8, padding: 20 },
   buttons: { width: '100%', gap: 10, paddingHorizontal: 20, paddingBottom: 20 },
 });

@@ -3,7 +3,7 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
-import { IS_SMALL_DEVICE } from '@constants/device';
+import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { strings as accessibility } from '@translations/accessibility';
@@ -35,7 +35,6 @@ export const BlockedItemsDialog = ({
       acceptTitle={several ? strings.REMOVE_PRODUCTS() : strings.REMOVE_PRODUCT()}
       onAcceptDialog={remove}
       style={styles.card}
-      childrenStyle={styles.content}
       buttonContainer={styles.footer}
       acceptButtonStyles={styles.remove}
     >
@@ -54,8 +53,7 @@ export const BlockedItemsDialog = ({
 };
 
 const styles = StyleSheet.create({
-  card: { maxHeight: '70%' },
-  content: { gap: 8 },
+  card: { maxHeight: WINDOW_HEIGHT * 0.7 },
   close: { alignSelf: 'flex-end' },
   cross: { width: 25, height: 25 },
   footer: {

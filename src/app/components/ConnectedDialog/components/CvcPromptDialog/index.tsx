@@ -4,7 +4,6 @@ import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { CODE_MAX_LENGTH } from '@utils/cards';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { DialogProps } from '../../types';
 import { strings } from './strings';
 
@@ -25,7 +24,6 @@ export const CvcPromptDialog = ({ visible, dialogContent, onCloseDialog }: Dialo
       denyTitle={strings.REQUEST_CVC_CANCEL()}
       onAcceptDialog={accept}
       onRejectDialog={onCloseDialog}
-      childrenStyle={styles.content}
     >
       <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
         {strings.REQUEST_CVC_TITLE()}
@@ -46,5 +44,3 @@ export const CvcPromptDialog = ({ visible, dialogContent, onCloseDialog }: Dialo
     </CustomDialog>
   );
 };
-
-const styles = StyleSheet.create({ content: { gap: 8 } });

@@ -1,6 +1,5 @@
 import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
-import { StyleSheet } from 'react-native';
 import type { DialogProps } from '../../types';
 
 /** Asks before a saved card is deleted. */
@@ -28,7 +27,6 @@ export const DeleteCardDialog = ({
       denyTitle={denyText}
       onAcceptDialog={accept}
       onRejectDialog={deny}
-      childrenStyle={styles.content}
     >
       <CustomText title center textProps={{ role: 'heading' }}>
         {title}
@@ -41,5 +39,3 @@ export const DeleteCardDialog = ({
     </CustomDialog>
   );
 };
-
-const styles = StyleSheet.create({ content: { gap: 8 } });

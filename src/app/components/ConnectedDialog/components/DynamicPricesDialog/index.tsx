@@ -46,14 +46,16 @@ export const DynamicPricesDialog = ({
       onRequestClose={onCloseDialog}
       childrenStyle={styles.content}
     >
-      <PictureView source={proposal.image} style={styles.image} />
+      <PictureView source={proposal.image} contentFit="cover" style={styles.image} />
       <View style={styles.iconPlace}>
         <PictureView source={proposal.icon} style={styles.icon} />
         <View style={styles.line} />
       </View>
-      <CustomText center style={styles.title} textProps={{ role: 'heading' }}>
+      <CustomText title center style={styles.title} textProps={{ role: 'heading' }}>
         {titleBeggining}
-        <CustomText style={[styles.title, styles.red]}>{titleMiddle}</CustomText>
+        <CustomText title style={[styles.title, styles.red]}>
+          {titleMiddle}
+        </CustomText>
         {titleEnd}
       </CustomText>
       {Boolean(proposal.message) && (
@@ -78,7 +80,7 @@ export const DynamicPricesDialog = ({
 
 const styles = StyleSheet.create({
   content: { gap: 10, paddingTop: 0 },
-  image: { alignSelf: 'center', width: '100%', height: scale(161) },
+  image: { height: scale(161), marginHorizontal: -20 },
   iconPlace: { alignItems: 'center', gap: 6 },
   icon: { width: scale(50), height: scale(50) },
   line: { width: scale(70), height: 3, backgroundColor: colors.red },

@@ -32,7 +32,6 @@ export const OrderCreatedDialog = ({
       singleAction
       acceptTitle={dialogContent.isOnline ? strings.CONFIRM() : strings.GO_TO_ORDER()}
       onAcceptDialog={accept}
-      childrenStyle={styles.content}
     >
       <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
       <CustomText title center textProps={{ role: 'heading' }}>
@@ -49,6 +48,5 @@ export const OrderCreatedDialog = ({
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 8 },
   picture: { alignSelf: 'center', width: 150, height: 120 },
 });

@@ -3,7 +3,7 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { VectorAnimation } from '@components/VectorAnimation';
-import { IS_SMALL_DEVICE } from '@constants/device';
+import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { timers } from '@constants/orders';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -80,17 +80,17 @@ export const OrderCreatingDialog = ({
 };
 
 const styles = StyleSheet.create({
-  card: { maxHeight: '70%' },
-  content: { gap: 8, paddingHorizontal: 0, paddingBottom: 0 },
+  card: { maxHeight: WINDOW_HEIGHT * 0.7 },
+  content: { paddingHorizontal: 0, paddingBottom: 0 },
   progress: { position: 'absolute', top: IS_SMALL_DEVICE ? 30 : 20, right: 5, width: 40, height: 40 },
   picture: { alignSelf: 'center', width: 150, height: 120 },
-  items: { paddingHorizontal: 20 },
+  items: { flexShrink: 1, paddingHorizontal: 20 },
   total: {
     paddingVertical: 10,
     borderTopWidth: 1,
     borderTopColor: colors.spunPearl,
     backgroundColor: colors.alto,
   },
-  footer: { backgroundColor: colors.alto },
+  footer: { paddingTop: 10, backgroundColor: colors.alto },
   undo: { backgroundColor: colors.error500, borderColor: colors.error500 },
 });

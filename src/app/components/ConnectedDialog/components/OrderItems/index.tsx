@@ -26,6 +26,6 @@ export const OrderItems = ({ items, maxHeight }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, width: '100%' },
+  list: { flexGrow: 0, flexShrink: 1, width: '100%' },
   separator: { width: '80%' },
 });

@@ -29,7 +29,6 @@ export const PaymentErrorDialog = ({ dialogContent, onCloseDialog }: Props) => {
       singleAction
       acceptTitle={strings.RETRY_BUTTON()}
       onAcceptDialog={retry}
-      childrenStyle={styles.content}
     >
       <PictureView source={icon} style={styles.icon} />
       <CustomText title center style={styles.title} textProps={{ role: 'heading' }}>
@@ -41,7 +40,6 @@ export const PaymentErrorDialog = ({ dialogContent, onCloseDialog }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 8 },
-  icon: { width: scale(80), height: scale(80) },
+  icon: { alignSelf: 'center', width: scale(80), height: scale(80) },
   title: { color: colors.red },
 });

@@ -1,0 +1,122 @@
+import type { CartLine } from '@services/models/cart';
+import { authTypes } from '@state/auth/types';
+import { cartTypes } from '@state/cart/types';
+import type { Thunk } from '@state/core/actions';
+import { dialogActions } from '@state/dialog/actions';
+import type { ConfirmedOrder, DynamicPricesContent, MissingItemsType } from '@state/dialog/contents';
+import { getDialog } from '@state/dialog/registry';
+import { store } from '@state/store';
+import { opening } from '../opening';
+
+const line = (id: number, name: string, quantity: number, total: number, more: Partial<CartLine> = {}) => ({
+  id,
+  menuableId: id,
+  menuableType: 'Variant',
+  name,
+  quantity,
+  total,
+  ...more,
+});
+
+const items: CartLine[] = [
+  line(1, 'Pepperoni', 1, 12_990, { variantName: 'Familiar', description: 'Masa tradicional' }),
+  line(2, 'Palitos de ajo', 2, 5_980),
+  line(3, 'Coca-Cola', 1, 1_990, { variantName: '1,5 litros' }),
+];
+const giftCards: CartLine[] = [
+  line(4, 'Gift Card Crustova $ 20.000', 1, 20_000, {
+    isGiftCard: true,
+    receiver: { name: 'Ana Rojas', email: 'ana@example.com' },
+  }),
+];
+
+const fill =
+  (lines: CartLine[]): Thunk =>
+  dispatch => {
+    const total = lines.reduce((sum, item) => sum + item.total, 0);
+    dispatch({
+      type: cartTypes.UPDATE_CART_PRICES_SUCCESS,
+      target: 'prices',
+      payload: { items: lines, total },
+    });
+  };
+
+const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, lines = items) =>
+  opening(
+    () =>
+      getDialog('creatingOrder')({
+        timer: setTimeout(() => store.dispatch(dialogActions.showDialog(created(false))), 9000),
+        orderSelector: ({ cart }) => ({ total: cart.prices.total, deliveryType, place }),
+      }),
+    fill(lines),
+  );
+
+const created = (isOnline: boolean) =>
+  getDialog('orderCreated')({ isOnline, showRateModal: () => () => console.info('One order more') });
+
+const signIn: Thunk = dispatch => {
+  dispatch(fill(items));
+  dispatch({ type: authTypes.LOGIN_SUCCESS, target: 'currentUser', payload: { externalId: '1' } });
+  dispatch({
+    type: '@@SETTINGS/GET_ORDER_SETTINGS_SUCCESS',
+    target: 'orderSettings',
+    payload: { pointsConvertFactor: 0.001 },
+  });
+};
+
+const missing = (type: MissingItemsType, cartItems = items) =>
+  opening(() =>
+    getDialog('missingItems')({
+      type,
+      missingItems: items.slice(1),
+      cartItems,
+      onAccept: () => console.info('Going on without them'),
+    }),
+  );
+
+/** As the cart's changes do, it loads the prices for a while. */
+const reprice = () => {
+  store.dispatch({ type: cartTypes.UPDATE_CART_PRICES, target: 'prices' });
+  setTimeout(() => store.dispatch(fill(items)), 1500);
+};
+
+const proposal = (content: DynamicPricesContent) => opening(() => getDialog('dynamicPrices')(content));
+
+const blocked = (missingItems: CartLine[]) =>
+  opening(() => getDialog('blockedItems')({ missingItems, onRemove: () => console.info('Removed') }));
+
+export const examples = {
+  'Creating: to an address': creating('kz_delivery', 'Av. Providencia 1234, Santiago'),
+  'Creating: fetched': creating('in_store', 'Crustova Las Condes'),
+  'Creating: to the car': creating('ziduruvar', 'Parque Bicentenario'),
+  'Creating: gift card': creating('in_store', '', giftCards),
+  'Created, with points': opening(() => created(false), signIn),
+  'Created, paid online': opening(() => created(true)),
+  'Active order': opening(() => getDialog('activeOrder')({ onConfirm: () => console.info('Confirmed') })),
+  'Missing: repeated order': missing('repeatOrder'),
+  'Missing: other store': missing('changeDelivery'),
+  'Nothing left: repeated order': missing('repeatOrder', []),
+  'Nothing left: other store': missing('changeDelivery', []),
+  'Sold out: one': blocked(items.slice(0, 1)),
+  'Sold out: many': blocked([...items, ...giftCards, line(7, 'Volcán de chocolate', 3, 8_970)]),
+  'Prices: combo': proposal({
+    type: 'comboDetected',
+    itemsNames: 'Pepperoni familiar, Coca-Cola 1,5 litros',
+    price: 13_990,
+    savedCash: 990,
+    onAccept: reprice,
+  }),
+  'Prices: one missing': proposal({
+    type: 'offerCompletions',
+    itemName: 'Coca-Cola',
+    price: 0,
+    onAccept: reprice,
+  }),
+  'Prices: special price': proposal({
+    type: 'appliedPromos',
+    itemName: 'Palitos de ajo',
+    price: 990,
+    savedCash: 2_000,
+    onAccept: reprice,
+  }),
+};

@@ -1,0 +1,15 @@
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import type { Thunk } from '@state/core/actions';
+import { dialogActions } from '@state/dialog/actions';
+import type { DialogDescriptor } from '@state/dialog/types';
+import { useAppDispatch } from '@state/hooks';
+
+/** An example that queues a dialog, after what its store needs. */
+export const opening = (make: () => DialogDescriptor, prepare?: Thunk) => () => {
+  const dispatch = useAppDispatch();
+  const open = () => {
+    if (prepare) dispatch(prepare);
+    dispatch(dialogActions.showDialog(make()));
+  };
+  return <DesignSystemButton small secondary title="Abrir" onPress={open} />;
+};
