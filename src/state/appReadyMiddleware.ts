@@ -1,7 +1,7 @@
 import type { Middleware } from 'redux';
 import { logEvent } from './analytics/actions';
 import { EVENTS } from './analytics/events';
-import { setAppReady } from './auth/actions';
+import { setAppReady } from './auth/startUp';
 import type { Dispatch } from './core/actions';
 import type { RootState } from './rootState';
 

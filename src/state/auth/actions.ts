@@ -1,6 +1,7 @@
-import type { Thunk } from '../core/actions';
-import { authTypes } from './types';
+import { links } from './links';
+import { plain } from './plain';
+import { session } from './session';
+import { startUp } from './startUp';
 
-export const setAppReady = (): Thunk => dispatch => {
-  dispatch({ type: authTypes.FINISH_INITIAL_LOADING, target: 'initial' });
-};
+/** What the app can do about its customer. */
+export const authActions = { ...plain, ...startUp, ...links, ...session };

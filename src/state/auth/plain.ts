@@ -1,0 +1,11 @@
+import { sliceActions } from '../core/sliceActions';
+import type { AuthState, LinkParams } from './reducer';
+import { authTypes as types } from './types';
+
+const { set } = sliceActions<AuthState>();
+
+/** Actions that only write a value of the slice. */
+export const plain = {
+  setDeepLinkUrl: (url: string | null) => set(types.SET_DEEP_LINK_URL, 'deepLinkUrl', url),
+  setDeepLinkParams: (params: LinkParams) => set(types.SET_DEEP_LINK_PARAMS, 'deepLinkParams', params),
+};
