@@ -3,7 +3,8 @@ import { getLastSlugUrl, getLastWordUrl, getQueryParams } from '@utils/urls';
 import type { Thunk } from '../core/actions';
 import { resetToLogin, resetToTab } from '../nav/resets';
 import { plain } from './plain';
-import type { LinkParams } from './reducer';
+
+type LinkParams = Readonly<Record<string, unknown>>;
 
 interface Options {
   /** Whether to open the menu at once. */

@@ -1,6 +1,8 @@
 import { sliceActions } from '../core/sliceActions';
-import type { AuthState, LinkParams } from './reducer';
+import type { AuthState } from './reducer';
 import { authTypes as types } from './types';
+
+type LinkParams = Readonly<Record<string, unknown>>;
 
 const { set } = sliceActions<AuthState>();
 

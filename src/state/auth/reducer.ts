@@ -43,7 +43,7 @@ interface AuthValues {
   /** The link that is still to be followed. */
   deepLinkUrl: string | null;
   /** What a link asks of the menu. */
-  deepLinkParams: Readonly<Record<string, unknown>> | null;
+  deepLinkParams: LinkParams | null;
   newsletterSubscription: unknown;
   companies: readonly Company[];
   /** Where a guest goes on after having signed in. */
@@ -51,6 +51,9 @@ interface AuthValues {
   /** Whether the customer has confirmed being old enough for alcohol. */
   legalAge: boolean;
 }
+
+/** A link's query, its keys in camel case. */
+export type LinkParams = Readonly<Record<string, unknown>>;
 
 export type GuestRedirect = (dispatch: Dispatch) => void;
 
