@@ -3,9 +3,12 @@ import { picturesArea } from '../pictures/area';
 import { accountAreas } from './account';
 import { cartsArea } from './carts';
 import { catalogueArea } from './catalogue';
+import { contactArea } from './contact';
 import { directoryArea } from './directory';
+import { helpArea } from './help';
 import { hostedArea } from './hosted';
 import { jobsArea } from './jobs';
+import { mapsArea } from './maps';
 import { remoteConfigArea } from './remoteConfig';
 import { settingsArea } from './settings';
 import { storesArea } from './stores';
@@ -22,6 +25,9 @@ export const areas: readonly Area[] = [
   storesArea,
   catalogueArea,
   cartsArea,
+  mapsArea,
+  helpArea,
+  contactArea,
   surveysArea,
   picturesArea,
 ];

@@ -52,6 +52,7 @@ export function service<
         return answered instanceof Response ? answered : toReply(answered);
       } catch (error) {
         if (!problem || !(error instanceof Refusal)) throw error;
+        if (error.status === 400) visit.mark(String(error.record.message));
         return new Reply(error.status, problem(String(error.record.message)));
       }
     },

@@ -5,6 +5,7 @@ import type { Country } from '../schemas/sets';
 import { createCatalogue } from '../state/catalogue';
 import { createCodes } from '../state/codes';
 import { createDirectory } from '../state/directory';
+import { createHelp } from '../state/help';
 import { createMail } from '../state/mail';
 import { createStores } from '../state/stores';
 
@@ -19,6 +20,7 @@ export function createWorld(country: Country, now: Date) {
     people: peopleOf(country, now),
     directory: createDirectory(country),
     mail: createMail(),
+    help: createHelp(),
     catalogue: createCatalogue(country),
     places: createStores(country),
     codes: createCodes(country),

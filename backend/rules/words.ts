@@ -1,0 +1,8 @@
+/** The words of a text without regard to case, accents and punctuation. */
+export const wordsOf = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(word => word !== '');
