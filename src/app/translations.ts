@@ -1,5 +1,6 @@
 import accessibility from '@translations/accessibility';
 import app from '@translations/app';
+import auth from '@translations/auth';
 import home from '@translations/home';
 import permissions from '@translations/permissions/strings';
 import type { TranslationTable } from '@translations/tables';
@@ -27,7 +28,6 @@ import resetPasswordCodeVerification from './screens/Auth/screens/RecoverPasswor
 import recoverPassword from './screens/Auth/screens/RecoverPassword/strings';
 import signUpCodeVerification from './screens/Auth/screens/SignUp/screens/SignUpCodeVerification/strings';
 import signUp from './screens/Auth/screens/SignUp/strings';
-import auth from './screens/Auth/strings';
 import companyForm from './screens/Home/screens/CompanyForm/strings';
 import guestInformation from './screens/Home/screens/Menu/screens/GuestInformation/strings';
 import guestPasswordInput from './screens/Home/screens/Menu/screens/GuestPasswordInput/strings';
@@ -47,6 +47,7 @@ export const tables: readonly TranslationTable[] = [
   accessibility,
   home,
   app,
+  auth,
   permissions,
   codeInput,
   codeVerification,
@@ -72,7 +73,6 @@ export const tables: readonly TranslationTable[] = [
   recoverPassword,
   signUpCodeVerification,
   signUp,
-  auth,
   companyForm,
   guestInformation,
   guestPasswordInput,

@@ -5,5 +5,6 @@ import type { Prices } from './models/cart';
 const storedCart = deviceRecord<{ prices: Prices }>('@Cart:cart');
 
 export const cartService = {
+  setCart: storedCart.set,
   removeCart: storedCart.remove,
 };

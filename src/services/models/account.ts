@@ -17,3 +17,6 @@ export type Company = CamelCased<wire.Company>;
 export type UsedCouponsPage = CamelCased<wire.UsedCouponsPage>;
 
 export type CardInscription = CamelCased<wire.CardInscription>;
+
+/** An account of the former system, or one whose sign-up isn't finished; as the backend writes it. */
+export type LegacyAccount = wire.KnownAccount;

@@ -1,4 +1,7 @@
+import type * as wire from '@backend/schemas/stores';
 import type { Weekday } from '@constants/days';
+import type { PaymentMethodKey } from '@constants/payments';
+import type { CamelCased } from '@utils/keyCase';
 
 /**
  * One opening range of a weekday. The times are UTC texts on 1 January 2000 whose hour and minute are the
@@ -10,18 +13,11 @@ export interface BusinessHours {
   closingTime: string;
 }
 
-export interface Store {
-  id: number;
-  name: string;
-  textAddress: string;
-  latitude: number;
-  longitude: number;
-  phone?: string;
-  menuId: number;
-  open: boolean;
-  deliveryWaitTime: number;
-  pickUpWaitTime: number;
-  paymentMethods: Record<string, boolean>;
+/** The restaurant that prepares an order. */
+export interface Store extends Omit<CamelCased<wire.Store>, 'businessHours' | 'paymentMethods'> {
+  /** The position as numbers. */
+  coordinate: { latitude: number; longitude: number };
+  paymentMethods: readonly PaymentMethodKey[];
   /** All seven days, Monday first, each with its ranges by opening time. */
-  businessHours: Record<Weekday, BusinessHours[]>;
+  businessHours: Readonly<Record<Weekday, readonly BusinessHours[]>>;
 }

@@ -1,31 +1,72 @@
+import { deepLinkKeywords } from '@constants/deepLinks';
+import { strings as authStrings } from '@translations/auth';
+import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
 import { getLastSlugUrl, getLastWordUrl, getQueryParams } from '@utils/urls';
 import type { Thunk } from '../core/actions';
+import { deliveryActions } from '../delivery/actions';
+import { showFailure } from '../dialog/failures';
+import { navigate } from '../nav/actions';
 import { resetToLogin, resetToTab } from '../nav/resets';
+import { getCurrentRouteName } from '../nav/selectors';
+import { orderActions } from '../order/lateActions';
+import type { RootState } from '../rootState';
 import { plain } from './plain';
-
-type LinkParams = Readonly<Record<string, unknown>>;
+import type { LinkParams } from './reducer';
+import { redirectWithAddress } from './routing';
+import { isLoggedUserSelector } from './selectors';
 
 interface Options {
   /** Whether to open the menu at once. */
   redirect?: boolean;
 }
 
-const isId = (value: unknown) => typeof value === 'string' && /^\d+$/.test(value) && Number(value) !== 0;
+/** Links come from outside: an id is digits, and no record has the id 0. */
+const idIn = (value: unknown) =>
+  typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 ? value : undefined;
 
-const showInMenu =
-  (queryParams: LinkParams, redirect: boolean): Thunk =>
+const openMenu =
+  (queryParams: LinkParams): Thunk =>
   (dispatch, getState) => {
-    dispatch(plain.setDeepLinkParams(queryParams));
-    if (redirect && getState().delivery.selectedStore) dispatch(resetToTab('Menu', { queryParams }));
+    if (getState().delivery.selectedStore) dispatch(resetToTab('Menu', { queryParams }));
   };
 
+const followQuickOrder = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const { currentUser } = state.auth;
+  if (!currentUser) {
+    dispatch(resetToLogin());
+    dispatch(showFailure(authStrings.LOGGED_QUICK_ORDER()));
+  } else if (!state.delivery.selectedStore) {
+    dispatch(redirectWithAddress(currentUser));
+    dispatch(showFailure(strings.STORE_QUICK_ORDER()));
+  } else if (!currentUser.quickOrderId) {
+    dispatch(navigate({ routeName: 'Menu' }));
+    const isLogged = isLoggedUserSelector(state);
+    dispatch(showFailure(isLogged ? strings.DEFINED_QUICK_ORDER() : strings.GUEST_USER_QUICK_ORDER()));
+  } else {
+    dispatch(orderActions.quickOrderToCart(true));
+  }
+};
+
+/** Whether the customer or the menu is still to come. */
+const isStarting = ({ auth, delivery, nav }: RootState) =>
+  auth.initialLoading &&
+  (getCurrentRouteName(nav) === 'InitialLoading' ||
+    (auth.currentUser !== null && delivery.selectedStore !== null));
+
 export const links = {
+  /** Follows a link to a store's menu, or to something in the menu. */
   redirectFromDeepLink:
     ({ redirect = false }: Options = {}): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const queryParams = keysToCamelCase(getQueryParams(getState().auth.deepLinkUrl ?? ''));
-      if (isId(queryParams.promoId)) dispatch(showInMenu(queryParams, redirect));
+      const { storeId, ...rest } = keysToCamelCase(getQueryParams(getState().auth.deepLinkUrl ?? ''));
+      const store = idIn(storeId);
+      if (!store && !idIn(rest.promoId)) return;
+      const queryParams = store ? { storeId: store, ...rest } : rest;
+      if (store) await dispatch(deliveryActions.setStoreFromLinkParams(store));
+      else dispatch(plain.setDeepLinkParams(queryParams));
+      if (redirect) dispatch(openMenu(queryParams));
     },
 
   /** The offer's id ends the link's path: ".../order-builder/combo-familiar-25". */
@@ -33,12 +74,27 @@ export const links = {
     ({ redirect = false }: Options = {}): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
       const path = getState().auth.deepLinkUrl?.split(/[?#]/)[0] ?? '';
-      const promoId = getLastWordUrl(getLastSlugUrl(path)).replace(/\D/g, '');
-      if (isId(promoId)) dispatch(showInMenu({ promoId }, redirect));
+      const promoId = idIn(getLastWordUrl(getLastSlugUrl(path)).replace(/\D/g, ''));
+      if (!promoId) return;
+      dispatch(plain.setDeepLinkParams({ promoId }));
+      if (redirect) dispatch(openMenu({ promoId }));
     },
 
+  /** Puts the customer's quick order into the cart, or tells why not. During the start it waits for the end. */
   handleQuickOrderFromDeepLink: (): Thunk => (dispatch, getState) => {
-    if (!getState().auth.currentUser) dispatch(resetToLogin());
+    if (isStarting(getState())) {
+      dispatch(plain.setDeepLinkUrl(deepLinkKeywords.QUICK_ORDER));
+      return;
+    }
+    dispatch(followQuickOrder());
     dispatch(plain.setDeepLinkUrl(null));
+  },
+
+  /** Takes note of the link that opened the app, before the first screen is chosen. */
+  handleDeeplinkOnAppReady: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const url = getState().auth.deepLinkUrl ?? '';
+    if (url.includes(deepLinkKeywords.MENU)) await dispatch(links.redirectFromDeepLink());
+    if (url.includes(deepLinkKeywords.ORDER_BUILDER)) await dispatch(links.redirectFromDeepLinkToOffer());
+    if (url.includes(deepLinkKeywords.QUICK_ORDER)) dispatch(links.handleQuickOrderFromDeepLink());
   },
 };

@@ -33,7 +33,7 @@ interface AuthValues {
   coupons: UsedCouponsPage | null;
   cards: readonly SavedCard[];
   /** The last card's bank page, or that card where no page is needed. */
-  cardInscription: CardInscription | SavedCard | null;
+  cardInscription: Partial<CardInscription> | SavedCard | null;
   /** What the former system knows of whoever signs in. */
   onboardingUser: LegacyAccount | null;
   /** Newest first. */

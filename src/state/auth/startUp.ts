@@ -1,25 +1,47 @@
+import { deepLinkKeywords } from '@constants/deepLinks';
+import { authService } from '@services/auth';
+import { setAuthHeader } from '@services/http/clients';
 import { apiSetup } from '@services/http/setup';
 import type { Thunk } from '../core/actions';
-import { reset } from '../nav/actions';
+import { deliveryActions } from '../delivery/actions';
 import { resetToHome } from '../nav/resets';
-import { getCurrentRouteName } from '../nav/selectors';
-import { authTypes } from './types';
+import { updateAdvertisingId } from '../pushNotifications/advertisingId';
+import { cards } from './cards';
+import { links } from './links';
+import { showMaintenance } from './routing';
+import { targets } from './targets';
+import { authTypes as types } from './types';
+import { getUserInfo } from './userInfo';
 
-/** The start is over: what waits for the app to be ready may run. */
-export const setAppReady = (): Thunk => dispatch => {
-  dispatch({ type: authTypes.FINISH_INITIAL_LOADING, target: 'initial' });
+/** The start is over. A link to the quick order has waited for it. */
+export const setAppReady = (): Thunk => (dispatch, getState) => {
+  dispatch({ type: types.FINISH_INITIAL_LOADING, target: targets.initial });
+  if (getState().auth.deepLinkUrl?.includes(deepLinkKeywords.QUICK_ORDER)) {
+    dispatch(links.handleQuickOrderFromDeepLink());
+  }
 };
 
-/** The backend is closed. While the app starts, and once the screen shows, that is no news. */
-const showMaintenance = (): Thunk => (dispatch, getState) => {
-  const { auth, nav } = getState();
-  if (auth.initialLoading || getCurrentRouteName(nav) === 'Maintenance') return;
-  dispatch(reset({ index: 0, actions: [{ routeName: 'MainStack', action: { routeName: 'Maintenance' } }] }));
-};
+/** Takes up the session of a customer or a guest; without one, the app is ready at once. */
+const setUp =
+  (redirect = true): Thunk<Promise<void>> =>
+  async dispatch => {
+    const tokens = await authService.getTokens();
+    const token = tokens?.idToken ?? (await authService.getGuestToken());
+    if (!token) {
+      if (redirect) dispatch(resetToHome());
+      dispatch(setAppReady());
+      return;
+    }
+    setAuthHeader(token);
+    await dispatch(links.handleDeeplinkOnAppReady());
+    await dispatch(getUserInfo({ redirect }));
+    await dispatch(cards.getCards());
+    dispatch(updateAdvertisingId());
+  };
 
 export const startUp = {
   setAppReady,
-  showMaintenance,
+  setUp,
 
   /** Goes on without anybody signed in. */
   openAsVisitor: (): Thunk => dispatch => {
@@ -27,8 +49,12 @@ export const startUp = {
     dispatch(setAppReady());
   },
 
-  initialLoading: (): Thunk<Promise<void>> => async dispatch => {
-    apiSetup(() => dispatch(showMaintenance()));
-    dispatch(startUp.openAsVisitor());
-  },
+  /** The first load; without `redirect` it leaves the screens alone. */
+  initialLoading:
+    (redirect = true): Thunk<Promise<void>> =>
+    async dispatch => {
+      apiSetup(() => dispatch(showMaintenance()));
+      await dispatch(deliveryActions.setUp());
+      await dispatch(setUp(redirect));
+    },
 };

@@ -42,6 +42,8 @@ export interface FetchAction<Body = unknown, Argument = void> {
   successSelector?: (response: ApiResponse<Body>) => unknown;
   /** What to store as the error; the answer's `problem` when left out. */
   failureSelector?: (response: ApiResponse<Body>) => unknown;
+  /** Asked when the answer comes: if it no longer matters, neither its success nor its failure is handled. */
+  isOvertaken?: () => boolean;
   injections?: FetchHooks<Body>;
 }
 

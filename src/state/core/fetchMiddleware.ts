@@ -54,6 +54,7 @@ const runFetch =
   async (dispatch, getState) => {
     startLoading(action, dispatch);
     const response = await action.service(argumentOf(action, getState()));
+    if (action.isOvertaken?.()) return;
     const succeeded = action.injections?.withOutcome?.(response) ?? response.ok;
     dispatch(succeeded ? succeed(action, response) : fail(action, response));
   };

@@ -7,7 +7,7 @@ type Key<State> = keyof State & string;
 type SliceFetch<State, Target extends Key<State>, Body, Argument> = Omit<
   FetchAction<Body, Argument>,
   'target' | 'successSelector'
-> & { target: Target } & (Body extends State[Target]
+> & { target: Target } & ([Body] extends [State[Target]]
     ? { successSelector?: (response: ApiResponse<Body>) => State[Target] }
     : { successSelector: (response: ApiResponse<Body>) => State[Target] });
 

@@ -12,3 +12,7 @@ export const resetToHome = () => startAt({ routeName: 'Home' });
 /** Home and its tab get the same params. */
 export const resetToTab = (routeName: RouteName, params?: Params) =>
   startAt({ routeName: 'Home', params, action: { routeName, params } });
+
+export const resetToSignUp = (params: Params) => startAt({ routeName: 'SignUp', params });
+
+export const resetToMaintenance = () => startAt({ routeName: 'Maintenance' });

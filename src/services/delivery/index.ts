@@ -1,0 +1,36 @@
+import type * as wire from '@backend/schemas/stores';
+import { build } from '@constants/build';
+import type { DeliveryType } from '@constants/delivery';
+import { deviceRecord } from '@platform/storage';
+import { api, googleMapsApi } from '../http/clients';
+import type { Store } from '../models/store';
+
+interface Geocoding {
+  results?: { formatted_address: string }[];
+}
+
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+const storedType = deviceRecord<DeliveryType>('@Delivery:kz_delivery_type');
+const storedStore = deviceRecord<number>('@Delivery:kz_store');
+
+/** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
+export const deliveryService = {
+  getStoreById: (id: number | string, dispatchMethod?: DeliveryType) =>
+    api.get<wire.Store>(`/stores/${encodeURIComponent(id)}`, { dispatch_method: dispatchMethod }),
+
+  /** The first result is the best. */
+  getAddressByLocation: ({ latitude, longitude }: Position) =>
+    googleMapsApi.get<Geocoding>('geocode/json', {
+      latlng: `${latitude},${longitude}`,
+      key: build.GOOGLE_MAPS_API_KEY,
+    }),
+
+  setDeliveryType: storedType.set,
+  getDeliveryType: storedType.get,
+  setStore: ({ id }: Store) => storedStore.set(id),
+  getStore: storedStore.get,
+};

@@ -1,0 +1,60 @@
+import type * as wire from '@backend/schemas/stores';
+import { byCountry } from '@constants/countries';
+import { WEEKDAYS, type Weekday } from '@constants/days';
+import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
+import { keysToCamelCase } from '@utils/keyCase';
+import type { BusinessHours, Store } from '../models/store';
+
+const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
+
+/** Stores name their country's gateway for online payments alike. */
+const webOnline = byCountry<PaymentMethodKey>(
+  { cl: PAYMENT_METHODS.WEBPAY, es: PAYMENT_METHODS.INGENICO, pt: PAYMENT_METHODS.INGENICO },
+  PAYMENT_METHODS.POWERTRANZ,
+);
+
+const methodsByKey = new Map<string, PaymentMethodKey>([
+  ...Object.values(PAYMENT_METHODS).map(method => [method, method] as const),
+  ['web_online', webOnline],
+  ['apple_pay', PAYMENT_METHODS.APPLEPAY],
+]);
+
+const acceptedMethods = (methods: Readonly<Record<string, boolean | undefined>>) =>
+  Object.entries(methods).flatMap(([key, isAccepted]) => {
+    const method = methodsByKey.get(key);
+    return isAccepted && method ? [method] : [];
+  });
+
+/** Hours are given for deliveries and for pick-ups; whoever comes to a public place is served by a delivery. */
+const hoursTypeOf = (type: DeliveryType | undefined) => {
+  if (type === undefined) return undefined;
+  return type === IN_STORE ? IN_STORE : KZ_DELIVERY;
+};
+
+/** Adds a range to those of its day; one that goes on where another ends makes that one longer. */
+const joined = (ranges: readonly BusinessHours[], { id, openingTime, closingTime }: BusinessHours) => {
+  const before = ranges.findIndex(range => range.closingTime === openingTime);
+  return before < 0
+    ? [...ranges, { id, openingTime, closingTime }]
+    : ranges.map((range, index) => (index === before ? { ...range, closingTime } : range));
+};
+
+/** The store as the app knows it. With a dispatch type, its hours and whether it is open are about that one. */
+export const normalizeStore = (raw: wire.Store, type?: DeliveryType): Store => {
+  const store = keysToCamelCase(raw);
+  const hoursType = hoursTypeOf(type);
+  const ranges = store.businessHours
+    .filter(({ dispatchMethod }) => hoursType === undefined || dispatchMethod === hoursType)
+    .sort((one, other) => (one.openingTime < other.openingTime ? -1 : 1));
+  const hoursOf = (weekday: Weekday) =>
+    ranges.filter(({ day }) => day === weekday).reduce<readonly BusinessHours[]>(joined, []);
+  const isOpenForType = { [IN_STORE]: store.pickUpOpen, [KZ_DELIVERY]: store.deliveryOpen };
+  return {
+    ...store,
+    open: store.open || (hoursType !== undefined && isOpenForType[hoursType]),
+    businessHours: Object.fromEntries(WEEKDAYS.map(day => [day, hoursOf(day)])) as Store['businessHours'],
+    paymentMethods: acceptedMethods(raw.payment_methods),
+    coordinate: { latitude: Number(store.latitude), longitude: Number(store.longitude) },
+  };
+};

@@ -1,0 +1,48 @@
+import { contactFormApi } from './http/clients';
+
+/** What a customer writes to the help desk. */
+export interface ContactFormValues {
+  name: string;
+  email: string;
+  phone?: string;
+  receiptNumber?: string;
+  /** The store's name at the help desk. */
+  store?: string;
+  description: string;
+  /** One of the help desk's own labels. */
+  contactMotive?: string | null;
+  /** What has been uploaded before. */
+  attachments: readonly { token: string }[];
+}
+
+/** The help desk's answer to a form that it refuses. */
+export interface RefusedForm {
+  error?: { message?: string };
+}
+
+/** The help desk knows its fields by numbers. */
+const formatContactForm = (form: ContactFormValues) => {
+  const { name, email, phone, receiptNumber, store, description, contactMotive, attachments } = form;
+  return {
+    request: {
+      requester: { name, email },
+      custom_fields: [
+        { id: 114098725674, value: phone },
+        { id: 360007435214, value: store },
+        { id: 114098697193, value: receiptNumber },
+        { id: 114096562673, value: description },
+        { id: 360001637513, value: email },
+        { id: 114098725514, value: name },
+        { id: 360006507473, value: contactMotive },
+      ],
+      subject: description,
+      comment: { type: 'Comment', body: description, uploads: attachments.map(({ token }) => token) },
+      email_ccs: [{ user_name: name, user_email: email, action: 'put' }],
+    },
+  };
+};
+
+export const helpService = {
+  submitContactForm: (form: ContactFormValues) =>
+    contactFormApi.post<RefusedForm>('/requests.json', formatContactForm(form)),
+};

@@ -1,0 +1,116 @@
+import { build } from '@constants/build';
+import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import { deliveryService } from '@services/delivery';
+import { normalizeStore } from '@services/delivery/normalizeStore';
+import type { Address } from '@services/models/address';
+import type { Store } from '@services/models/store';
+import type { User } from '@services/models/user';
+import { strings } from '@translations/home';
+import { getActiveAddress, setActiveAddress } from '../auth/activeAddress';
+import { plain } from '../auth/plain';
+import type { Thunk } from '../core/actions';
+import { lateThunk } from '../core/lateThunk';
+import { sliceActions } from '../core/sliceActions';
+import { showFailure } from '../dialog/failures';
+import type { DeliveryState } from './reducer';
+import { deliveryTypes as types } from './types';
+
+const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
+
+const { set } = sliceActions<DeliveryState>();
+
+const selectStore = (store: Store) => set(types.SET_STORE, 'selectedStore', store);
+const selectType = (type: DeliveryType) => set(types.SET_DELIVERY_TYPE, 'deliveryType', type);
+
+/** A store that can't be had changes nothing. */
+const loadStore =
+  (id: number | string, type?: DeliveryType): Thunk<Promise<void>> =>
+  async dispatch => {
+    const { ok, data } = await deliveryService.getStoreById(id, type);
+    if (ok && data) dispatch(selectStore(normalizeStore(data, type)));
+  };
+
+const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, textAddress, ...coordinate });
+
+/** Until the customer says where orders go, the menu is that of the country's first store. */
+const setGhostStore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  deliveryService.setDeliveryType(KZ_DELIVERY);
+  dispatch(selectType(KZ_DELIVERY));
+  await dispatch(loadStore(build.STORE_ID, KZ_DELIVERY));
+  const { selectedStore } = getState().delivery;
+  if (selectedStore) dispatch(setActiveAddress({ ...placeOf(selectedStore), textAddress: '' }));
+};
+
+const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
+  Boolean(textAddress && latitude && longitude);
+
+type CustomersAddress = NonNullable<User['address']>;
+
+const wholeTextOf = (address: CustomersAddress) => {
+  if ('fullAddress' in address) return address.fullAddress;
+  return 'formattedAddress' in address ? address.formattedAddress : undefined;
+};
+
+export const deliveryActions = {
+  /** Takes up the device's last choice. */
+  setUp: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const [type, storeId] = await Promise.all([
+      deliveryService.getDeliveryType(),
+      deliveryService.getStore(),
+    ]);
+    await dispatch(getActiveAddress());
+    if (type) dispatch(selectType(type));
+    if (storeId !== null && isComplete(getState().auth.activeAddress)) {
+      await dispatch(loadStore(storeId, type ?? undefined));
+    } else {
+      await dispatch(setGhostStore());
+    }
+  },
+
+  setStore:
+    (store: Store): Thunk =>
+    (dispatch, getState) => {
+      if (getState().auth.currentUser) deliveryService.setStore(store);
+      dispatch(selectStore(store));
+    },
+
+  setDeliveryType:
+    (type: DeliveryType): Thunk =>
+    (dispatch, getState) => {
+      if (getState().auth.currentUser) deliveryService.setDeliveryType(type);
+      dispatch(selectType(type));
+    },
+
+  /** Chooses the store that a link names, for picking up there. */
+  setStoreFromLinkParams:
+    (storeId: string): Thunk<Promise<void>> =>
+    async dispatch => {
+      const { ok, data } = await deliveryService.getStoreById(storeId);
+      if (!ok || !data) {
+        dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
+        return;
+      }
+      const store = normalizeStore(data, IN_STORE);
+      dispatch(deliveryActions.setStore(store));
+      dispatch(deliveryActions.setDeliveryType(IN_STORE));
+      dispatch(setActiveAddress(placeOf(store)));
+    },
+
+  /** Prepares a customer's own address for being confirmed. */
+  getLoginAddress:
+    (address: CustomersAddress): Thunk<Promise<void>> =>
+    async dispatch => {
+      const { textAddress, apartmentDetails, dispatchNote } = address;
+      const position = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
+      const formattedAddress =
+        wholeTextOf(address) ||
+        (await deliveryService.getAddressByLocation(position)).data?.results?.[0]?.formatted_address;
+      if (!formattedAddress) return;
+      dispatch(
+        plain.setLoginAddress({ textAddress, formattedAddress, ...position, apartmentDetails, dispatchNote }),
+      );
+    },
+
+  /** Checks after the start whether the stored choice still serves the address. */
+  validateStoredAddress: lateThunk<[address: Address, user: User]>(),
+};
