@@ -30,6 +30,8 @@ const hidden: StackNavigationOptions = { headerShown: false };
 /** Laid over the top of the screen, without a ground, a title or a way back. */
 const transparent: StackNavigationOptions = {
   headerTransparent: true,
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: colors.transparent },
   headerTitle: none,
   headerLeft: none,
   gestureEnabled: false,

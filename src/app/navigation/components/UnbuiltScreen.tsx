@@ -1,5 +1,6 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
 import { i18n } from '@translations/i18n';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,5 +16,11 @@ export const UnbuiltScreen = ({ navigation }: ScreenProps) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: colors.white,
+  },
 });
