@@ -76,6 +76,7 @@ export function createBackend({ webPort = 4011, jobDuration = 300 }: Options = {
           params: c.req.param(),
           query: c.req.query(),
           form: await readBody(c.req.raw),
+          jobs: backend.jobs,
           scene: country => backend.scene(country),
         });
         return answer instanceof Response ? answer : c.html(answer);

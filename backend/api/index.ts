@@ -8,7 +8,10 @@ import { directoryArea } from './directory';
 import { helpArea } from './help';
 import { hostedArea } from './hosted';
 import { jobsArea } from './jobs';
+import { loyaltyArea } from './loyalty';
 import { mapsArea } from './maps';
+import { ordersArea } from './orders';
+import { paymentsArea } from './payments';
 import { remoteConfigArea } from './remoteConfig';
 import { settingsArea } from './settings';
 import { storesArea } from './stores';
@@ -25,6 +28,9 @@ export const areas: readonly Area[] = [
   storesArea,
   catalogueArea,
   cartsArea,
+  ordersArea,
+  paymentsArea,
+  loyaltyArea,
   mapsArea,
   helpArea,
   contactArea,

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import type { Country } from '../schemas/sets';
 import { check } from './check';
 import type { ParamName } from './endpoint';
+import type { Jobs } from './jobs';
 import type { Scene } from './scene';
 
 export interface PageVisit {
@@ -11,6 +12,7 @@ export interface PageVisit {
   form: unknown;
   origin: string;
   webOrigin: string;
+  jobs: Jobs;
   /** The records of a country, which the page knows by its token or path. */
   scene(country: Country): Scene;
 }

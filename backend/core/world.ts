@@ -1,3 +1,4 @@
+import { ordersOf } from '../data/orders';
 import { peopleOf } from '../data/people';
 import { remoteConfigOf } from '../data/remoteConfig';
 import { settingsOf } from '../data/settings';
@@ -24,6 +25,7 @@ export function createWorld(country: Country, now: Date) {
     catalogue: createCatalogue(country),
     places: createStores(country),
     codes: createCodes(country),
+    orders: ordersOf(country, now),
   };
 }
 

@@ -15,8 +15,10 @@ export const describeCard = (number: string): Omit<SavedCard, 'id'> => ({
 
 const REFUSED_NUMBER = '4000000000000002';
 
+export const isAcceptedNumber = (number: string) => number !== REFUSED_NUMBER;
+
 /** `expiry` is year and month, "2712": the last one in which the card is good. */
 export function isAcceptedCard(number: string, expiry: string, now: Date) {
   const current = now.toISOString().slice(2, 7).replace('-', '');
-  return number !== REFUSED_NUMBER && expiry >= current;
+  return isAcceptedNumber(number) && expiry >= current;
 }

@@ -2,6 +2,7 @@ import { refuse } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { descriptions, sampleMetadata } from '../../data/refusals';
 import type { Coupon, GiftCard } from '../../data/types';
+import { isUnpaid } from '../../rules/orderSteps';
 import type { User } from '../../state/people';
 
 /** `ERR1049` and `GFERR1140` bring about the refusal that they name. */
@@ -17,9 +18,15 @@ const sameCode = (wanted: string) => {
   return ({ code }: { code: string }) => code.toUpperCase() === upper;
 };
 
-/** An order that was paid with a code has left it here. */
-const hasOrdered = ({ people }: World, user: User) =>
-  people.usedCoupons.some(({ user_id }) => user_id === user.id);
+/** An order counts unless it came to nothing. */
+const hasOrdered = ({ orders }: World, user: User) =>
+  orders.list.some(
+    order =>
+      order.user_id === user.id &&
+      !isUnpaid(order) &&
+      order.status !== 'failed' &&
+      order.status !== 'canceled',
+  );
 
 function invitation(world: World, code: string, user: User | undefined): Coupon | undefined {
   const isWanted = sameCode(code);

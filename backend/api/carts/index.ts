@@ -82,7 +82,11 @@ export const cartsArea: Area = {
     endpoint({
       ...shared,
       path: '/shopping_carts/prices',
-      answer: ({ body, user, ...scene }) => quote(scene, body.shopping_cart, user),
+      answer({ body, user, ...scene }) {
+        const priced = quote(scene, body.shopping_cart, user);
+        if (user) scene.world.orders.lastTotals[user.id] = priced.total;
+        return priced;
+      },
     }),
     aboutPrices('/shopping_carts/cart_prices_optimizer', optimize),
     aboutPrices('/shopping_carts/offer_completions', completionsOf),

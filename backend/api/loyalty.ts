@@ -1,0 +1,96 @@
+import { open } from '../core/access';
+import type { Area } from '../core/area';
+import { endpoint } from '../core/endpoint';
+import { menuableOf, productIdOf } from '../data/choices';
+import { locals } from '../data/locals';
+import { loyaltyTexts } from '../data/loyaltyTexts';
+import { type BenefitKey, type BenefitPlan, benefits, redeemables } from '../data/structure/loyalty';
+import type { Catalogue } from '../data/types';
+import { holdsToday } from '../rules/benefits';
+import { levelStarts } from '../rules/levels';
+import { productPictures } from '../rules/pictures';
+import { type LoyaltyBenefit, type LoyaltyLevel, type Reward, rewardsQuery } from '../schemas/loyalty';
+import type { Country } from '../schemas/sets';
+import type { User } from '../state/people';
+import { menuAt } from './catalogue';
+
+/** What points buy, as far as it is sold; the cheapest first. */
+const rewardsIn = ({ products }: Catalogue): Reward[] =>
+  redeemables.flatMap(({ id, reward, points }) => {
+    const { menuable_type, menuable_id } = menuableOf(reward);
+    const isWanted = (one: { id: number }) => one.id === menuable_id;
+    const product = products.find(one =>
+      menuable_type === 'Complement' ? isWanted(one) : one.variants?.some(isWanted),
+    );
+    if (!product) return [];
+    const variant = product.variants?.find(isWanted);
+    const option = variant?.size ? null : (variant?.name ?? product.dropdown_text);
+    return {
+      id,
+      name: variant?.size ? variant.name : [product.name, option].filter(Boolean).join(' '),
+      description: product.description ?? '',
+      category: product.category,
+      menuable_type,
+      menuable_id,
+      product_id: product.id,
+      points,
+      size: variant?.size,
+      crust: variant?.crust,
+      product_name: product.name,
+      product_description: product.description ?? '',
+      dropdown_text: option,
+      pictures: productPictures(product),
+    };
+  });
+
+function benefitOf(
+  plan: BenefitPlan<BenefitKey>,
+  country: Country,
+  user: User | undefined,
+  now: Date,
+): LoyaltyBenefit {
+  const { pizzas, complements } = locals[country].menu;
+  const names: Record<string, { name: string }> = { ...pizzas, ...complements };
+  return {
+    ...loyaltyTexts[country].benefits[plan.key],
+    category: plan.category,
+    discount: plan.discount,
+    products: plan.products.map(key => ({ id: productIdOf(key), name: names[key]?.name ?? '' })),
+    pizza_size: plan.size,
+    min_amount: 0,
+    enabled_today: holdsToday(plan, user, now),
+    anniversary: false,
+    birthdate: plan.onBirthday ?? false,
+    free_delivery_days: plan.days ?? [],
+    comp_id: null,
+  };
+}
+
+export const loyaltyArea: Area = {
+  endpoints: [
+    endpoint({
+      method: 'GET',
+      path: '/loyalties',
+      access: open,
+      query: rewardsQuery,
+      answer: ({ world, query }) =>
+        rewardsIn(query.store_id === undefined ? world.catalogue : menuAt(world, query.store_id)),
+    }),
+    endpoint({
+      method: 'GET',
+      path: '/loyalty_levels',
+      access: open,
+      answer: ({ world: { country }, clock, user }): LoyaltyLevel[] =>
+        levelStarts.map((min_points, level) => ({
+          id: level,
+          name: locals[country].menu.levels[level] ?? '',
+          description: loyaltyTexts[country].levels[level] ?? '',
+          level,
+          min_points,
+          loyalty_benefits: benefits
+            .filter(({ levels }) => levels.some(one => one === level))
+            .map(plan => benefitOf(plan, country, user, clock.now())),
+        })),
+    }),
+  ],
+};

@@ -1,0 +1,135 @@
+import { check } from '../../core/check';
+import { found, refuseField } from '../../core/refusal';
+import type { Scene } from '../../core/scene';
+import { newId, type World } from '../../core/world';
+import { requireAcceptable } from '../../rules/acceptance';
+import { billOf, isDigital } from '../../rules/bill';
+import { orderLines } from '../../rules/orderLines';
+import type { Way } from '../../rules/orderSteps';
+import { localTime } from '../../rules/requestedTime';
+import { type Cart, cart as cartSchema } from '../../schemas/carts';
+import type { NewOrder } from '../../schemas/orders';
+import type { Order } from '../../state/orders';
+import type { User } from '../../state/people';
+import { quote, termsFor } from '../carts/quote';
+import { takeOn } from './takeOn';
+
+type Wish = NewOrder['order'];
+
+/** The cart that an order was made from; the same rules hold for both. */
+const cartOf = (wish: Wish): Cart =>
+  check(cartSchema, {
+    store_id: wish.store_id,
+    dispatch_method: wish.dispatch_method,
+    coupon: wish.coupon?.code,
+    gift_card: wish.gift_card_code,
+    items: [
+      ...wish.items_attributes,
+      ...wish.offer_items_attributes,
+      ...wish.gift_card_items_attributes.map(({ name, amount, message, ...people }) => ({
+        name,
+        amount,
+        message,
+        buyer: { name: people.buyer_name, email: people.buyer_email },
+        receiver: { name: people.receiver_name, email: people.receiver_email },
+      })),
+    ],
+  });
+
+function publicSpaceOf({ places }: World, { hotspot_id, dispatch_method }: Wish) {
+  if (!hotspot_id) return undefined;
+  const space = found(
+    places.publicSpaces.find(({ id }) => id === hotspot_id),
+    'public space',
+  );
+  const method = space.ziduruvar ? 'in_store' : 'kz_delivery';
+  if (dispatch_method !== method) refuseField(`order.dispatch_method: ${space.name} is served by ${method}`);
+  return space;
+}
+
+function wayOf(cart: Cart, space: { ziduruvar: boolean } | undefined): Way {
+  if (isDigital(cart)) return 'email';
+  if (space?.ziduruvar) return 'car';
+  return cart.dispatch_method === 'kz_delivery' ? 'home' : 'store';
+}
+
+function requireOwnCompany({ people }: World, { company_id }: Wish, user: User) {
+  if (company_id === undefined) return;
+  found(
+    people.companies.find(({ id, user_id }) => id === company_id && user_id === user.id),
+    'company',
+  );
+}
+
+const coordinate = (value: string | number | null | undefined) => (value == null ? null : Number(value));
+
+/** Prices the cart anew and places the order. What the app believes that it costs is only compared. */
+export function createOrder(
+  scene: Scene & { mark(text: string): void },
+  user: User,
+  { order: wish, requested_time }: NewOrder,
+): Order {
+  const { world, clock } = scene;
+  const now = clock.now();
+  const cart = cartOf(wish);
+  const store = found(
+    world.places.stores.find(({ id }) => id === wish.store_id),
+    'store',
+  );
+  const space = publicSpaceOf(world, wish);
+  const way = wayOf(cart, space);
+  requireOwnCompany(world, wish, user);
+
+  const terms = termsFor(scene, cart, user);
+  const priced = quote(scene, cart, user);
+  requireAcceptable({
+    cart,
+    priced,
+    terms,
+    store,
+    way,
+    toPublicSpace: space !== undefined,
+    paymentMethod: wish.payment_method,
+    requested: requested_time ? localTime(requested_time) : undefined,
+    now,
+  });
+  const told = world.orders.lastTotals[user.id];
+  if (told !== undefined && told !== priced.total) {
+    scene.mark(`The order costs ${priced.total}, but the cart was last priced at ${told}`);
+  }
+
+  const bill = billOf(cart, priced, terms);
+  const isPaidByCode = bill.total_price === 0 && (bill.coupon !== null || bill.gift_card !== null);
+  const order: Order = {
+    id: newId(world),
+    status: 'pending_online_payment',
+    way,
+    counts_from: now.toISOString(),
+    payment_status: isPaidByCode ? 'completed' : 'created',
+    external_error: null,
+    payment_method: wish.payment_method,
+    dispatch_method: wish.dispatch_method,
+    created_at: now.toISOString(),
+    requested_time: requested_time ?? null,
+    store_id: store.id,
+    store_name: store.name,
+    hotspot_id: space?.id ?? null,
+    user_id: user.id,
+    user_name: wish.user_name,
+    user_phone: wish.user_phone,
+    user_email: wish.user_email,
+    user_address: wish.user_address ?? null,
+    dispatch_note: wish.dispatch_note ?? null,
+    delivery_latitude: coordinate(wish.delivery_latitude ?? space?.latitude),
+    delivery_longitude: coordinate(wish.delivery_longitude ?? space?.longitude),
+    ...bill,
+    tip: wish.tip || null,
+    platform: 'app',
+    last_retry: null,
+    invited_by: terms.coupon?.invitation ? terms.coupon.id : null,
+    ...orderLines(cart, priced, world.country),
+  };
+  world.orders.list.unshift(order);
+  if (wish.payment_method !== 'online' || isPaidByCode) takeOn(scene, order);
+  return order;
+}

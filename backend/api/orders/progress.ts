@@ -1,0 +1,34 @@
+import type { Scene } from '../../core/scene';
+import { newId } from '../../core/world';
+import { orderTextsOf } from '../../data/orderTexts';
+import { dueSteps } from '../../rules/orderSteps';
+import type { OrderStatus } from '../../schemas/orders';
+import type { Order } from '../../state/orders';
+import { creditPoints } from './points';
+
+function messageFor(order: Order, { world }: Scene) {
+  const { steps, pickedUp, giftCardSent } = orderTextsOf(world.country);
+  if (order.status !== 'fulfilled' || order.way === 'home') return steps[order.status];
+  return order.way === 'email' ? giftCardSent : pickedUp;
+}
+
+/** Takes an order to a status, with what comes along with it. */
+export function enter(scene: Scene, order: Order, status: OrderStatus) {
+  order.status = status;
+  if (status === 'failed') order.payment_status = 'failed';
+  if (status === 'fulfilled') {
+    order.payment_status = 'completed';
+    creditPoints(scene, order.user_id, order.points_gained, order.points_gained);
+  }
+  const message = messageFor(order, scene);
+  if (!message) return;
+  scene.notify(
+    { id: order.user_id },
+    { id: String(newId(scene.world)), type: 'tracking', status, message, total_notifications: '1', data: {} },
+  );
+}
+
+/** Brings an order up to the clock's time. */
+export function advance(scene: Scene, order: Order) {
+  for (const status of dueSteps(order, scene.clock.now())) enter(scene, order, status);
+}

@@ -1,0 +1,39 @@
+import { z } from 'zod';
+import type { Changeable } from '../../core/area';
+import { check } from '../../core/check';
+import type { Scene } from '../../core/scene';
+import { isOver, isUnpaid, secondsUntil } from '../../rules/orderSteps';
+import { externalErrors, type OrderStatus, orderStatuses, paymentStatuses } from '../../schemas/orders';
+import type { Order } from '../../state/orders';
+import { enter } from './progress';
+import { spend, takeOn } from './takeOn';
+
+const orderChange = z.strictObject({
+  status: z.enum(orderStatuses).optional(),
+  payment_status: z.enum(paymentStatuses).optional(),
+  external_error: z.enum(externalErrors).nullable().optional(),
+});
+
+/** Moves an order as its store would. It goes on from there by itself where something comes next. */
+function moveTo(scene: Scene, order: Order, status: OrderStatus) {
+  const seconds = secondsUntil(order.way, status);
+  if (isUnpaid(order) && seconds !== undefined) takeOn(scene, order);
+  if (order.status === status) return;
+  if (status === 'canceled' && !isUnpaid(order) && !isOver(order)) {
+    spend(scene.world, order, -1);
+    if (order.payment_status === 'completed') order.payment_status = 'reversed';
+  }
+  order.counts_from = new Date(scene.clock.now().getTime() - (seconds ?? 0) * 1000).toISOString();
+  enter(scene, order, status);
+}
+
+export const changeableOrders: Changeable = {
+  kind: 'orders',
+  change(scene, id, changes) {
+    const order = scene.world.orders.list.find(one => one.id === id);
+    if (!order) return undefined;
+    const { status, ...fields } = check(orderChange, changes);
+    if (status) moveTo(scene, order, status);
+    return Object.assign(order, fields);
+  },
+};

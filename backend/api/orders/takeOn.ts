@@ -1,0 +1,85 @@
+import { randomBytes } from 'node:crypto';
+import type { Scene } from '../../core/scene';
+import { newId, type World } from '../../core/world';
+import { countryFacts } from '../../data/countries';
+import { orderTextsOf } from '../../data/orderTexts';
+import { roundMoney } from '../../rules/money';
+import { localTime } from '../../rules/requestedTime';
+import type { OrderGiftCardItem } from '../../schemas/orders';
+import type { Order } from '../../state/orders';
+import { creditPoints } from './points';
+import { advance } from './progress';
+
+const cardOf = ({ codes }: World, order: Order) =>
+  codes.giftCards.find(({ code }) => code === order.gift_card?.code);
+
+const ownerOf = ({ people }: World, order: Order) => people.users.find(({ id }) => id === order.user_id);
+
+/** Points and gift cards may have been spent elsewhere while an order waited for its payment. */
+export const isCovered = (world: World, order: Order) =>
+  (ownerOf(world, order)?.total_points ?? 0) >= order.points_spent &&
+  (cardOf(world, order)?.amount ?? 0) >= (order.gift_card?.amount ?? 0);
+
+/** Takes points and gift-card money for an order; `-1` gives them back. */
+export function spend(world: World, order: Order, times: 1 | -1 = 1) {
+  const owner = ownerOf(world, order);
+  if (owner) owner.total_points -= times * order.points_spent;
+  const card = cardOf(world, order);
+  if (card && order.gift_card) {
+    const { decimals } = countryFacts[world.country];
+    card.amount = roundMoney(card.amount - times * order.gift_card.amount, decimals);
+  }
+}
+
+function countCoupon(scene: Scene, { coupon, user_id, invited_by }: Order) {
+  const { world } = scene;
+  if (!coupon) return;
+  world.people.usedCoupons.unshift({
+    user_id,
+    id: newId(world),
+    code: coupon.code,
+    discount: Number(coupon.discount),
+    value: coupon.value,
+    category: coupon.category && 'pizza',
+    kind: coupon.kind,
+  });
+  const host = world.people.users.find(({ id }) => id === invited_by);
+  if (!host) return;
+  host.used_code += 1;
+  creditPoints(scene, host.id, Number(world.remoteConfig.points_per_share));
+}
+
+function mailGiftCard(
+  { world, clock }: Scene,
+  { receiver, amount, message }: OrderGiftCardItem,
+  from: string,
+) {
+  const code = `GF${randomBytes(5).toString('hex').toUpperCase()}`;
+  world.codes.giftCards.push({ code, amount });
+  const texts = orderTextsOf(world.country).giftCard;
+  world.mail.push({
+    time: clock.now().toISOString(),
+    to: receiver.email,
+    subject: texts.subject,
+    text: [message, `${texts.from}: ${from}.`, `${texts.code}:`].filter(Boolean).join(' '),
+    code,
+  });
+}
+
+/** When the store has to begin. */
+function beginning({ world, clock }: Scene, order: Order) {
+  if (!order.requested_time) return clock.now();
+  const store = world.places.stores.find(({ id }) => id === order.store_id);
+  const minutes = order.way === 'home' ? store?.delivery_wait_time : store?.pick_up_wait_time;
+  return new Date(localTime(order.requested_time).getTime() - (minutes ?? 0) * 60_000);
+}
+
+/** The order counts: what it uses up is gone, and the store begins when it's time. */
+export function takeOn(scene: Scene, order: Order) {
+  spend(scene.world, order);
+  countCoupon(scene, order);
+  for (const item of order.gift_card_items) mailGiftCard(scene, item, order.user_name);
+  order.status = 'creation_scheduled';
+  order.counts_from = beginning(scene, order).toISOString();
+  advance(scene, order);
+}

@@ -1,0 +1,102 @@
+import { customer } from '../../core/access';
+import { endpoint } from '../../core/endpoint';
+import { found, refuse } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { isAcceptedNumber } from '../../rules/cards';
+import {
+  type IngenicoPayment,
+  ingenicoCardPayment,
+  ingenicoPayment,
+  oneclickPayment,
+  type PaymentResult,
+  type PowertranzPayment,
+  powertranzPayment,
+} from '../../schemas/payments';
+import type { User } from '../../state/people';
+import { settle } from './settle';
+import { orderToPay, startPayment } from './start';
+
+/** A saved card on which something goes differently: Oneclick refuses it, Ingenico's bank wants a look. */
+const SPECIAL_CARD = 15;
+
+const ownCard = ({ people }: World, user: User, cardId: string) =>
+  found(
+    people.cards.find(({ id, user_id }) => id === Number(cardId) && user_id === user.id),
+    'card',
+  );
+
+/** A page that sends itself on. */
+const leadingTo = (address: string) =>
+  `<html><body onload="document.forms[0].submit()"><form method="post" action="${address}"></form></body></html>`;
+
+/** Payments with a card: one that was saved, or one whose number is typed here or at the gateway. */
+export const cardPayments = [
+  endpoint({
+    method: 'POST',
+    path: '/orders/:id/payments/oneclick',
+    access: customer,
+    body: oneclickPayment,
+    answer({ user, params, body, job, ...scene }) {
+      const order = orderToPay(scene.world, user, params.id, 'oneclick');
+      const card = ownCard(scene.world, user, body.card_id);
+      return job('orders', (): PaymentResult => {
+        const payment = startPayment(scene, order, 'oneclick');
+        return { status: settle(scene, payment, card.id === SPECIAL_CARD ? 'failed' : 'completed') };
+      });
+    },
+  }),
+  endpoint({
+    method: 'POST',
+    path: '/orders/:id/payments/powertranz',
+    access: customer,
+    body: powertranzPayment,
+    answer({ user, params, body, job, origin, ...scene }) {
+      const order = orderToPay(scene.world, user, params.id, 'powertranz');
+      if ('card_id' in body) ownCard(scene.world, user, body.card_id);
+      else if (!isAcceptedNumber(body.card_number)) refuse(422, 1060, 'POWERTRANZ_REQUEST_FAILED');
+      return job('orders', (): PowertranzPayment => {
+        const { id } = startPayment(scene, order, 'powertranz');
+        return { redirect_data: leadingTo(`${origin}/gateway/powertranz/${id}`) };
+      });
+    },
+  }),
+  endpoint({
+    method: 'POST',
+    path: '/orders/:id/payments/ingenico',
+    access: customer,
+    body: ingenicoPayment,
+    answer({ user, params, body, origin, ...scene }): IngenicoPayment {
+      const order = orderToPay(scene.world, user, params.id, 'ingenico');
+      const payment = startPayment(scene, order, 'ingenico', {
+        returns: body.urls,
+        saves_card: body.create_card,
+      });
+      return {
+        status: 'created',
+        payment_url: `${origin}/gateway/ingenico/${payment.id}`,
+        html_answer: null,
+      };
+    },
+  }),
+  endpoint({
+    method: 'POST',
+    path: '/orders/:id/payments/ingenico/create_oneclick',
+    version: 'v2',
+    access: customer,
+    body: ingenicoCardPayment,
+    answer({ user, params, body, origin, ...scene }): IngenicoPayment {
+      const order = orderToPay(scene.world, user, params.id, 'ingenico');
+      const card = ownCard(scene.world, user, body.card_id);
+      const payment = startPayment(scene, order, 'ingenico', { returns: body.urls });
+      if (card.id !== SPECIAL_CARD) {
+        return { status: settle(scene, payment, 'completed'), payment_url: null, html_answer: null };
+      }
+      order.payment_status = 'secure_validation';
+      return {
+        status: order.payment_status,
+        payment_url: null,
+        html_answer: leadingTo(`${origin}/gateway/ingenico/${payment.id}`),
+      };
+    },
+  }),
+];

@@ -1,0 +1,138 @@
+import { billOf } from '../rules/bill';
+import { menuOf } from '../rules/menu';
+import { percentOf } from '../rules/money';
+import { orderLines } from '../rules/orderLines';
+import { secondsUntil, type Way } from '../rules/orderSteps';
+import { priceCart } from '../rules/pricing';
+import type { PricingTerms } from '../rules/terms';
+import type { Cart } from '../schemas/carts';
+import type { AppliedTax } from '../schemas/pricedCarts';
+import type { Country } from '../schemas/sets';
+import type { Order, Orders } from '../state/orders';
+import { addressesOf } from './addresses';
+import { menuableOf } from './choices';
+import { couponsOf, giftCardsOf } from './codes';
+import { countryFacts } from './countries';
+import { customerNames } from './customers';
+import { gateways } from './gateways';
+import { locals } from './locals';
+import { offersOf, rulesOf } from './offers';
+import { linesOf } from './orderedLines';
+import { phoneOf } from './people';
+import { ingredientsOf, productsOf } from './products';
+import { settingsOf } from './settings';
+import { publicSpacesOf, storesOf } from './stores';
+import { redeemables } from './structure/loyalty';
+import { activeOrder, type OrderPlan, pastOrders } from './structure/orders';
+import { publicSpaces } from './structure/places';
+
+const STORE = 7;
+const QUICK_ORDER = 8990;
+const ACTIVE_ORDER = 9001;
+
+/** The tax that prices already hold, where none is added. */
+const includedTaxes: Partial<Record<Country, AppliedTax>> = {
+  cl: { description: 'IVA', value: 19, charge: 0 },
+  gt: { description: 'IVA', value: 12, charge: 0 },
+  es: { description: 'IVA', value: 10, charge: 0 },
+  pt: { description: 'IVA', value: 13, charge: 0 },
+};
+
+/** Sample orders are priced like any other, so that their sums are right in each country. */
+function orderMaker(country: Country, now: Date) {
+  const facts = countryFacts[country];
+  const catalogue = {
+    products: productsOf(country),
+    ingredients: ingredientsOf(country),
+    offers: offersOf(country),
+    rules: rulesOf(country),
+  };
+  const [store] = storesOf(country).filter(({ id }) => id === STORE);
+  if (!store) throw new Error(`There is no store ${STORE}`);
+  const [home] = addressesOf(country);
+  const spaces = publicSpacesOf(country);
+  const terms: PricingTerms = {
+    menu: menuOf(catalogue, store),
+    facts,
+    settings: settingsOf(country),
+    words: locals[country].menu.changes,
+    redeemables: redeemables.map(({ reward, points }) => ({ ...menuableOf(reward), points })),
+    shopper: { level: 2, points: Number.POSITIVE_INFINITY, benefits: [] },
+  };
+
+  return (id: number, user_id: number, who: 'ana' | 'carla', plan: OrderPlan): Order => {
+    const plannedSpace = publicSpaces.find(({ key }) => key === plan.at);
+    const space = spaces.find(one => one.id === plannedSpace?.id);
+    const way: Way =
+      plan.lines[0] === 'giftCard'
+        ? 'email'
+        : space?.ziduruvar
+          ? 'car'
+          : plan.at === 'store'
+            ? 'store'
+            : 'home';
+    const dispatch_method = way === 'home' ? 'kz_delivery' : 'in_store';
+    const { lines, gone } = linesOf(country, plan, terms);
+    const cart: Cart = { store_id: STORE, dispatch_method, items: lines };
+    const withCode = {
+      ...terms,
+      coupon: couponsOf(country).find(({ code }) => code === plan.code),
+      giftCard: giftCardsOf(country).find(({ code }) => code === plan.code),
+    };
+    const priced = priceCart(cart, withCode);
+    const bill = billOf(cart, priced, withCode);
+    const ordered = orderLines(cart, priced, country);
+    const included = includedTaxes[country];
+    const createdAt = new Date(now.getTime() - plan.hoursAgo * 60 * 60 * 1000).toISOString();
+    return {
+      id,
+      status: plan.status ?? 'fulfilled',
+      way,
+      counts_from: createdAt,
+      payment_status: plan.status === 'canceled' ? 'reversed' : (plan.status ?? 'completed'),
+      external_error: null,
+      payment_method: plan.paidAtDoor ?? gateways[facts.onlineMethod].method,
+      dispatch_method,
+      created_at: createdAt,
+      requested_time: null,
+      store_id: STORE,
+      store_name: store.name,
+      hotspot_id: space?.id ?? null,
+      user_id,
+      user_name: customerNames[country][who],
+      user_phone: phoneOf(country, who === 'ana' ? '12345678' : '34567890'),
+      user_email: `${who}@mail.com`,
+      user_address: space?.text_address ?? home?.text_address ?? null,
+      dispatch_note: null,
+      delivery_latitude: space ? Number(space.latitude) : (home?.latitude ?? null),
+      delivery_longitude: space ? Number(space.longitude) : (home?.longitude ?? null),
+      ...bill,
+      taxes: plan.withTaxes && included ? [included] : bill.taxes,
+      total_price: bill.total_price + gone.reduce((sum, { price }) => sum + price, 0),
+      tip: plan.withTip ? percentOf(bill.total_price, 5, facts.decimals) : null,
+      platform: 'app',
+      last_retry: null,
+      invited_by: null,
+      ...ordered,
+      items: [...ordered.items, ...gone],
+    };
+  };
+}
+
+export function ordersOf(country: Country, now: Date): Orders {
+  const order = orderMaker(country, now);
+  const cookingSince = new Date(now.getTime() - (secondsUntil('home', 'cooking') ?? 0) * 1000).toISOString();
+  return {
+    list: [
+      {
+        ...order(ACTIVE_ORDER, 503, 'carla', activeOrder),
+        status: 'cooking',
+        created_at: cookingSince,
+        counts_from: cookingSince,
+      },
+      ...pastOrders.map((plan, index) => order(QUICK_ORDER - index, 501, 'ana', plan)),
+    ],
+    payments: [],
+    lastTotals: {},
+  };
+}

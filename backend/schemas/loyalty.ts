@@ -1,0 +1,53 @@
+import { z } from 'zod';
+import type { Picture } from './pictures';
+import type { Crust, ProductCategory, SellableType, Size, Weekday } from './sets';
+
+export const rewardsQuery = z.strictObject({
+  store_id: z.string().regex(/^\d+$/, 'must be an id').transform(Number).optional(),
+});
+
+/** What points can buy. */
+export interface Reward {
+  id: number;
+  name: string;
+  description: string;
+  category: ProductCategory;
+  menuable_type: SellableType;
+  menuable_id: number;
+  product_id: number;
+  points: number;
+  size?: Size;
+  crust?: Crust;
+  product_name: string;
+  product_description: string;
+  dropdown_text: string | null;
+  pictures: Picture[];
+}
+
+export interface LoyaltyBenefit {
+  name: string;
+  description: string;
+  category: 'pizza' | 'extra' | 'delivery';
+  /** Per cent. */
+  discount: number;
+  /** By the ids of the menu. */
+  products: { id: number; name: string }[];
+  pizza_size?: Size;
+  min_amount: number;
+  enabled_today: boolean;
+  anniversary: boolean;
+  birthdate: boolean;
+  free_delivery_days: readonly Weekday[];
+  comp_id: null;
+}
+
+export interface LoyaltyLevel {
+  id: number;
+  name: string;
+  description: string;
+  /** 0 guest, 1 bronze, 2 silver, 3 gold. */
+  level: number;
+  /** Experience points from which it holds. */
+  min_points: number;
+  loyalty_benefits: LoyaltyBenefit[];
+}

@@ -1,0 +1,283 @@
+import { z } from 'zod';
+import {
+  groupProduct,
+  half,
+  type IngredientChange,
+  ingredientChange,
+  offerLine,
+  productLine,
+  type Side,
+  side,
+} from './cartLines';
+import type { AppliedTax } from './pricedCarts';
+import {
+  type Crust,
+  type DispatchMethod,
+  dispatchMethods,
+  type OfferType,
+  type ProductCategory,
+  type SellableType,
+  type Size,
+} from './sets';
+
+export const orderStatuses = [
+  'creation_scheduled',
+  'created',
+  'approved',
+  'cooking',
+  'kitchen_delay',
+  'prepared',
+  'in_transit',
+  'ready',
+  'dispatch_car',
+  'fulfilled',
+  'for_later',
+  'pending_online_payment',
+  'payment_failed',
+  'canceled',
+  'failed',
+] as const;
+
+export const paymentStatuses = [
+  'created',
+  'completed',
+  'cancelled',
+  'failed',
+  'reversed',
+  'unauthorized',
+  'secure_validation',
+] as const;
+
+/** Why a bank said no. */
+export const externalErrors = [
+  'authorization_declined',
+  'card_expired',
+  'insufficient_funds',
+  'retain_card',
+  'invalid_card_number',
+  'retricted_card',
+  'authentication_failed',
+  'generic_error',
+] as const;
+
+export type OrderStatus = (typeof orderStatuses)[number];
+export type PaymentStatus = (typeof paymentStatuses)[number];
+export type ExternalError = (typeof externalErrors)[number];
+
+/** The first three as the order was placed, the others once an online payment has been started. */
+export type OrderPaymentMethod =
+  | 'cash'
+  | 'card'
+  | 'online'
+  | 'ingenico_payment'
+  | 'webpay_payment'
+  | 'sodexo_payment'
+  | 'oneclick'
+  | 'powertranz'
+  | 'fpay'
+  | 'paypal'
+  | 'bizum'
+  | 'applePay';
+
+/**
+ * A priced line as the app keeps it, with fields that mean nothing here. Only a key in the wrong case is
+ * refused, since it may be one that was meant to count.
+ */
+const passedOn = <S extends z.ZodType>(schema: S) =>
+  z
+    .unknown()
+    .superRefine((line, context) => {
+      for (const key of Object.keys(Object(line)).filter(name => /[A-Z]/.test(name))) {
+        context.addIssue({ code: 'custom', path: [key], message: 'unknown key' });
+      }
+    })
+    .pipe(schema);
+
+const changes = z.array(passedOn(z.object(ingredientChange.shape))).optional();
+const passedHalf = passedOn(z.object({ ...half.shape, ingredients: changes }));
+
+const product = {
+  ingredients: changes,
+  halves: z.object({ left: passedHalf, right: passedHalf }).optional(),
+  side: passedOn(z.object(side.shape)).optional(),
+};
+
+const appliedRule = z.array(z.object({ type: z.string(), id: z.int() })).optional();
+
+/** A product at a rule's price has its rule among its promotions. */
+const orderedProduct = passedOn(
+  z
+    .object({
+      ...productLine.shape,
+      ...product,
+      rule_id: productLine.shape.rule_id.nullable(),
+      applied_promos: appliedRule,
+    })
+    .transform(({ applied_promos = [], rule_id, ...line }) => ({
+      ...line,
+      rule_id: rule_id ?? applied_promos.find(({ type }) => type === 'Rule')?.id,
+    })),
+);
+
+const orderedOffer = passedOn(
+  z.object({
+    ...offerLine.shape,
+    group_products: z.array(passedOn(z.object({ ...groupProduct.shape, ...product }))),
+  }),
+);
+
+const orderedGiftCard = z.strictObject({
+  name: z.string(),
+  price: z.number(),
+  amount: z.number().positive(),
+  buyer_name: z.string().min(1),
+  buyer_email: z.email(),
+  receiver_name: z.string().min(1),
+  receiver_email: z.email(),
+  message: z.string().optional(),
+});
+
+const text = z.string().nullish();
+const coordinate = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]).nullish();
+
+export const newOrder = z.strictObject({
+  order: z.strictObject({
+    user_phone: z.string(),
+    user_email: z.email(),
+    user_name: z.string(),
+    user_address: text,
+    dispatch_method: z.enum(dispatchMethods),
+    dispatch_note: text,
+    apartment_details: text,
+    delivery_latitude: coordinate,
+    delivery_longitude: coordinate,
+    store_id: z.int(),
+    hotspot_id: z.int().nullish(),
+    payment_method: z.enum(['cash', 'card', 'online']),
+    /** False where tips don't apply. */
+    tip: z.union([z.number().nonnegative(), z.literal(false)]),
+    company_id: z.int().optional(),
+    items_attributes: z.array(orderedProduct),
+    offer_items_attributes: z.array(orderedOffer),
+    gift_card_items_attributes: z.array(orderedGiftCard),
+    coupon: z.strictObject({ code: z.string().min(1) }).optional(),
+    gift_card_code: z.string().min(1).optional(),
+    accept_poll: z.boolean().optional(),
+    privacy_policies: z.boolean().optional(),
+  }),
+  /** The start of a half-hour, in the store's time. */
+  requested_time: z
+    .string()
+    .regex(/^\d{4}-\d\d-\d\dT([01]\d|2[0-3]):(00|30)([+-]\d\d:\d\d|Z)$/, 'expected the start of a half-hour')
+    .optional(),
+});
+
+export type NewOrder = z.infer<typeof newOrder>;
+
+export const orderPage = z.strictObject({ page: z.coerce.number().int().positive().default(1) });
+
+interface OrderedHalf {
+  menuable_type: 'PizzaVariant';
+  menuable_id: number;
+  name?: string;
+  ingredients?: IngredientChange[];
+}
+
+interface Dressed {
+  ingredients?: IngredientChange[];
+  halves?: { left: OrderedHalf; right: OrderedHalf };
+  side?: Side;
+}
+
+interface OrderedProduct extends Dressed {
+  menuable_type: SellableType;
+  menuable_id: number;
+  product_menuable_id: number;
+  name: string;
+  variant_name: string;
+  category: ProductCategory;
+  size?: Size;
+  crust?: Crust;
+}
+
+export interface OrderItem extends OrderedProduct {
+  id: number;
+  quantity: number;
+  /** For all units. */
+  price: number;
+  points_spent: number;
+  pictures: { id: number; url: string }[];
+}
+
+export interface OrderOfferItem {
+  id: number;
+  offer_id: number;
+  offer_type: OfferType;
+  name: string;
+  description: string;
+  quantity: number;
+  price: number;
+  group_products: (OrderedProduct & { offer_group_id: number })[];
+}
+
+export interface OrderGiftCardItem {
+  id: number;
+  name: string;
+  amount: number;
+  price: number;
+  message?: string;
+  receiver: { name: string; email: string };
+}
+
+export interface OrderRecord {
+  id: number;
+  status: OrderStatus;
+  payment_status: PaymentStatus;
+  external_error: ExternalError | null;
+  payment_method: OrderPaymentMethod;
+  dispatch_method: DispatchMethod;
+  created_at: string;
+  requested_time: string | null;
+  /** Nobody has begun with it yet. */
+  for_later: boolean;
+  store_id: number;
+  store_name: string;
+  hotspot_id: number | null;
+  user_id: string;
+  user_name: string;
+  user_phone: string;
+  user_email: string;
+  user_address: string | null;
+  dispatch_note: string | null;
+  delivery_latitude: number | null;
+  delivery_longitude: number | null;
+  /** Without the tip. */
+  total_price: number;
+  total_price_currency: string;
+  tip: number | null;
+  delivery: number;
+  taxes: AppliedTax[] | null;
+  points_spent: number;
+  points_gained: number;
+  platform: 'app';
+  last_retry: string | null;
+  coupon: {
+    code: string;
+    kind: 'percentage' | 'amount';
+    value: number;
+    category: boolean;
+    discount: string;
+  } | null;
+  /** What a gift card paid of the order. */
+  gift_card: { code: string; amount: number } | null;
+  /** Where the courier is, and how many others are served before. */
+  tracking_info: { queue_size: number; latitude: number; longitude: number } | null;
+  items: OrderItem[];
+  offer_items: OrderOfferItem[];
+  gift_card_items: OrderGiftCardItem[];
+}
+
+export interface OrdersPage {
+  page: OrderRecord[];
+  next_page: number | null;
+}

@@ -1,0 +1,34 @@
+import type { GatewayKey } from '../data/gateways';
+import type { OrderTimes } from '../rules/orderSteps';
+import type { OrderRecord, PaymentStatus } from '../schemas/orders';
+import type { IngenicoReturns } from '../schemas/payments';
+
+/** An order as it is kept. What depends on the moment is added when somebody asks. */
+export interface Order extends Omit<OrderRecord, 'user_id' | 'for_later' | 'tracking_info'>, OrderTimes {
+  user_id: number;
+  /** The customer whose invitation code it carries. */
+  invited_by: number | null;
+  /** The only online method that its coupon allows. */
+  bound_to: string | null;
+}
+
+/** A customer's visit to a gateway. */
+export interface Payment {
+  id: string;
+  gateway: GatewayKey;
+  order_id: number;
+  returns?: IngenicoReturns;
+  saves_card?: boolean;
+  /** What the customer has decided in the wallet, until the app confirms it. */
+  decision?: 'completed' | 'failed';
+  /** How it ended; it ends only once. */
+  result?: PaymentStatus;
+}
+
+export interface Orders {
+  /** Newest first. */
+  list: Order[];
+  payments: Payment[];
+  /** What each customer was last told that the cart costs, by the customer's id. */
+  lastTotals: Record<number, number>;
+}
