@@ -1,12 +1,17 @@
 import { animations } from '@assets/animations.web';
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
 /** Plays one of the app's animations from when it shows. */
-export const VectorAnimation = ({ name, style }: VectorAnimationProps) => (
-  <View style={style}>
-    {/* As a picture it would go on where its last showing ended. */}
-    {/* biome-ignore lint/security/noDangerouslySetInnerHtml: the drawing is the app's own */}
-    <div aria-hidden dangerouslySetInnerHTML={{ __html: animations[name] }} style={{ height: '100%' }} />
-  </View>
-);
+export const VectorAnimation = ({ name, style }: VectorAnimationProps) => {
+  // A new record would start the animation again.
+  const drawing = useMemo(() => ({ __html: animations[name] }), [name]);
+  return (
+    <View style={style}>
+      {/* As a picture it would go on where its last showing ended. */}
+      {/* biome-ignore lint/security/noDangerouslySetInnerHtml: the drawing is the app's own */}
+      <div aria-hidden dangerouslySetInnerHTML={drawing} style={{ height: '100%' }} />
+    </View>
+  );
+};

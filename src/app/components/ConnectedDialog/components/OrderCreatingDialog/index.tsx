@@ -57,7 +57,12 @@ export const OrderCreatingDialog = ({
       buttonContainer={styles.footer}
       acceptButtonStyles={styles.undo}
     >
-      <VectorAnimation name="order_progress" loop={false} style={styles.progress} />
+      <VectorAnimation
+        name="order_progress"
+        loop={false}
+        speed={timers.spinnerSpeed}
+        style={styles.progress}
+      />
       <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
       <CustomText title center textProps={{ role: 'heading' }}>
         {strings.GENERATING_ORDER()}
