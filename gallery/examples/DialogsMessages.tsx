@@ -22,9 +22,6 @@ export const examples = {
     () => ({ dialogType: 'loading', dialogContent: { message: 'Estamos preparando tu carrito' } }),
     closeLater,
   ),
-  'Account not made': opening(() =>
-    getDialog('simpleDialog')('No pudimos crear tu cuenta. Inténtalo más tarde.'),
-  ),
   'Update offered': opening(() => getDialog('updateApp')(false)),
   'Update demanded': opening(() => getDialog('updateApp')(true)),
   'Coupon steps': opening(getDialog('couponSteps')),

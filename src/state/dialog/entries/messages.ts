@@ -3,8 +3,6 @@ import { FPAY_APP } from '@constants/payments';
 import { links } from '@platform/links';
 import { strings } from '@translations/home';
 import { getAppUrl } from '@utils/appStores';
-import { appStore } from '../../appStore';
-import { resetToLogin, resetToTab } from '../../nav/resets';
 import type { DialogDescriptor } from '../types';
 import { type OnClose, simple } from './simple';
 
@@ -27,22 +25,6 @@ export const messages = {
   /** A rule refuses a change of the cart; closing the message removes what the rule speaks of. */
   deleteItemWithRules: (message: string, onCloseDialog: OnClose) =>
     warning(strings.DELETE_ITEM_WITH_RULES(), message, onCloseDialog),
-
-  /** For a guest whose order has gone out, but whose account couldn't be made. */
-  simpleDialog: (message: string, onCloseDialog?: OnClose) =>
-    simple(
-      {
-        title: strings.SORRY(),
-        message,
-        acceptText: strings.LOG_IN(),
-        denyText: strings.GO_TO_ORDER(),
-        secondAction: true,
-        image: 'ic_error_warning',
-        onAcceptDialog: () => appStore.dispatch(resetToLogin()),
-        onRejectDialog: () => appStore.dispatch(resetToTab('ActiveOrders')),
-      },
-      onCloseDialog,
-    ),
 
   topOrderItemsAdded: () =>
     simple({ message: strings.MY_TOP_ORDER_ADDED_ITEMS(), acceptText: strings.ACCEPT() }),
