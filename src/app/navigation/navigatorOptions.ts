@@ -16,8 +16,11 @@ export const stackOptions: StackNavigationOptions = {
   headerStyle: { backgroundColor: colors.white },
 };
 
+/** The tints below colour it. */
+const { color: _, ...tabLabel } = fonts.xsHeading;
+
 export const topTabOptions: MaterialTopTabNavigationOptions = {
-  tabBarLabelStyle: { ...fonts.xsHeading, textTransform: 'none' },
+  tabBarLabelStyle: { ...tabLabel, textTransform: 'none' },
   tabBarActiveTintColor: colors.basil500,
   tabBarInactiveTintColor: colors.boulder,
   tabBarStyle: {

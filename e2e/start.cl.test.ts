@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const tabNames = (page: Page) =>
+  page.getByRole('tab').evaluateAll(tabs => tabs.map(tab => tab.getAttribute('aria-label')));
+
+test('the app opens on its menu, with a tab for each part of it', async ({ page }) => {
+  await page.goto('/');
+  await expect
+    .poll(() => tabNames(page))
+    .toEqual(['Menú', 'Crusto Puntos', 'Gift Card', 'Pedidos', 'Ingresar']);
+  await page.getByRole('tab', { name: 'Pedidos' }).click();
+  await expect(page.getByRole('heading', { name: 'Mis Pedidos' })).toBeVisible();
+});
+
+test('without a backend the app still reaches its tabs', async ({ page, backend }) => {
+  await page.route(`${backend.address}/**`, route => route.abort());
+  await page.goto('/');
+  await expect.poll(() => tabNames(page)).toEqual(['Menú', 'Crusto Puntos', 'Pedidos', 'Ingresar']);
+});
