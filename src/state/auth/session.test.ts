@@ -1,0 +1,149 @@
+import { authService } from '@services/auth';
+import { api, removeUserHeaders } from '@services/http/clients';
+import { pushNotificationService } from '@services/pushNotifications';
+import { waitFor } from '@testing-library/react-native';
+import { strings } from '@translations/home';
+import { startApp } from '../../../test/app';
+import { answerFromBackend } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { dialogActions } from '../dialog/actions';
+import { getDialog } from '../dialog/registry';
+import { back, navigate } from '../nav/actions';
+import { orderActions } from '../order/lateActions';
+import { authActions } from './actions';
+import { authTypes } from './types';
+
+const { backend, requests } = answerFromBackend();
+const confirmOrder = jest.fn(() => () => undefined);
+
+const requestsTo = (path: string) => requests.filter(({ url }) => url.endsWith(path));
+const sentHeader = async (name: string) => {
+  await api.get('/core_settings');
+  return requests.at(-1)?.headers.get(name);
+};
+
+beforeAll(() => {
+  loadSharedTexts();
+  orderActions.confirmOrder.provide(confirmOrder);
+});
+
+afterEach(async () => {
+  backend.reset();
+  requests.length = 0;
+  confirmOrder.mockClear();
+  await authService.cleanLocalStorage();
+  removeUserHeaders();
+});
+
+const signedIn = async (email: string) => {
+  const app = startApp('Login');
+  await app.dispatch(authActions.login({ email, password: 'Clave123!' }));
+  expect(app.auth().currentUser).not.toBeNull();
+  return app;
+};
+
+describe('signing out', () => {
+  test('shows the sign-in at once, and forgets the customer when the device has', async () => {
+    const app = await signedIn('ana@mail.com');
+    await pushNotificationService.setDeviceId('T1');
+    const done = app.dispatch(authActions.logout());
+    expect([app.route(), app.indexOf(authTypes.LOGOUT)]).toEqual(['Login', -1]);
+    await done;
+    expect(app.auth()).toMatchObject({ currentUser: null, cards: [], initialLoading: true });
+    expect([await authService.getTokens(), await sentHeader('authorization')]).toEqual([null, null]);
+    expect(requestsTo('/users/delete_device_token')[0]?.headers.get('authorization')).toMatch(/^Bearer /);
+  });
+
+  test('keeps out what is still being loaded about the customer', async () => {
+    const app = await signedIn('ana@mail.com');
+    const answer = await authService.getUserInfo();
+    let arrive = () => {};
+    const late = new Promise<typeof answer>(resolve => {
+      arrive = () => resolve(answer);
+    });
+    jest.spyOn(authService, 'getUserInfo').mockReturnValueOnce(late);
+    const loading = app.dispatch(authActions.getUserInfo());
+    await app.dispatch(authActions.logout());
+    arrive();
+    await loading;
+    expect(app.auth()).toMatchObject({ currentUser: null, currentUserLoading: false });
+  });
+
+  test('comes with the deletion of the account, whose failure is told afterwards', async () => {
+    const app = await signedIn('beto@mail.com');
+    const answer = { status: 422, body: { error: { message: 'El email no es válido' } } };
+    backend.faults.add('cl', { method: 'POST', path: '/contact/requests.json', answer });
+    await app.dispatch(authActions.deleteAccount());
+    expect([app.auth().currentUser, app.message()]).toEqual([null, 'El email no es válido']);
+  });
+});
+
+describe('a guest', () => {
+  const leo = { name: 'Leo Díaz', email: 'Leo2@mail.com', phone: '+56911111111', creditCardCode: '123' };
+  const order = (guestInfo: typeof leo) => authActions.confirmDataGuestUser({ guestInfo, address: {} });
+
+  const ordering = async () => {
+    const app = startApp('Cart');
+    app.dispatch(navigate({ routeName: 'GuestInformation' }));
+    await app.dispatch(order(leo));
+    return app;
+  };
+
+  test('is made for an order, which goes on at once', async () => {
+    const app = await ordering();
+    expect(app.route()).toBe('Cart');
+    expect(app.auth().currentUser).toMatchObject({ guest: true, email: leo.email, phone: leo.phone });
+    expect(app.auth().currentUser).not.toHaveProperty('creditCardCode');
+    expect(confirmOrder).toHaveBeenCalledWith({ ...leo, guestUser: leo });
+    expect(await sentHeader('authorization')).toBe(`Bearer ${await authService.getGuestToken()}`);
+  });
+
+  test('who corrects the phone stays the same guest', async () => {
+    const app = await ordering();
+    const guest = app.auth().currentUser;
+    await app.dispatch(order({ ...leo, phone: '+56922222222' }));
+    expect(app.auth().currentUser).toMatchObject({ id: guest?.id, phone: '+56922222222' });
+    expect(confirmOrder).toHaveBeenCalledTimes(2);
+    await app.dispatch(authActions.getUserInfo());
+    expect(app.auth().currentUser?.phone).toBe('+56922222222');
+  });
+
+  test('with a customer’s e-mail may sign in, and comes back to the cart', async () => {
+    const app = await ordering();
+    await app.dispatch(order({ ...leo, email: 'beto@mail.com' }));
+    expect(confirmOrder).toHaveBeenCalledTimes(1);
+    app.answer('onAcceptDialog');
+    expect(app.route()).toBe('Login');
+    await waitFor(() => expect(app.auth().redirectGuestUser).not.toBeNull());
+    await app.dispatch(authActions.login({ email: 'beto@mail.com', password: 'Clave123!' }));
+    expect([app.route(), app.auth().redirectGuestUser]).toEqual(['Cart', null]);
+  });
+
+  test('who leaves the sign-in again orders on as before', async () => {
+    const app = await ordering();
+    app.dispatch(authActions.loginFromGuest(() => undefined));
+    await waitFor(() => expect(app.auth().redirectGuestUser).not.toBeNull());
+    expect(await sentHeader('authorization')).toBeNull();
+    app.dispatch(back());
+    await app.dispatch(authActions.resumeGuest());
+    expect(await sentHeader('authorization')).toBe(`Bearer ${await authService.getGuestToken()}`);
+    expect(await sentHeader('x-user-email')).toBe(leo.email);
+    expect(app.auth()).toMatchObject({ redirectGuestUser: null, currentUser: { email: leo.email } });
+  });
+
+  test('who can’t be made is told why', async () => {
+    backend.faults.add('cl', { method: 'POST', path: '/users', answer: { status: 500 } });
+    const app = await ordering();
+    expect([app.route(), app.auth().currentUser]).toEqual(['GuestInformation', null]);
+    expect(app.message()).toBe(strings.E9002());
+  });
+});
+
+test('the first button of the question about deleting the account keeps it', async () => {
+  const app = await signedIn('beto@mail.com');
+  app.dispatch(dialogActions.showDialog(getDialog('deleteAccount')()));
+  app.answer('onAcceptDialog');
+  expect(app.auth().currentUser).not.toBeNull();
+  app.answer('onRejectDialog');
+  await waitFor(() => expect(app.auth().currentUser).toBeNull());
+});

@@ -1,0 +1,29 @@
+import '@state/featureDialogs';
+import type { RouteName } from '@constants/routes';
+import { provideStore } from '@state/appStore';
+import type { PlainAction } from '@state/core/actions';
+import { navigate } from '@state/nav/actions';
+import { getCurrentRouteName } from '@state/nav/selectors';
+import { createTestStore } from './store';
+
+/** The app without its screens: the store that dialogs know too, and what a customer would see of it. */
+export const startApp = (routeName?: RouteName) => {
+  const store = createTestStore();
+  provideStore(store);
+  if (routeName) store.dispatch(navigate({ routeName }));
+  const dialog = () => store.getState().dialog.dialogs[0];
+  const content = (): Readonly<Record<string, unknown>> => ({ ...dialog()?.dialogContent });
+  return {
+    ...store,
+    auth: () => store.getState().auth,
+    route: () => getCurrentRouteName(store.getState().nav),
+    /** What the dialog on screen says. */
+    message: () => content().message,
+    /** Presses one of the dialog's buttons. */
+    answer: (button: 'onAcceptDialog' | 'onRejectDialog') => {
+      const press = content()[button];
+      if (typeof press === 'function') press();
+    },
+    indexOf: (type: string) => store.seen.findIndex((action: PlainAction) => action.type === type),
+  };
+};
