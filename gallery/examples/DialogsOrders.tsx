@@ -51,8 +51,7 @@ const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, l
     fill(lines),
   );
 
-const created = (isOnline: boolean) =>
-  getDialog('orderCreated')({ isOnline, showRateModal: () => () => console.info('One order more') });
+const created = (isOnline: boolean) => getDialog('orderCreated')({ isOnline });
 
 const signIn: Thunk = dispatch => {
   dispatch(fill(items));

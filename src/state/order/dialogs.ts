@@ -6,18 +6,13 @@ import { EVENTS } from '../analytics/events';
 import { appStore } from '../appStore';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
+import type { OrderCreatedContent } from '../dialog/contents';
 import { simple } from '../dialog/entries/simple';
 import { registerDialogs } from '../dialog/registry';
 import type { DialogDescriptor } from '../dialog/types';
 import { navigate } from '../nav/actions';
 import { resetToTab } from '../nav/resets';
-
-interface OrderCreatedOptions {
-  /** Whether the order has been paid already. */
-  isOnline: boolean;
-  /** Counts the order, and now and then asks for a rating. */
-  showRateModal: () => Thunk<unknown>;
-}
+import { rateActions } from '../rate/lateActions';
 
 interface ActiveOrderOptions {
   /** Goes on with the order, by asking first for what the customer's record lacks. */
@@ -26,7 +21,7 @@ interface ActiveOrderOptions {
 
 declare module '../dialog/registry' {
   interface Dialogs {
-    orderCreated: (options: OrderCreatedOptions) => DialogDescriptor;
+    orderCreated: (options: Pick<OrderCreatedContent, 'isOnline'>) => DialogDescriptor;
     /** Asks whether to order while another order is under way. */
     activeOrder: (options: ActiveOrderOptions) => DialogDescriptor;
   }
@@ -42,14 +37,14 @@ const showOrders = (): Thunk => dispatch => {
 };
 
 registerDialogs({
-  orderCreated: ({ isOnline, showRateModal }) => ({
+  orderCreated: ({ isOnline }) => ({
     dialogType: 'orderCreated',
     dialogContent: {
       isOnline,
       onAccept: () => {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
         if (!isOnline) appStore.dispatch(showOrders());
-        appStore.dispatch(showRateModal());
+        appStore.dispatch(rateActions.showRateModal());
       },
     },
   }),

@@ -19,6 +19,8 @@ import { strings } from './strings';
 const DEFAULT_CONFIRM = strings.CONFIRM_DEFAULT();
 const DEFAULT_DENY = strings.DENY_DEFAULT();
 
+const ignore = () => undefined;
+
 /** What isn't listed here goes to `OverlayModal`. */
 export interface CustomDialogProps extends Omit<ComponentProps<typeof OverlayModal>, 'style'> {
   /** Also what a screen reader calls the dialog; one that draws its own title gives an `aria-label`. */
@@ -75,7 +77,7 @@ export const CustomDialog = ({
   <OverlayModal aria-label={title} {...modalProps}>
     <KeyboardAvoidingView behavior="position" enabled={isIos} style={styles.place}>
       {/* Keeps presses on the card from counting as presses beside it. */}
-      <Pressable accessible={false} tabIndex={-1} style={[styles.card, style]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={ignore} style={[styles.card, style]}>
         {background !== undefined && (
           <PictureView source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}

@@ -1,0 +1,227 @@
+import '../../loadTranslations';
+
+import { ConnectedDialog } from '@components/ConnectedDialog';
+import { links } from '@platform/links';
+import type { CartLine } from '@services/models/cart';
+import { authTypes } from '@state/auth/types';
+import { cartActions } from '@state/cart/actions';
+import { cartTypes } from '@state/cart/types';
+import { dialogActions } from '@state/dialog/actions';
+import type { MissingItemsType } from '@state/dialog/contents';
+import { getDialog } from '@state/dialog/registry';
+import type { DialogDescriptor } from '@state/dialog/types';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+import { Provider } from 'react-redux';
+import { startApp } from '../../../../test/app';
+
+const { showDialog } = dialogActions;
+
+const start = () => {
+  const app = startApp();
+  render(
+    <Provider store={app}>
+      <ConnectedDialog />
+    </Provider>,
+  );
+  const elapse = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  return {
+    ...app,
+    elapse,
+    show: async (dialog: DialogDescriptor) => {
+      act(() => app.dispatch(showDialog(dialog)));
+      await elapse(0);
+    },
+    shown: () => app.getState().dialog.dialogs.map(({ dialogType }) => dialogType),
+  };
+};
+
+const button = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(button(name));
+
+const line = (name: string): CartLine => ({
+  id: 1,
+  menuableId: 1,
+  menuableType: 'Variant',
+  name,
+  quantity: 1,
+  total: 1,
+});
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('what a button shows stays on screen', () => {
+  test.each([
+    ['simple', 'Si, quitar', (next: () => unknown) => getDialog('obRemoveItem')(next, { name: 'Pepperoni' })],
+    [
+      'missing items',
+      'Confirmar',
+      (next: () => unknown) =>
+        getDialog('missingItems')({
+          type: 'repeatOrder',
+          missingItems: [line('a')],
+          cartItems: [line('b')],
+          onAccept: next,
+        }),
+    ],
+    [
+      'security code',
+      'Continuar',
+      (next: () => unknown) => getDialog('requestCVC')({ onAcceptDialog: next }),
+    ],
+  ])('%s', async (_, accept, make) => {
+    const app = start();
+    await app.show(make(() => app.dispatch(showDialog(getDialog('loading')()))));
+    press(accept);
+    await app.elapse(0);
+    expect(app.shown()).toEqual(['loading']);
+  });
+});
+
+test('a demanded update keeps its dialog open', async () => {
+  const app = start();
+  await app.show(getDialog('updateApp')(true));
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  press('Actualizar');
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(app.shown()).toEqual(['simpleDialog']);
+  expect(screen.queryByRole('button', { name: 'Recordarme luego' })).toBeNull();
+});
+
+describe('an order that is about to be sent', () => {
+  const confirm = async () => {
+    const app = start();
+    const send = jest.fn();
+    act(() => {
+      app.dispatch(cartActions.orderLoading());
+    });
+    await app.show(
+      getDialog('creatingOrder')({
+        timer: setTimeout(send, 9000),
+        orderSelector: () => ({ total: 9990, deliveryType: 'kz_delivery', place: 'Av. Providencia 1234' }),
+      }),
+    );
+    return { ...app, send };
+  };
+
+  test('can be undone for seven seconds', async () => {
+    const { elapse, send, getState, shown } = await confirm();
+    await elapse(6900);
+    press('Deshacer pedido');
+    await elapse(9000);
+    expect(send).not.toHaveBeenCalled();
+    expect([shown(), getState().cart.loadingOrder, getState().analytics.event]).toEqual([
+      [],
+      false,
+      expect.objectContaining({ eventName: 'order_canceled' }),
+    ]);
+  });
+
+  test('then goes out, with the dialog still there', async () => {
+    const { elapse, send, shown } = await confirm();
+    await elapse(7000);
+    press('Deshacer pedido');
+    await elapse(2000);
+    expect([send.mock.calls.length, shown()]).toEqual([1, ['creatingOrder']]);
+  });
+});
+
+describe('lines that can’t be ordered', () => {
+  test.each<[MissingItemsType, string, CartLine[], string, string | null, number]>([
+    ['repeatOrder', 'some', [line('b')], 'Confirmar', 'Cancelar', 1],
+    ['changeDelivery', 'some', [line('b')], 'Confirmar modificación', 'Cancelar', 1],
+    ['itemsUnavailable', 'some', [line('b')], 'Confirmar', 'Cancelar', 1],
+    ['repeatOrder', 'nothing', [], 'Entendido', null, 0],
+    ['changeDelivery', 'nothing', [], 'Confirmar', 'Cancelar', 1],
+    ['itemsUnavailable', 'nothing', [], 'Confirmar', 'Cancelar', 1],
+  ])('%s, with %s left', async (type, _, cartItems, accept, deny, accepted) => {
+    const app = start();
+    const onAccept = jest.fn();
+    const dialog = getDialog('missingItems')({ type, missingItems: [line('a')], cartItems, onAccept });
+
+    await app.show(dialog);
+    press(accept);
+    expect([onAccept.mock.calls.length, app.shown()]).toEqual([accepted, []]);
+
+    await app.show(dialog);
+    expect(screen.getAllByRole('button')).toHaveLength(deny ? 2 : 1);
+    if (deny) press(deny);
+    expect(onAccept).toHaveBeenCalledTimes(accepted);
+  });
+});
+
+test('an accepted price proposal stays until the cart has its new prices', async () => {
+  const app = start();
+  const onAccept = () => app.dispatch({ type: cartTypes.UPDATE_CART_PRICES, target: 'prices' });
+  await app.show(
+    getDialog('dynamicPrices')({ type: 'appliedPromos', itemName: 'Coca-Cola', price: 990, onAccept }),
+  );
+  expect(
+    screen.getByText('Por solo $ 990 agregar Coca-Cola y modifica tu pedido a una promoción'),
+  ).toBeTruthy();
+  press('+ Añadir al carrito');
+  expect(app.shown()).toEqual(['dynamicPrices']);
+  act(() => {
+    app.dispatch({ type: cartTypes.UPDATE_CART_PRICES_FAILURE, target: 'prices' });
+  });
+  expect(app.shown()).toEqual([]);
+});
+
+test('a refused payment says why, and leads back to the cart', async () => {
+  const app = start();
+  await app.show(getDialog('paymentError')('retricted_card'));
+  expect(screen.getByText('Ocurrió un problema con tu método de pago')).toBeTruthy();
+  await app.show(getDialog('paymentError')('RETRICTED_CARD'));
+  expect(screen.getByText('Se ha producido un error')).toBeTruthy();
+  press('Volver a intentar');
+  expect([app.shown(), app.route()]).toEqual([[], 'Cart']);
+});
+
+describe('the card form', () => {
+  const open = async () => {
+    const app = start();
+    const onAcceptDialog = jest.fn();
+    await app.show(getDialog('requestGuestCardDetails')({ onAcceptDialog }));
+    const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+    const save = async () => {
+      press('Guardar');
+      await app.elapse(0);
+    };
+    return { ...app, onAcceptDialog, type, save };
+  };
+
+  test('gives the digits, once there are enough', async () => {
+    const { onAcceptDialog, type, save, shown, getState } = await open();
+    await save();
+    expect(screen.getAllByText('Campo requerido')).toHaveLength(2);
+
+    type('Número en la tarjeta', '4111 1111 1111 1111');
+    type('Vencimiento', '12/2');
+    await save();
+    expect([onAcceptDialog.mock.calls, shown()]).toEqual([[], ['addCreditCardInfo']]);
+
+    type('Vencimiento', '1227');
+    await save();
+    const details = { cardNumber: '4111111111111111', expiryDate: '2712', creditCardCode: '' };
+    expect([onAcceptDialog.mock.calls, shown()]).toEqual([[[details]], []]);
+    expect(getState().payment.guestCardDetails).toEqual(details);
+  });
+
+  test('asks only guests for the code', async () => {
+    const { dispatch } = await open();
+    expect(screen.queryByPlaceholderText('123')).not.toBeNull();
+    act(() => {
+      dispatch({ type: authTypes.LOGIN_SUCCESS, target: 'currentUser', payload: { externalId: '1' } });
+    });
+    expect(screen.queryByPlaceholderText('123')).toBeNull();
+  });
+
+  test('closes by the system’s back, not by a press on it', async () => {
+    const { shown } = await open();
+    fireEvent.press(screen.getByRole('heading'));
+    expect(shown()).toEqual(['addCreditCardInfo']);
+    fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+    expect(shown()).toEqual([]);
+  });
+});
