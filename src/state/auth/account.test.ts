@@ -102,6 +102,59 @@ describe('a saved card', () => {
   });
 });
 
+describe('a new card', () => {
+  const adding = async () => {
+    const app = await ana();
+    app.dispatch(navigate({ routeName: 'CardAddition' }));
+    return app;
+  };
+
+  test('pays from now on', async () => {
+    const app = await adding();
+    await app.dispatch(authActions.addPowertrazCard());
+    await waitFor(() => expect(app.auth().cards).toHaveLength(2));
+    const newest = app.auth().cards.at(-1)?.id;
+    expect(app.getState().payment.paymentMethod).toBe(`oneclick${newest}`);
+  });
+
+  test('that the bank’s page can’t be had for is given up', async () => {
+    const path = '/users/cards/oneclick/init_inscription';
+    backend.faults.add('cl', { method: 'POST', path, answer: { status: 500 } });
+    const app = await adding();
+    await app.dispatch(authActions.createCardInscription());
+    expect([app.route(), app.message()]).toEqual(['Menu', strings.TIMEOUT_CARD_ERROR()]);
+    app.dispatch(authActions.cleanCardInscription());
+    expect(app.auth().cardInscriptionLoading).toBe(false);
+  });
+});
+
+test('a company is saved with the name of its kind of number; then its form is closed', async () => {
+  // Chile has no companies to make bills out to.
+  const accepted = { ok: true, status: 200, data: [] };
+  const createCompany = jest.spyOn(authService, 'createCompany').mockResolvedValueOnce(accepted);
+  const getCompanies = jest.spyOn(authService, 'getCompanies').mockResolvedValueOnce(accepted);
+  const app = await ana();
+  app.dispatch(navigate({ routeName: 'CompanyForm' }));
+  const company = {
+    name: 'Siete Mares',
+    identificationNumber: '123456-7',
+    phone: '+50211111111',
+    email: 'pagos@mail.com',
+  };
+  await app.dispatch(authActions.createCompany({ ...company, identificationType: { title: 'NIT' } }));
+  expect(createCompany).toHaveBeenCalledWith({ ...company, identificationType: 'NIT' });
+  expect(getCompanies).toHaveBeenCalled();
+  expect(app.route()).toBe('Menu');
+});
+
+test('a forgotten password is replaced with a code', async () => {
+  const app = startApp('RecoverPassword');
+  await app.dispatch(authActions.recoverPassword('ana@mail.com'));
+  expect(app.route()).toBe('RecoverPasswordCodeVerification');
+  await app.dispatch(authActions.setNewPassword('ana@mail.com', 'Nueva456?', '123456'));
+  expect(app.route()).toBe('PasswordRecoverySuccess');
+});
+
 test('a change of the profile keeps how the customer signed in', async () => {
   await authService.setSocialLogin([501]);
   const app = await ana();

@@ -51,6 +51,12 @@ describe('a fetch', () => {
       [authTypes.LOGIN],
       [null, false, null],
     ],
+    [
+      'drops an answer that no longer matters',
+      login(accepted, { isOvertaken: () => true }),
+      [authTypes.LOGIN],
+      [null, true, null],
+    ],
     ['without a type stores nothing', login(accepted, { type: undefined }), [], [null, false, null]],
   ])('%s', async (_, action, types, state) => {
     expect(await run(action)).toEqual({ types, state });
