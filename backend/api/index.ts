@@ -1,4 +1,5 @@
 import type { Area } from '../core/area';
+import { mapArea } from '../map/area';
 import { picturesArea } from '../pictures/area';
 import { accountAreas } from './account';
 import { cartsArea } from './carts';
@@ -35,5 +36,6 @@ export const areas: readonly Area[] = [
   helpArea,
   contactArea,
   surveysArea,
+  mapArea,
   picturesArea,
 ];

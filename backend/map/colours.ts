@@ -1,0 +1,19 @@
+import { food } from '../../art/motifs/food';
+import { palette } from '../../art/palette';
+
+/** What a map needs between the colours of the palette. */
+export const colours = {
+  land: '#f4efe6',
+  field: '#e9efd9',
+  house: '#e8dfd0',
+  grass: '#cfe6c3',
+  tree: '#a9cf9c',
+  path: '#f3f6ea',
+  water: food.water,
+  waterName: '#3c7f7a',
+  road: palette.white,
+  roadEdge: '#ddd5c7',
+  mainRoad: food.cheeseLight,
+  mainRoadEdge: '#e3b865',
+  name: palette.doveGray,
+} as const;

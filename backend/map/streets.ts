@@ -1,0 +1,68 @@
+import { streetNames } from '../data/streetNames';
+import { chances } from './chance';
+import type { City, Ground } from './city';
+import { contains, cutOut, distanceTo, inside, type Line, type Quad, sizeOf } from './geometry';
+
+export interface Street extends Line {
+  /** Only where it is written. */
+  name?: string;
+}
+
+export interface Block {
+  land: Quad;
+  isGarden: boolean;
+  seed: number;
+}
+
+const GARDENS = 0.035;
+/** Districts that were planned at one time have crossings where others have corners. */
+const PLANNED = 0.35;
+/** Short streets have their name in one of so many rows of blocks. */
+const ROWS_FOR_A_NAME = 4;
+
+/** Turned where needed, so that its longer sides are the first and the third. */
+const lyingDown = (land: Quad): Quad => {
+  const { width, height } = sizeOf(land);
+  const [nw, ne, se, sw] = land;
+  return width >= height ? land : [sw, nw, ne, se];
+};
+
+/** Long streets through a district, and short ones between them. */
+export function streetsOf({ country, landmarks }: City, district: Ground) {
+  const names = streetNames[country].streets;
+  const next = chances(district.seed, 5);
+  const land = lyingDown(district.land);
+  const { width, height } = sizeOf(land);
+  const rows = Math.max(Math.round(height / (70 + next() * 40)), 1);
+  const columns = Math.max(Math.round(width / (85 + next() * 50)), 1);
+  const disorder = next() < PLANNED ? 0 : 0.7;
+  const nameAt = (index: number) => names.at((district.seed * 7 + index) % names.length);
+
+  const residents = landmarks.filter(place => contains(district.land, place));
+  const streets: Street[] = [];
+  const blocks: Block[] = [];
+  for (let row = 0; row < rows; row++) {
+    const [top, bottom] = [row / rows, (row + 1) / rows];
+    if (row > 0) streets.push({ from: inside(land, 0, top), to: inside(land, 1, top), name: nameAt(row) });
+    let left = 0;
+    for (let column = 1; column <= columns; column++) {
+      const right = column === columns ? 1 : (column + (next() - 0.5) * disorder) / columns;
+      const seed = district.seed * 1000 + row * 30 + column;
+      const block = cutOut(land, [left, right], [top, bottom]);
+      const isGarden = next() < GARDENS && !residents.some(place => contains(block, place));
+      blocks.push({ land: block, isGarden, seed });
+      if (right < 1) {
+        const name = (row + column) % ROWS_FOR_A_NAME === 0 ? nameAt(rows + column) : undefined;
+        streets.push({ from: inside(land, right, top), to: inside(land, right, bottom), name });
+      }
+      left = right;
+    }
+  }
+  for (const place of residents) {
+    const [nearest] = streets
+      .filter(({ name }) => name)
+      .sort((a, b) => distanceTo(a, place) - distanceTo(b, place));
+    if (nearest) nearest.name = place.street;
+  }
+  return { streets, blocks };
+}
