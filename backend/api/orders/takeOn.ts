@@ -66,12 +66,14 @@ function mailGiftCard(
   });
 }
 
-/** When the store has to begin. */
+/** When the store has to begin: in time for the hour that was asked for, but not before it has the order. */
 function beginning({ world, clock }: Scene, order: Order) {
-  if (!order.requested_time) return clock.now();
+  const now = clock.now();
+  if (!order.requested_time) return now;
   const store = world.places.stores.find(({ id }) => id === order.store_id);
   const minutes = order.way === 'home' ? store?.delivery_wait_time : store?.pick_up_wait_time;
-  return new Date(localTime(order.requested_time).getTime() - (minutes ?? 0) * 60_000);
+  const inTime = localTime(order.requested_time).getTime() - (minutes ?? 0) * 60_000;
+  return new Date(Math.max(inTime, now.getTime()));
 }
 
 /** The order counts: what it uses up is gone, and the store begins when it's time. */
