@@ -17,6 +17,9 @@ const CITY_RADIUS = 13_000;
 const QUARTER_PARKS = 0.05;
 const DISTRICT_PARKS = 0.07;
 
+/** So many of the names for streets are kept for the avenues inside quarters. */
+export const AVENUE_NAMES = 8;
+
 export interface Road extends Line {
   kind: 'river' | 'main' | 'broad' | 'avenue';
   name: string;
@@ -99,7 +102,7 @@ export function quartersWithin(city: City, corner: Point, side: number): Quarter
 /** The districts of a quarter and the avenues between them; a large park stays whole. */
 export function districtsOf(city: City, quarter: Quarter): { districts: Ground[]; avenues: Road[] } {
   if (quarter.use === 'park') return { districts: [quarter], avenues: [] };
-  const names = streetNames[city.country].streets;
+  const names = streetNames[city.country].streets.slice(0, AVENUE_NAMES);
   const next = chances(quarter.seed, 4);
   const { parts, cuts } = divide(quarter.land, LONGEST_DISTRICT, next, 0.4);
   return {

@@ -41,7 +41,8 @@ function surveyOf({ country, zoom, corner, metresPerPoint }: Tile, pen: Pen) {
   const city = cityOf(country);
   const isSeen = ({ land }: { land: Quad }) => pen.isVisible(land);
   const quarters = quartersWithin(city, corner, TILE_SIZE * metresPerPoint);
-  const inner = zoom >= AVENUES_FROM ? quarters.filter(isSeen).map(quarter => districtsOf(city, quarter)) : [];
+  const inner =
+    zoom >= AVENUES_FROM ? quarters.filter(isSeen).map(quarter => districtsOf(city, quarter)) : [];
   const grounds = (inner.length > 0 ? inner.flatMap(({ districts }) => districts) : quarters).filter(isSeen);
   const on = (use: Ground['use']) => grounds.filter(ground => ground.use === use);
   const plans = zoom >= STREETS_FROM ? on('built').map(ground => streetsOf(city, ground)) : [];

@@ -1,10 +1,10 @@
 import { streetNames } from '../data/streetNames';
 import { chances } from './chance';
-import type { City, Ground } from './city';
+import { AVENUE_NAMES, type City, type Ground } from './city';
 import { contains, cutOut, distanceTo, inside, type Line, type Quad, sizeOf } from './geometry';
 
 export interface Street extends Line {
-  /** Only where it is written. */
+  /** Short ones have none. */
   name?: string;
 }
 
@@ -17,8 +17,6 @@ export interface Block {
 const GARDENS = 0.035;
 /** Districts that were planned at one time have crossings where others have corners. */
 const PLANNED = 0.35;
-/** Short streets have their name in one of so many rows of blocks. */
-const ROWS_FOR_A_NAME = 4;
 
 /** Turned where needed, so that its longer sides are the first and the third. */
 const lyingDown = (land: Quad): Quad => {
@@ -29,7 +27,7 @@ const lyingDown = (land: Quad): Quad => {
 
 /** Long streets through a district, and short ones between them. */
 export function streetsOf({ country, landmarks }: City, district: Ground) {
-  const names = streetNames[country].streets;
+  const names = streetNames[country].streets.slice(AVENUE_NAMES);
   const next = chances(district.seed, 5);
   const land = lyingDown(district.land);
   const { width, height } = sizeOf(land);
@@ -52,8 +50,7 @@ export function streetsOf({ country, landmarks }: City, district: Ground) {
       const isGarden = next() < GARDENS && !residents.some(place => contains(block, place));
       blocks.push({ land: block, isGarden, seed });
       if (right < 1) {
-        const name = (row + column) % ROWS_FOR_A_NAME === 0 ? nameAt(rows + column) : undefined;
-        streets.push({ from: inside(land, right, top), to: inside(land, right, bottom), name });
+        streets.push({ from: inside(land, right, top), to: inside(land, right, bottom) });
       }
       left = right;
     }
