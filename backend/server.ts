@@ -23,7 +23,7 @@ const requestHeaders = [
 ];
 
 /** The whole backend; `fetch` and `request` answer without a port too. */
-export function createBackend({ webPort = 4011, jobDuration = 300 }: Options = {}) {
+export function createBackend({ webPort = 4011, jobDuration = 100 }: Options = {}) {
   const backend = new Backend(areas, jobDuration);
   const app = new Hono<Env>({ strict: false });
 

@@ -89,6 +89,8 @@ describe('who may call', () => {
     expect(await call('DELETE', '/users/cards/oneclick/12', undefined, { headers })).toMatchObject({
       status: 404,
     });
+    const quickOrder = { user: { quick_order_id: 8990, subscription_attributes: {} } };
+    expect(await call('PATCH', '/users/update_me', quickOrder, { headers })).toMatchObject({ status: 404 });
   });
 });
 

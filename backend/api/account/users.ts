@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { customer, open, registered } from '../../core/access';
 import { type Area, changeable } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
-import { refuse } from '../../core/refusal';
+import { found, refuse } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { isPassword } from '../../rules/passwords';
 import { newsletterChoice, userUpdate } from '../../schemas/users';
@@ -27,6 +27,11 @@ function changePhone(world: World, user: User, phone: string, password?: string)
     refuse(422, 1037, 'PHONE_TAKEN', { message: 'PHONE_TAKEN' });
   }
   user.phone = phone;
+}
+
+function chooseQuickOrder({ orders }: World, user: User, id: number) {
+  const order = orders.list.find(one => one.id === id && one.user_id === user.id);
+  user.quick_order_id = found(order, 'order').id;
 }
 
 function changeNewsletter(user: User, accepted: boolean, now: Date) {
@@ -65,7 +70,7 @@ export const usersArea: Area = {
       answer({ world, user, clock, body }) {
         const { phone, password, quick_order_id, subscription_attributes, name, birthdate, accept_poll } =
           body.user;
-        user.quick_order_id = quick_order_id ?? user.quick_order_id;
+        if (quick_order_id !== undefined) chooseQuickOrder(world, user, quick_order_id);
         if (phone !== undefined) changePhone(world, user, phone, password);
         const accepted = subscription_attributes?.accepted;
         if (accepted !== undefined) changeNewsletter(user, accepted, clock.now());

@@ -1,0 +1,46 @@
+/** A page as a customer sees it: where it is, and what is on it. */
+interface Page {
+  url: string;
+  html: string;
+}
+
+const attribute = (tag: string, name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
+
+const plain = (text: string) =>
+  text
+    .replaceAll('&quot;', '"')
+    .replaceAll('&#39;', "'")
+    .replaceAll('&lt;', '<')
+    .replaceAll('&gt;', '>')
+    .replaceAll('&amp;', '&');
+
+/** Follows redirects until a page shows, or until `end` says that the app takes over at this address. */
+export async function open(
+  url: string,
+  end: (url: string) => boolean,
+  form?: URLSearchParams,
+): Promise<Page> {
+  if (end(url)) return { url, html: '' };
+  const response = await fetch(url, { method: form ? 'POST' : 'GET', body: form, redirect: 'manual' });
+  const location = response.headers.get('location');
+  if (location) return open(new URL(location, url).href, end);
+  const html = await response.text();
+  if (!response.ok) throw new Error(`${url}: ${response.status} ${html}`);
+  return { url, html };
+}
+
+/** Presses the button with this text, or sends the first form, as a page does that sends it by itself. */
+export function press({ url, html }: Page, end: (url: string) => boolean, text?: string) {
+  const forms = html.match(/<form[\s\S]*?<\/form>/g) ?? [];
+  const buttons = (form: string) => form.match(/<button[\s\S]*?<\/button>/g) ?? [];
+  const isMeant = (button: string) => text !== undefined && button.includes(text);
+  const form = forms.find(one => text === undefined || buttons(one).some(isMeant));
+  if (!form) throw new Error(`No button "${text}" at ${url}`);
+  const fields = [...(form.match(/<input[^>]*>/g) ?? []), ...buttons(form).filter(isMeant)];
+  const sent = fields.flatMap(field => {
+    const name = attribute(field, 'name');
+    return name ? [[name, plain(attribute(field, 'value') ?? '')]] : [];
+  });
+  const [opening = ''] = form.split('>');
+  return open(new URL(plain(attribute(opening, 'action') ?? url), url).href, end, new URLSearchParams(sent));
+}
