@@ -14,6 +14,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ContentArea } from './ContentArea';
 import { strings } from './strings';
 
 const DEFAULT_CONFIRM = strings.CONFIRM_DEFAULT();
@@ -26,6 +27,8 @@ export interface CustomDialogProps extends Omit<ComponentProps<typeof OverlayMod
   /** Also what a screen reader calls the dialog; one that draws its own title gives an `aria-label`. */
   title?: string;
   children?: ReactNode;
+  /** Lets content be scrolled that is too high for the screen. False where it scrolls a part of itself. */
+  scrollable?: boolean;
   /** Covers the card behind its content. */
   background?: SourceModel;
   /** False takes away both buttons. */
@@ -56,6 +59,7 @@ export interface CustomDialogProps extends Omit<ComponentProps<typeof OverlayMod
 export const CustomDialog = ({
   title,
   children,
+  scrollable = true,
   background,
   acceptButton = true,
   acceptTitle = DEFAULT_CONFIRM,
@@ -81,14 +85,14 @@ export const CustomDialog = ({
         {background !== undefined && (
           <PictureView source={background} contentFit="cover" style={StyleSheet.absoluteFill} />
         )}
-        <View style={[styles.content, childrenStyle]}>
+        <ContentArea scrollable={scrollable} style={childrenStyle}>
           {Boolean(title) && (
             <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
               {title}
             </DesignSystemText>
           )}
           {children}
-        </View>
+        </ContentArea>
         {acceptButton && (
           <View style={[styles.buttons, buttonContainer]}>
             <DesignSystemButton
@@ -126,6 +130,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.white,
   },
-  content: { flexShrink: 1, width: '100%', gap: 8, padding: 20 },
-  buttons: { width: '100%', gap: 10, paddingHorizontal: 20, paddingBottom: 20 },
+  buttons: { width: '100%', gap: 10, paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 },
 });

@@ -34,6 +34,7 @@ export const BlockedItemsDialog = ({
       singleAction
       acceptTitle={several ? strings.REMOVE_PRODUCTS() : strings.REMOVE_PRODUCT()}
       onAcceptDialog={remove}
+      scrollable={false}
       style={styles.card}
       buttonContainer={styles.footer}
       acceptButtonStyles={styles.remove}

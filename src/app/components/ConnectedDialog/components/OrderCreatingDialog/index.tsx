@@ -52,6 +52,7 @@ export const OrderCreatingDialog = ({
       onAcceptDialog={undo}
       disableButton={disableButton}
       loading={disableButton}
+      scrollable={false}
       style={styles.card}
       childrenStyle={styles.content}
       buttonContainer={styles.footer}
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   card: { maxHeight: WINDOW_HEIGHT * 0.7 },
   content: { paddingHorizontal: 0, paddingBottom: 0 },
   progress: { position: 'absolute', top: IS_SMALL_DEVICE ? 30 : 20, right: 5, width: 40, height: 40 },
-  picture: { alignSelf: 'center', width: 150, height: 120 },
+  picture: { alignSelf: 'center', width: 150, height: IS_SMALL_DEVICE ? 70 : 120 },
   items: { flexShrink: 1, paddingHorizontal: 20 },
   total: {
     paddingVertical: 10,
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
     borderTopColor: colors.spunPearl,
     backgroundColor: colors.alto,
   },
-  footer: { paddingTop: 10, backgroundColor: colors.alto },
+  footer: { backgroundColor: colors.alto },
   undo: { backgroundColor: colors.error500, borderColor: colors.error500 },
 });

@@ -6,7 +6,7 @@ import { Touchable } from '@components/Touchable';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DialogProps } from '../../types';
 
 /** Most of the app's questions and messages. Only its buttons close it. */
@@ -32,7 +32,7 @@ export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogPr
       onAcceptDialog={accept}
       onRejectDialog={deny}
     >
-      <ScrollView style={styles.text} contentContainerStyle={styles.column}>
+      <View style={styles.column}>
         {image && (
           <PictureView source={typeof image === 'string' ? pictures[image] : image} style={styles.image} />
         )}
@@ -47,7 +47,7 @@ export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogPr
             {message}
           </DesignSystemText>
         )}
-      </ScrollView>
+      </View>
       {dialogContent.showCloseIcon && (
         <Touchable aria-label={strings.CLOSE()} hitSlop={12} onPress={deny} style={styles.close}>
           <Ionicons name="close-outline" size={24} color={colors.grey200} />
@@ -58,7 +58,6 @@ export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogPr
 };
 
 const styles = StyleSheet.create({
-  text: { flexGrow: 0 },
   column: { alignItems: 'center', gap: 10 },
   image: { width: 80, height: 80 },
   close: { position: 'absolute', top: 12, right: 12 },

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  /** False where the content scrolls a part of itself. */
+  scrollable: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Takes no more room than the card has. */
+export const ContentArea = ({ scrollable, style, children }: Props) =>
+  scrollable ? (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.room}
+      contentContainerStyle={[styles.content, style]}
+    >
+      {children}
+    </ScrollView>
+  ) : (
+    <View style={[styles.room, styles.content, style]}>{children}</View>
+  );
+
+const styles = StyleSheet.create({
+  room: { flexGrow: 0, flexShrink: 1 },
+  content: { width: '100%', gap: 8, paddingTop: 20, paddingHorizontal: 20, paddingBottom: 10 },
+});
