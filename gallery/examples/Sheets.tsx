@@ -1,55 +1,53 @@
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import type { ModalWrapperProps } from '@components/ModalWrapper';
-import type { RouteName } from '@constants/routes';
 import { AppContainer } from '@navigation/AppContainer';
 import { useAppDispatch } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-const ingredients = Array.from({ length: 40 }, (_, index) => `Ingrediente ${index + 1}`);
-
-interface Props {
-  title: string;
-  routeName?: RouteName;
-  sheet: ModalWrapperProps;
-}
-
-const Opener = ({ title, routeName = 'Modal', sheet }: Props) => {
-  const dispatch = useAppDispatch();
-  const open = () =>
-    dispatch(navigate({ routeName, params: { content: <Content />, wrapperModalProps: sheet } }));
-  return <DesignSystemButton small secondary title={title} onPress={open} />;
+const sheets: Record<string, ModalWrapperProps> = {
+  'Con título': { title: 'Modifica tu pizza', shouldShowClose: true },
+  'Con título largo': {
+    title: '¿Cómo quieres pagar la diferencia de tu pedido?',
+    shouldShowClose: true,
+    shouldShowGoBack: true,
+  },
+  'Más baja': { title: 'Pizza Margarita', shouldShowGoBack: true, styleContainer: { flex: 0.7 } },
+  'Sin cabecera': { shouldShowHeader: false },
 };
 
-const Content = () => (
+const Ingredients = () => (
   <ScrollView contentContainerStyle={{ padding: 16, gap: 10 }}>
-    <Opener title="Otra encima" routeName="NestedModal" sheet={{ title: 'Encima', shouldShowGoBack: true }} />
-    {ingredients.map(name => (
-      <CustomText key={name}>{name}</CustomText>
+    {Array.from({ length: 40 }, (_, index) => index + 1).map(number => (
+      <CustomText key={number}>Ingrediente {number}</CustomText>
     ))}
   </ScrollView>
 );
 
-/** The app's own screens, over which the sheets open. */
-const Sheets = () => (
-  <View style={{ flex: 1 }}>
-    <AppContainer />
-    <View style={{ position: 'absolute', top: 40, left: 20, right: 20, gap: 10, zIndex: -1 }}>
-      <Opener title="Con título" sheet={{ title: 'Modifica tu pizza', shouldShowClose: true }} />
-      <Opener
-        title="Con título largo"
-        sheet={{
-          title: '¿Cómo quieres pagar la diferencia de tu pedido?',
-          shouldShowClose: true,
-          shouldShowGoBack: true,
-        }}
-      />
-      <Opener title="Más baja" sheet={{ shouldShowClose: true, styleContainer: { flex: 0.7 } }} />
-      <Opener title="Sin cabecera" sheet={{ shouldShowHeader: false }} />
+const Openers = () => {
+  const dispatch = useAppDispatch();
+  const open = (wrapperModalProps?: ModalWrapperProps) =>
+    dispatch(navigate({ routeName: 'NestedModal', params: { content: <Ingredients />, wrapperModalProps } }));
+  return (
+    <View style={{ padding: 16, gap: 10 }}>
+      {Object.entries(sheets).map(([title, sheet]) => (
+        <DesignSystemButton key={title} secondary title={title} onPress={() => open(sheet)} />
+      ))}
     </View>
-  </View>
-);
+  );
+};
+
+/** The app's navigator with a sheet that opens others above it. */
+const Sheets = () => {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const params = { content: <Openers />, wrapperModalProps: { shouldShowClose: true } };
+    dispatch(navigate({ routeName: 'Modal', params }));
+  }, [dispatch]);
+  return <AppContainer />;
+};
 
 export const height = 800;
 

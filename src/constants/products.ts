@@ -43,6 +43,15 @@ export const pizzaCategories = {
   SPECIALTY: 'specialty',
 } as const;
 
+/** Where on a pizza an ingredient goes, and which part of it is being made. */
+export const sides = {
+  LEFT: 'left',
+  RIGHT: 'right',
+  ALL: 'all',
+} as const;
+
+export type Side = (typeof sides)[keyof typeof sides];
+
 /** The `menuableType` of a product, a variant or a line of the cart. */
 export const productTypes = {
   PIZZA: 'Pizza',

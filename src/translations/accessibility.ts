@@ -11,6 +11,8 @@ const table = spanishAndPortuguese(
     hidePassword: 'Ocultar contraseña',
     clearText: 'Borrar el texto',
     deleteItem: 'Eliminar',
+    oneMore: 'Una unidad más',
+    oneLess: 'Una unidad menos',
   },
   {
     close: 'Fechar',
@@ -21,6 +23,8 @@ const table = spanishAndPortuguese(
     hidePassword: 'Ocultar palavra-passe',
     clearText: 'Apagar o texto',
     deleteItem: 'Eliminar',
+    oneMore: 'Mais uma unidade',
+    oneLess: 'Menos uma unidade',
   },
 );
 

@@ -9,5 +9,6 @@ export const screens: Partial<Record<RouteName, ScreenComponent>> = {
   InitialLoading,
   Modal: ModalScreen,
   NestedModal: ModalScreen,
+  Login: lazyScreen(async () => (await import('@screens/Auth/screens/Login')).Login),
   Maintenance: lazyScreen(async () => (await import('@screens/Maintenance')).Maintenance),
 };

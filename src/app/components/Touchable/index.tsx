@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -15,6 +16,22 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPre
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }
+
+interface KeyEvent {
+  key: string;
+  target: unknown;
+  currentTarget: { click: () => void };
+  preventDefault: () => void;
+}
+
+/** In a browser the space bar presses only buttons by itself; on a tick box it would scroll the page. */
+const pressedBySpace = {
+  onKeyDown: (event: KeyEvent) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    event.currentTarget.click();
+  },
+};
 
 /** Anything that can be pressed: a button, unless it is given another role. */
 export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: TouchableProps) => {
@@ -33,6 +50,7 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: Tou
   return (
     <Pressable
       role="button"
+      {...(Platform.OS === 'web' && props.role && props.role !== 'button' && pressedBySpace)}
       {...props}
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

@@ -1,0 +1,70 @@
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useCountingPrice } from './useCountingPrice';
+import { useSettledLoading } from './useSettledLoading';
+
+interface Props {
+  title: string;
+  onPress: () => unknown;
+  total?: number;
+  /** In a bubble before the title. */
+  quantity?: number;
+  /** The caller is busy. */
+  loading?: boolean;
+  disabled?: boolean;
+  /** The total isn't known yet: nothing but a spinner shows. */
+  hidePrice?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The main action of a screen with a running total. Nobody can press it while the screen changes. */
+export const AnimatedPriceButton = (props: Props) => {
+  const { title, onPress, total = 0, quantity, loading = false, hidePrice = false } = props;
+  const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
+  const { price, bounce } = useCountingPrice(total);
+  const isLoading = useSettledLoading(loading);
+
+  return (
+    <DesignSystemButton
+      large
+      primary
+      left={!quantity}
+      title={title}
+      onPress={onPress}
+      disabled={props.disabled || isTransitioning}
+      loading={hidePrice || isLoading}
+      leftContent={
+        quantity === undefined ? undefined : (
+          <View style={styles.bubble}>
+            <DesignSystemText xsLabel primary>
+              {quantity}
+            </DesignSystemText>
+          </View>
+        )
+      }
+      contentStyle={styles.title}
+      rightContent={
+        <DesignSystemText animated sLabel secondary style={bounce}>
+          {price}
+        </DesignSystemText>
+      }
+      style={props.style}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  bubble: {
+    minWidth: 19,
+    height: 19,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import { moveAnimation, scaleAnimation, valueAnimation } from '@theme/animations';
+import { formatMoney } from '@utils/money';
+import { useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+const GROWN = 1.25;
+const SHIFTED = -5;
+
+/** The amount as a text that counts its way to each new total, and how far it has bounced. */
+export const useCountingPrice = (total: number) => {
+  const [amount] = useState(() => new Animated.Value(total));
+  const [scale] = useState(() => new Animated.Value(1));
+  const [position] = useState(() => new Animated.Value(0));
+  const [price, setPrice] = useState(() => formatMoney(total));
+  const lastTotal = useRef(total);
+
+  useEffect(() => {
+    const listener = amount.addListener(({ value }) => setPrice(formatMoney(value)));
+    return () => amount.removeListener(listener);
+  }, [amount]);
+
+  useEffect(() => {
+    if (total === lastTotal.current) return;
+    lastTotal.current = total;
+    const animation = Animated.parallel([
+      valueAnimation(amount, total),
+      Animated.sequence([
+        Animated.parallel([scaleAnimation(scale, GROWN), moveAnimation(position, SHIFTED)]),
+        Animated.parallel([scaleAnimation(scale), moveAnimation(position)]),
+      ]),
+    ]);
+    animation.start();
+    return () => animation.stop();
+  }, [total, amount, scale, position]);
+
+  return { price, bounce: { transform: [{ scale }, { translateX: position }] } };
+};

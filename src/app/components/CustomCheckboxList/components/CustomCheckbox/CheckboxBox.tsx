@@ -1,0 +1,74 @@
+import { CustomText, type CustomTextProps } from '@components/CustomText';
+import { Touchable, type TouchableProps } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props extends Omit<TouchableProps, 'children'> {
+  role: 'checkbox' | 'radio';
+  title?: string;
+  titleProps?: CustomTextProps;
+  /** Under the title. */
+  detail?: string;
+  selected: boolean;
+  disabled?: boolean;
+  /** Takes no presses, but looks as ever. */
+  paused?: boolean;
+  /** Before the title. */
+  children?: ReactNode;
+}
+
+/** A box to be ticked. */
+export const CheckboxBox = (props: Props) => {
+  const {
+    title,
+    titleProps,
+    detail,
+    selected,
+    disabled = false,
+    paused = false,
+    children,
+    ...touchable
+  } = props;
+  const color = selected && { color: colors.oceanGreen };
+  return (
+    <Touchable
+      {...touchable}
+      disabled={disabled || paused}
+      aria-checked={selected}
+      style={[styles.box, selected && styles.selected, disabled && styles.disabled, touchable.style]}
+    >
+      {children}
+      <View style={styles.texts}>
+        <CustomText dividerSmall center {...titleProps} style={[color, titleProps?.style]}>
+          {title}
+        </CustomText>
+        {Boolean(detail) && (
+          <CustomText delta center style={color}>
+            {detail}
+          </CustomText>
+        )}
+      </View>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 40,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: colors.alto,
+    borderRadius: 4,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.oceanGreen },
+  disabled: { backgroundColor: colors.alto },
+  texts: { flexShrink: 1 },
+});

@@ -1,0 +1,128 @@
+import type { CustomTextProps } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { imageCategories, type Side } from '@constants/products';
+import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
+import { useToggle } from '@utils/useToggle';
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { createSelectedItem } from '../../selection';
+import { CheckboxBox } from './CheckboxBox';
+import { IngredientPicture } from './IngredientPicture';
+import { describeSide, SideTooltip } from './SideTooltip';
+import { getCheckboxSideIcon } from './sides';
+
+export { getCheckboxSideIcon } from './sides';
+
+interface Props<Item extends OptionItem> {
+  /** The option, or what the list holds of it once it is chosen. */
+  item: Item | SelectedCheckboxItem<Item>;
+  name?: string;
+  shouldShowDelta: boolean;
+  delta: string;
+  selected: boolean;
+  disabled: boolean;
+  /** Takes no presses, but looks as ever. */
+  paused?: boolean;
+  /** A long press opens the choice of a side. */
+  enabledTooltip?: boolean;
+  enabledTooltipSide?: Side;
+  multiOption: boolean;
+  onPressCheckbox: (item: SelectedCheckboxItem<Item>) => void;
+  onPressTooltipOption: (item: SelectedCheckboxItem<Item>) => void;
+  style?: StyleProp<ViewStyle>;
+  checkboxStyle?: StyleProp<ViewStyle>;
+  checkboxTextProps?: CustomTextProps;
+}
+
+const pictureOf = ({ icon, pictures = [] }: OptionItem) => {
+  const uri = pictures.find(({ category }) => category === imageCategories.ICON)?.url;
+  return icon ?? (uri ? { uri } : undefined);
+};
+
+/** The first picture that is found for the option stays. */
+const useIngredientPicture = (item: OptionItem) => {
+  const [picture, setPicture] = useState(() => pictureOf(item));
+  const found = picture ?? pictureOf(item);
+  if (found !== picture) setPicture(found);
+  return found;
+};
+
+/** The tile of an option. What it shows as chosen is up to its list. */
+export const CustomCheckbox = <Item extends OptionItem>(props: Props<Item>) => {
+  const { item, selected, multiOption, enabledTooltip = false, enabledTooltipSide } = props;
+  const picture = useIngredientPicture(item);
+  const [isToolTipVisible, toggleTooltip] = useToggle();
+  const tile = useRef<View>(null);
+
+  if (item.unavailableForHalves && multiOption && enabledTooltipSide) return null;
+
+  const hasTooltip = enabledTooltip && !item.unavailableForHalves;
+  const isDouble = item.quantity === 2;
+  const mark = hasTooltip && selected ? getCheckboxSideIcon(item.side, isDouble) : undefined;
+  const entry = createSelectedItem<Item>(item, enabledTooltipSide);
+
+  const press = () => {
+    if (!isToolTipVisible) props.onPressCheckbox(entry);
+  };
+  const longPress = () => {
+    if (isToolTipVisible) return;
+    toggleTooltip();
+    if (!selected) props.onPressCheckbox(entry);
+  };
+
+  return (
+    <View ref={tile} style={[enabledTooltip && styles.withMark, props.style]}>
+      <CheckboxBox
+        role={multiOption ? 'checkbox' : 'radio'}
+        title={props.name}
+        titleProps={props.checkboxTextProps}
+        detail={props.shouldShowDelta ? props.delta : undefined}
+        selected={selected}
+        disabled={props.disabled}
+        paused={props.paused}
+        onPress={press}
+        onLongPress={hasTooltip ? longPress : undefined}
+        style={[enabledTooltip && styles.boxWithMark, props.checkboxStyle]}
+      >
+        {picture !== undefined && <IngredientPicture source={picture} size={20} />}
+      </CheckboxBox>
+      {mark !== undefined && (
+        <View style={styles.mark}>
+          <PictureView
+            source={mark}
+            accessibilityLabel={describeSide(item.side, isDouble)}
+            style={styles.markPicture}
+          />
+        </View>
+      )}
+      {isToolTipVisible && (
+        <SideTooltip
+          anchor={tile}
+          picture={picture}
+          side={item.side}
+          isDouble={isDouble}
+          listSide={enabledTooltipSide}
+          onPressOption={side => side !== item.side && props.onPressTooltipOption({ ...entry, side })}
+          onPressDouble={() => props.onPressTooltipOption({ ...entry, quantity: isDouble ? 1 : 2 })}
+          onClose={toggleTooltip}
+        />
+      )}
+    </View>
+  );
+};
+
+const MARK_SIZE = 26;
+
+const styles = StyleSheet.create({
+  withMark: { paddingTop: MARK_SIZE / 2 },
+  boxWithMark: { paddingTop: MARK_SIZE / 2 },
+  mark: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  markPicture: { width: MARK_SIZE, height: MARK_SIZE },
+});

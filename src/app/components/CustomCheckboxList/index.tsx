@@ -1,0 +1,105 @@
+import { CustomText, type CustomTextProps } from '@components/CustomText';
+import { Separator } from '@components/Separator';
+import { type InputProps, withFormField } from '@components/withFormField';
+import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
+import { shouldShowOrderBuilder } from '@state/settings/switches';
+import { formatDelta } from '@utils/money';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CustomCheckbox } from './components/CustomCheckbox';
+import { type EnabledItems, getSelectedItem, isItemDelta, isItemDisabled } from './selection';
+import { type SelectionProps, useSelection } from './useSelection';
+
+export interface CustomCheckboxListProps<Item extends OptionItem> extends SelectionProps<Item> {
+  items: readonly Item[];
+  /** When given, no other options can be chosen. */
+  enabledItems?: EnabledItems;
+  /** A long press on an option opens the choice of its side and portion. */
+  enabledTooltip?: boolean;
+  /** Takes no presses, but looks as ever. */
+  paused?: boolean;
+  /** Stands above the options. */
+  title?: string;
+  invalid?: boolean;
+  /** Shown while `invalid`. */
+  error?: string;
+  /** Of the options' row. */
+  itemListStyle?: StyleProp<ViewStyle>;
+  /** Of each option's place in the row. */
+  checkboxContainerStyle?: StyleProp<ViewStyle>;
+  checkboxStyle?: StyleProp<ViewStyle>;
+  checkboxTextProps?: CustomTextProps;
+}
+
+const shouldShowDelta = ({ delta, offerGroupId, option, priceModifier, base }: OptionItem) =>
+  (Boolean(delta) && (offerGroupId ?? option) !== undefined) || isItemDelta(delta, priceModifier, base);
+
+/** Options to choose from, as a row of tiles that wraps. It keeps the choice itself unless it is given one. */
+export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckboxListProps<Item>) => {
+  const { multiOption = false, enabledTooltipSide } = props;
+  const { selection, handlePressCheckbox, handlePressTooltipOption } = useSelection(props);
+
+  const renderItem = (item: Item) => {
+    const selected = getSelectedItem(selection, item, enabledTooltipSide);
+    const isDisabled =
+      isItemDisabled(props.enabledItems, item) ||
+      Boolean(selected?.preselected) ||
+      (Boolean(props.disabled) && !item.isDefaultIngredient);
+    if (isDisabled && shouldShowOrderBuilder()) return null;
+
+    return (
+      <CustomCheckbox
+        key={item.id}
+        item={selected ?? item}
+        name={!multiOption && item.priceModifier ? `${item.name}*` : item.name}
+        shouldShowDelta={shouldShowDelta(item)}
+        delta={formatDelta(item.delta)}
+        selected={selected !== undefined && !isDisabled}
+        disabled={isDisabled}
+        paused={props.paused}
+        multiOption={multiOption}
+        enabledTooltip={props.enabledTooltip}
+        enabledTooltipSide={enabledTooltipSide}
+        onPressCheckbox={handlePressCheckbox}
+        onPressTooltipOption={handlePressTooltipOption}
+        style={props.checkboxContainerStyle}
+        checkboxStyle={props.checkboxStyle}
+        checkboxTextProps={props.checkboxTextProps}
+      />
+    );
+  };
+
+  return (
+    <View>
+      {Boolean(props.title) && <Separator text={props.title} style={styles.title} />}
+      <View
+        role={multiOption ? 'group' : 'radiogroup'}
+        aria-label={props.title}
+        style={[styles.items, props.itemListStyle]}
+      >
+        {props.items.map(renderItem)}
+      </View>
+      {props.invalid && Boolean(props.error) && (
+        <CustomText error textProps={{ 'aria-live': 'polite' }}>
+          {props.error}
+        </CustomText>
+      )}
+    </View>
+  );
+};
+
+type Chosen = readonly SelectedCheckboxItem[];
+type FieldProps = Omit<CustomCheckboxListProps<OptionItem>, 'selected' | 'onChange'> & InputProps<Chosen>;
+
+/** The list bound to its form by `name`. The field's value is the selection. */
+export const FormField = withFormField<Chosen, FieldProps>(({ value = [], onChange, ...props }) => (
+  <CustomCheckboxList
+    {...props}
+    selected={value}
+    onChange={(_calculatePrice, selectedItems) => onChange?.(selectedItems)}
+  />
+));
+
+const styles = StyleSheet.create({
+  title: { width: '100%', marginBottom: 10 },
+  items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 10 },
+});

@@ -1,0 +1,84 @@
+import { pictures } from '@assets';
+import { CustomDropdownList, type DropdownOption } from '@components/CustomDropdownList';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { type InputProps, withFormField } from '@components/withFormField';
+import { colors } from '@theme/colors';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props<Option extends DropdownOption> extends Omit<InputProps<Option>, 'value'> {
+  /** Stands above the row. */
+  title?: string;
+  /** Shown while nothing is selected. */
+  placeholder?: string;
+  /** The chosen option's text. */
+  selected?: string;
+  /** Whether the options are open. */
+  showList?: boolean;
+  items?: readonly Option[];
+  /** Opens or closes the options. */
+  onPress: () => unknown;
+  /** Comes after `onChange`, and closes the options. */
+  onOptionPress: (item: Option) => unknown;
+  /** Of the row. */
+  customStyles?: StyleProp<ViewStyle>;
+}
+
+/** A field whose value is one of some options. The caller opens and closes them. */
+export const CustomDropdown = <Option extends DropdownOption>(props: Props<Option>) => {
+  const { title, placeholder, selected, showList = false, items, onChange, onOptionPress, invalid } = props;
+  const text = selected || placeholder;
+
+  const choose = (item: Option) => {
+    onChange?.(item);
+    return onOptionPress(item);
+  };
+
+  return (
+    <View style={showList && styles.overOthers}>
+      {Boolean(title) && (
+        <CustomText bold style={styles.title}>
+          {title}
+        </CustomText>
+      )}
+      <View style={showList && styles.overOthers}>
+        <Touchable
+          aria-label={[title, text].filter(Boolean).join(', ')}
+          aria-expanded={showList}
+          onPress={props.onPress}
+          style={[styles.row, props.customStyles]}
+        >
+          <CustomText selector borderless style={styles.text}>
+            {text}
+          </CustomText>
+          <PictureView source={showList ? pictures.arrow_up : pictures.arrow_down} style={styles.arrow} />
+        </Touchable>
+        {showList && <CustomDropdownList items={items} onPress={choose} customStyle={styles.list} />}
+      </View>
+      <CustomText error textProps={{ 'aria-live': 'polite' }}>
+        {invalid ? props.error : ''}
+      </CustomText>
+    </View>
+  );
+};
+
+/** The dropdown bound to its form by `name`. The field's value is the whole option. */
+export const FormField = withFormField<DropdownOption, Props<DropdownOption>>(CustomDropdown);
+
+const styles = StyleSheet.create({
+  overOthers: { zIndex: 1 },
+  title: { marginTop: 5 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 40,
+    marginBottom: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.alto,
+  },
+  text: { flex: 1 },
+  arrow: { width: 15, height: 15 },
+  list: { top: '100%' },
+});

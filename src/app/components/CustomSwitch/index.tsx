@@ -1,0 +1,65 @@
+import { CustomText } from '@components/CustomText';
+import { type InputProps, withFormField } from '@components/withFormField';
+import { colors } from '@theme/colors';
+import { type ReactNode, useState } from 'react';
+import { Platform, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from 'react-native';
+
+interface Props extends InputProps<boolean> {
+  disabled?: boolean;
+  /** The label, and what a screen reader says. */
+  title: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Drawn in place of the title, where the label is more than a text. */
+  children?: ReactNode;
+}
+
+/** A switch with its label. It follows the customer, and `value` whenever that changes. */
+export const CustomSwitch = (props: Props) => {
+  const { value = false, onChange, disabled = false, invalid = false, title, children } = props;
+  const [position, setPosition] = useState(value);
+  const [lastValue, setLastValue] = useState(value);
+
+  if (value !== lastValue) {
+    setLastValue(value);
+    setPosition(value);
+  }
+
+  const toggle = (next: boolean) => {
+    setPosition(next);
+    onChange?.(next);
+  };
+
+  return (
+    <View style={props.containerStyle}>
+      <View style={styles.row}>
+        <Switch
+          {...browserLook}
+          value={position}
+          onValueChange={toggle}
+          disabled={disabled}
+          aria-label={title}
+          trackColor={{ true: colors.basil500, false: colors.grey100 }}
+          style={Platform.OS === 'web' && disabled && styles.disabled}
+        />
+        <View style={styles.label}>{children ?? <CustomText>{title}</CustomText>}</View>
+      </View>
+      {invalid && (
+        <CustomText error textProps={{ 'aria-live': 'polite' }}>
+          {props.error}
+        </CustomText>
+      )}
+    </View>
+  );
+};
+
+/** The switch bound to its form by `name`. */
+export const FormField = withFormField<boolean, Props>(CustomSwitch);
+
+/** Phones colour the thumb by themselves, and dim a switch that is out of use. */
+const browserLook: object = Platform.OS === 'web' ? { activeThumbColor: colors.white } : {};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flex: 1 },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,19 @@
+import { CustomText } from '@components/CustomText';
+import { Touchable } from '@components/Touchable';
+import { StyleSheet } from 'react-native';
+
+export const ROW_HEIGHT = 50;
+
+interface Props<Item> {
+  item: Item;
+  itemNameSelector: (item: Item) => string;
+  onPress: (item: Item) => unknown;
+}
+
+export const ModalDropdownItem = <Item,>({ item, itemNameSelector, onPress }: Props<Item>) => (
+  <Touchable onPress={() => onPress(item)} style={styles.row}>
+    <CustomText textProps={{ numberOfLines: 2 }}>{itemNameSelector(item)}</CustomText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ row: { height: ROW_HEIGHT, justifyContent: 'center' } });

@@ -1,0 +1,95 @@
+import { pictures } from '@assets';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { useNavigationHandle } from '@components/NavigationContext';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/accessibility';
+import { type ReactElement, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+export interface HeaderProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Under the title. */
+  titleComponent?: ReactElement;
+  shouldShowGoBack?: boolean;
+  shouldShowClose?: boolean;
+  /** Runs in place of closing the sheet; with both buttons, for both. */
+  onGoBack?: () => unknown;
+  /** Runs in place of closing the sheet. */
+  onClose?: () => unknown;
+}
+
+/** The grab bar, the title, and the ways out, which work once. */
+export const Header = (props: HeaderProps) => {
+  const { title = '', titleStyle, shouldShowGoBack = false, shouldShowClose = false } = props;
+  const { goBack } = useNavigationHandle();
+  // A quick second press would land on the sheet below.
+  const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const leave = () => {
+    setIsLeaving(true);
+    if (shouldShowGoBack && props.onGoBack) return props.onGoBack();
+    if (shouldShowClose && props.onClose) return props.onClose();
+    return goBack();
+  };
+  const button = {
+    onPress: leave,
+    disabled: isLeaving || isTransitioning,
+    hitSlop: 12,
+    style: styles.button,
+  };
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.grabBar} />
+      <View style={styles.row}>
+        <View style={styles.slot}>
+          {shouldShowGoBack && (
+            <Touchable {...button} aria-label={strings.BACK()}>
+              <PictureView source={pictures.sheet_back} style={styles.icon} />
+            </Touchable>
+          )}
+        </View>
+        {title !== '' && (
+          <DesignSystemText
+            mHeading
+            center
+            textProps={{ role: 'heading' }}
+            style={[styles.title, titleStyle]}
+          >
+            {title}
+          </DesignSystemText>
+        )}
+        <View style={styles.slot}>
+          {shouldShowClose && (
+            <Touchable {...button} aria-label={strings.CLOSE()}>
+              <PictureView source={pictures.sheet_close} style={styles.icon} />
+            </Touchable>
+          )}
+        </View>
+      </View>
+      {props.titleComponent}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, paddingBottom: 8 },
+  grabBar: {
+    alignSelf: 'center',
+    width: '30%',
+    height: 5,
+    marginTop: 8,
+    borderRadius: 5,
+    backgroundColor: colors.boulder,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 8 },
+  title: { flex: 1 },
+  slot: { width: 24, height: 24 },
+  button: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 16, height: 16 },
+});

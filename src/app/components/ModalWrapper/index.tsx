@@ -1,0 +1,52 @@
+import { colors } from '@theme/colors';
+import { shadow } from '@theme/shadows';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Header, type HeaderProps } from './Header';
+import { MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET } from './modalSizes';
+import { useModalWrapper } from './useModalWrapper';
+
+export interface ModalWrapperProps extends HeaderProps {
+  shouldShowHeader?: boolean;
+  /** Gets the distance from the top of the screen within which a swipe may close the sheet. */
+  updateGestureResponseDistance?: (distance: number) => void;
+  /** Of the sheet. */
+  styleContainer?: StyleProp<ViewStyle>;
+  styleContent?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A sheet at the bottom of the screen. */
+export const ModalWrapper = (props: ModalWrapperProps) => {
+  const { shouldShowHeader = true, updateGestureResponseDistance, styleContainer, styleContent } = props;
+  const { viewRef, onLayout } = useModalWrapper(updateGestureResponseDistance);
+  return (
+    <View style={styles.area}>
+      <View style={[styles.sheet, shouldShowHeader && styles.sheetWithHeader, styleContainer]}>
+        {shouldShowHeader && <Header {...props} />}
+        <View
+          ref={viewRef}
+          onLayout={onLayout}
+          style={[styles.content, shouldShowHeader && styles.contentUnderHeader, styleContent]}
+        >
+          {props.children}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'flex-end', paddingTop: MODAL_OFFSET },
+  sheet: {
+    flex: 1,
+    maxHeight: MODAL_HEIGHT,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: colors.white,
+    ...shadow({ y: -2, opacity: 0.3, radius: 3, elevation: 4 }),
+  },
+  sheetWithHeader: { borderWidth: 1, borderBottomWidth: 0, borderColor: colors.alto },
+  content: { flex: 1, maxHeight: MODAL_HEIGHT },
+  contentUnderHeader: { maxHeight: MODAL_CONTENT_HEIGHT },
+});

@@ -1,0 +1,60 @@
+import { CustomText } from '@components/CustomText';
+import { strings } from '@translations/accessibility';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StepButton } from './StepButton';
+
+interface Props {
+  quantity: number | string;
+  onAdd: () => unknown;
+  onRemove: () => unknown;
+  disabled?: boolean;
+  addMoreDisabled?: boolean;
+  removeDisabled?: boolean;
+  /** Leaves nothing but a way to remove the whole line. */
+  onlyRemove?: boolean;
+  /** Filled buttons instead of outlined ones. */
+  filledButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+  amountStyle?: StyleProp<TextStyle>;
+  /** Of each outlined button. */
+  amountButtonStyle?: StyleProp<ViewStyle>;
+}
+
+/** How many units of a product. The caller holds the amount and its limits. */
+export const QuantityStepper = (props: Props) => {
+  const { quantity, onAdd, onRemove, disabled = false, onlyRemove = false, filledButton = false } = props;
+  const look = { filled: filledButton, style: props.amountButtonStyle };
+  const remove = { ...look, onPress: onRemove, disabled: disabled || Boolean(props.removeDisabled) };
+
+  return (
+    <View style={[styles.row, props.style]}>
+      {onlyRemove ? (
+        <StepButton {...remove} glyph="plus" turned accessibilityLabel={strings.DELETE_ITEM()} />
+      ) : (
+        <>
+          <StepButton {...remove} glyph="minus" accessibilityLabel={strings.ONE_LESS()} />
+          <CustomText
+            subtitle
+            center
+            textProps={{ 'aria-live': 'polite', numberOfLines: 1 }}
+            style={[styles.amount, props.amountStyle]}
+          >
+            {quantity}
+          </CustomText>
+          <StepButton
+            {...look}
+            glyph="plus"
+            accessibilityLabel={strings.ONE_MORE()}
+            onPress={onAdd}
+            disabled={disabled || Boolean(props.addMoreDisabled)}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  amount: { width: 32 },
+});

@@ -1,0 +1,44 @@
+import { pictures } from '@assets';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import { StyleSheet } from 'react-native';
+
+interface Props {
+  selected: boolean;
+  onPress: () => unknown;
+  /** Changes the look only. */
+  loading?: boolean;
+  /** What a screen reader says. */
+  accessibilityLabel: string;
+}
+
+/** A small box to tick. The caller holds the tick. */
+export const SimpleCheckbox = ({ selected, onPress, loading = false, accessibilityLabel }: Props) => (
+  <Touchable
+    role="checkbox"
+    aria-checked={selected}
+    aria-busy={loading}
+    aria-label={accessibilityLabel}
+    hitSlop={12}
+    onPress={onPress}
+    style={[styles.box, selected && styles.selected, loading && styles.loading]}
+  >
+    {selected && <PictureView source={pictures.tick} style={styles.tick} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    borderWidth: 2,
+    borderColor: colors.silver,
+  },
+  selected: { borderColor: colors.oceanGreen, backgroundColor: colors.oceanGreen },
+  loading: { backgroundColor: colors.silver },
+  tick: { width: 12, height: 12 },
+});
