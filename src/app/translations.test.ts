@@ -10,7 +10,9 @@ test('every table of a screen or component is registered', () => {
     .filter(file => file.endsWith('strings.ts'))
     .filter(
       file =>
-        !tables.includes(jest.requireActual<typeof import('./screens/Maintenance/strings')>(`./${file}`).default),
+        !tables.includes(
+          jest.requireActual<typeof import('./screens/Maintenance/strings')>(`./${file}`).default,
+        ),
     );
   expect(forgotten).toEqual([]);
 });
