@@ -15,11 +15,13 @@ import { getUserInfo } from './userInfo';
 
 const { set, fetch } = sliceActions<AuthState>();
 
-type UserHooks = Pick<FetchHooks<unknown>, 'withPostSuccess' | 'withPostFailure'>;
+interface Extra {
+  injections?: Pick<FetchHooks<unknown>, 'withPostSuccess' | 'withPostFailure'>;
+}
 
 /** What the app itself has added to the customer's record outlives the change. */
 const updateUser =
-  (values: ProfileValues, injections?: UserHooks): Thunk<Promise<void>> =>
+  (values: ProfileValues, { injections }: Extra = {}): Thunk<Promise<void>> =>
   (dispatch, getState) =>
     dispatch(
       ofCustomer(
@@ -51,8 +53,7 @@ export const profile = {
     dispatch =>
       dispatch(
         updateUser(values, {
-          withPostSuccess: dispatch(closingOfScreen()),
-          withPostFailure: tellFailure,
+          injections: { withPostSuccess: dispatch(closingOfScreen()), withPostFailure: tellFailure },
         }),
       ),
 
@@ -63,9 +64,11 @@ export const profile = {
       const closeScreen = dispatch(closingOfScreen());
       return dispatch(
         updateUser(values, {
-          withPostSuccess: () => {
-            dispatch(getUserInfo());
-            closeScreen();
+          injections: {
+            withPostSuccess: () => {
+              dispatch(getUserInfo());
+              closeScreen();
+            },
           },
         }),
       );

@@ -131,6 +131,18 @@ describe('a guest', () => {
     expect(app.auth()).toMatchObject({ redirectGuestUser: null, currentUser: { email: leo.email } });
   });
 
+  test('who leaves before a sign-in has failed orders on, too', async () => {
+    const app = await ordering();
+    app.dispatch(authActions.loginFromGuest(() => undefined));
+    await waitFor(() => expect(app.auth().redirectGuestUser).not.toBeNull());
+    const signIn = app.dispatch(authActions.login({ email: 'beto@mail.com', password: 'Clave123?' }));
+    app.dispatch(back());
+    await app.dispatch(authActions.resumeGuest());
+    await signIn;
+    await waitFor(() => expect(app.auth().redirectGuestUser).toBeNull());
+    expect(await sentHeader('authorization')).toBe(`Bearer ${await authService.getGuestToken()}`);
+  });
+
   test('who can’t be made is told why', async () => {
     backend.faults.add('cl', { method: 'POST', path: '/users', answer: { status: 500 } });
     const app = await ordering();

@@ -17,6 +17,7 @@ import { showFailure } from '../dialog/failures';
 import { getDialog } from '../dialog/registry';
 import { navigate } from '../nav/actions';
 import { resetToTab } from '../nav/resets';
+import { getCurrentRouteName } from '../nav/selectors';
 import { pushNotificationActions } from '../pushNotifications/actions';
 import { updateAdvertisingId } from '../pushNotifications/advertisingId';
 import { getRecentAddresses } from './activeAddress';
@@ -66,12 +67,12 @@ interface SignIn extends SignInOptions {
   request: () => Promise<ApiResponse<UserRecord>>;
   /** "KZ" for e-mail and password, else the provider. */
   method: string;
-  withPostFailure: FetchHooks<User>['withPostFailure'];
+  onFailure: (problem: ApiResponse['problem']) => void;
 }
 
 /** The sign-in counts as running until the customer's first screen is open. */
 const signIn =
-  ({ request, method, withPostFailure, ...options }: SignIn): Thunk<Promise<void>> =>
+  ({ request, method, onFailure, ...options }: SignIn): Thunk<Promise<void>> =>
   dispatch => {
     const service = async (): Promise<ApiResponse<User>> => {
       const { data, ...answer } = await request();
@@ -82,6 +83,11 @@ const signIn =
     };
     const withPostSuccess: FetchHooks<User>['withPostSuccess'] = (_, { data }) => {
       if (data) dispatch(completeSignIn(data.id));
+    };
+    const withPostFailure: FetchHooks<User>['withPostFailure'] = (_, { problem }, { nav }) => {
+      // A guest may have left the sign-in before its end.
+      if (getCurrentRouteName(nav) !== 'Login') dispatch(session.resumeGuest());
+      onFailure(problem);
     };
     return dispatch(
       fetch({
@@ -103,7 +109,7 @@ const login =
         ...options,
         request: () => authService.login(credentials),
         method: 'KZ',
-        withPostFailure: (_, { problem }) => {
+        onFailure: problem => {
           if (isRecord(problem) && problem.code === apiConstants.UserNotConfirmedException)
             dispatch(navigate({ routeName: 'CodeVerification', params: { userData: { email, password } } }));
         },
@@ -155,7 +161,7 @@ export const signIns = {
             return answer;
           },
           method,
-          withPostFailure: () => dispatch(showFailure(strings.SOCIAL_LOGIN_ERROR())),
+          onFailure: () => dispatch(showFailure(strings.SOCIAL_LOGIN_ERROR())),
         }),
       ),
 };
