@@ -1,11 +1,10 @@
 import { build } from '@constants/build';
+import { deepLinkKeywords } from '@constants/deepLinks';
 import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
 import { authActions } from '@state/auth/actions';
 import type { Thunk } from '@state/core/actions';
 import { processFpayResult } from '@state/payment/walletReturn';
-
-export const deepLinkKeywords = { MENU: 'menu', QUICK_ORDER: 'quickorder', ORDER_BUILDER: 'order-builder' };
 
 /** Whether the link is the address itself or something below it; one that only begins alike is not. */
 const isBelow = (url: string, address: string) =>

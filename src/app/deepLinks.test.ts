@@ -1,0 +1,82 @@
+import { build } from '@constants/build';
+import { crashReporter } from '@platform/crashReporter';
+import { links } from '@platform/links';
+import { authActions } from '@state/auth/actions';
+import { getCurrentRouteName } from '@state/nav/selectors';
+import { onWalletReturn } from '@state/payment/walletReturn';
+import { createTestStore } from '../../test/store';
+import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
+
+const host = `https://${build.DEEP_LINK_HOST}`;
+const walletReturn = build.FPAY_APP_RETURN_URL;
+const menuLink = `${host}/menu?promo_id=7`;
+
+const steps: string[] = [];
+
+/** Only notes that the step was asked for, and whether it may open a screen. */
+const noted =
+  (name: string) =>
+  (options: { redirect?: boolean } = {}) =>
+  async () => {
+    steps.push(options.redirect ? `${name}, opening it` : name);
+  };
+
+beforeEach(() => {
+  steps.length = 0;
+  jest.spyOn(authActions, 'initialLoading').mockImplementation(() => noted('load')());
+  jest.spyOn(authActions, 'redirectFromDeepLink').mockImplementation(noted('menu'));
+  jest.spyOn(authActions, 'redirectFromDeepLinkToOffer').mockImplementation(noted('offer'));
+  jest.spyOn(authActions, 'handleQuickOrderFromDeepLink').mockImplementation(() => noted('quick order')());
+  onWalletReturn(() => noted('wallet')());
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+const launch = async (url: string | null) => {
+  jest.spyOn(links, 'getInitial').mockResolvedValue(url);
+  const store = createTestStore();
+  await store.dispatch(setupGetInitialURL());
+  return store.getState();
+};
+
+test.each([
+  ['no link', null, null, ['load']],
+  ['a link to the menu', menuLink, menuLink, ['load']],
+  ['a link to nothing in particular', `${host}/nosotros`, null, ['load']],
+  ['a link to another host that begins alike', `${host}.evil.example/menu`, null, ['load']],
+  ['the way back from the wallet', `${walletReturn}?id=1`, null, ['load', 'wallet']],
+])('a launch by %s', async (_, url, kept, expected) => {
+  const { auth } = await launch(url);
+  expect(auth.deepLinkUrl).toBe(kept);
+  expect(steps).toEqual(expected);
+});
+
+test.each([
+  [`${host}/menu/quickorder/order-builder`, ['quick order'], null],
+  [`${host}/menu/order-builder/combo-25`, ['offer, opening it'], `${host}/menu/order-builder/combo-25`],
+  [menuLink, ['menu, opening it'], menuLink],
+  [`${walletReturn}?id=1`, ['wallet'], null],
+  [`${walletReturn}-evil?id=1`, [], null],
+  [`https://evil.example/?next=${menuLink}`, [], null],
+])('while the app runs, %s leads to %j', async (url, expected, kept) => {
+  const store = createTestStore();
+  await store.dispatch(resolveHandledOpenURL(url));
+  expect(steps).toEqual(expected);
+  expect(store.getState().auth.deepLinkUrl).toBe(kept);
+});
+
+test.each([
+  [1, ['load'], 'InitialLoading'],
+  [2, [], 'Menu'],
+])('after %d failed loads: %j, and the customer is at %s', async (failures, expected, routeName) => {
+  const report = jest.spyOn(crashReporter, 'report').mockImplementation();
+  const failure = () => Promise.reject(new Error('The storage is broken'));
+  for (let failed = 0; failed < failures; failed += 1) {
+    jest.mocked(authActions.initialLoading).mockReturnValueOnce(failure);
+  }
+  const { auth, nav } = await launch(null);
+  expect(steps).toEqual(expected);
+  expect(getCurrentRouteName(nav)).toBe(routeName);
+  expect(auth.initialLoading).toBe(routeName !== 'Menu');
+  expect(report).toHaveBeenCalledTimes(failures - 1);
+});

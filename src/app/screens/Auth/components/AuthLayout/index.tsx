@@ -1,0 +1,80 @@
+import { pictures } from '@assets';
+import { BaseForm } from '@components/BaseForm';
+import { IS_SMALL_DEVICE, WINDOW_HEIGHT, WINDOW_WIDTH } from '@constants/device';
+import { fonts } from '@theme/fonts';
+import { scale } from '@theme/scaling';
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useKeyboardShown } from './useKeyboardShown';
+
+interface Props {
+  children: ReactNode;
+  /** Of the button at the bottom. */
+  buttonTitle: string;
+  onSubmit: () => unknown;
+  hideButton?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the area around the logo. */
+  logoStyle?: StyleProp<ViewStyle>;
+}
+
+/** The screens of who signs in or up: the brand and its food, and room for a form. */
+export const AuthLayout = ({
+  children,
+  buttonTitle,
+  onSubmit,
+  hideButton = false,
+  containerStyle,
+  logoStyle,
+}: Props) => {
+  const isTyping = useKeyboardShown();
+  return (
+    <BaseForm
+      scrollable
+      keyboardShouldPersistTaps="handled"
+      customStyle={styles.content}
+      showButton={!hideButton}
+      buttonTitle={buttonTitle}
+      onSubmit={onSubmit}
+      buttonStyle={styles.button}
+      textStyle={styles.buttonText}
+    >
+      <Image
+        source={pictures.bg_login_food}
+        contentFit="cover"
+        style={[styles.background, isTyping && styles.raised]}
+      />
+      <View style={[styles.area, hideButton && styles.withoutButton, containerStyle]}>
+        <View style={[styles.logoArea, isTyping && styles.withoutLogo, logoStyle]}>
+          {!isTyping && (
+            <Image
+              source={pictures.logo_horizontal_color_green}
+              contentFit="contain"
+              accessibilityLabel="Crustova"
+              style={styles.logo}
+            />
+          )}
+        </View>
+        {children}
+      </View>
+    </BaseForm>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  background: { position: 'absolute', top: 0, left: 0, width: WINDOW_WIDTH, height: WINDOW_HEIGHT },
+  raised: { top: -85 },
+  area: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 24 },
+  withoutButton: { paddingBottom: 90 },
+  logoArea: {
+    height: WINDOW_HEIGHT * (IS_SMALL_DEVICE ? 0.3 : 0.4),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
+  withoutLogo: { height: 'auto', marginBottom: 50 },
+  logo: { width: scale(200), height: scale(40) },
+  button: { marginTop: 0 },
+  buttonText: { ...fonts.baseFormFooterText, textTransform: 'uppercase', textDecorationLine: 'underline' },
+});

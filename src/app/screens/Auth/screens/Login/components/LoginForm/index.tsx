@@ -1,0 +1,122 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { FormField } from '@components/CustomTextInput';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { withLoader } from '@components/withLoader';
+import { LOGIN_FIELDS } from '@constants/formFields';
+import { type SocialProvider, socialTypes } from '@services/directory/hostedSignIn';
+import { useRef } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { type TextInput, View } from 'react-native';
+import { AuthLayout } from '../../../../components/AuthLayout';
+import { strings } from '../../strings';
+import { PasswordResetMessage } from '../PasswordResetMessage';
+import { SocialLoginButton } from '../SocialLoginButton';
+import { styles } from './styles';
+
+const { EMAIL, PASSWORD } = LOGIN_FIELDS;
+
+export interface LoginValues {
+  email: string;
+  password: string;
+}
+
+interface Props {
+  /** Gets what was typed, once it passes the form's rules. */
+  onLogin: (values: LoginValues) => unknown;
+  onInputChange: () => void;
+  gotoSignUp: () => void;
+  onOrderAsAGuest: () => void;
+  gotoRecoverPassword: (email: string) => void;
+  onSocialLogin: (provider: SocialProvider) => unknown;
+  /** Why the e-mail and password were refused; empty when they weren't. */
+  credentialsError: string;
+  /** The account needs a new password. */
+  showPasswordResetMessage: boolean;
+  /** Guests came from where they order already. */
+  hideButton: boolean;
+  /** Shows the loader in place of the form, whose values stay. */
+  loading: boolean;
+}
+
+const Form = ({
+  onLogin,
+  onInputChange,
+  gotoSignUp,
+  onOrderAsAGuest,
+  gotoRecoverPassword,
+  onSocialLogin,
+  credentialsError,
+  showPasswordResetMessage,
+  hideButton,
+}: Props) => {
+  const { getValues, handleSubmit } = useFormContext<LoginValues>();
+  const password = useRef<TextInput>(null);
+  const submit = handleSubmit(onLogin);
+  const recoverPassword = () => gotoRecoverPassword(getValues(EMAIL));
+  const invalid = credentialsError !== '';
+
+  return (
+    <AuthLayout
+      buttonTitle={strings.CONTINUE_AS_GUEST()}
+      onSubmit={onOrderAsAGuest}
+      hideButton={hideButton}
+      logoStyle={[styles.logo, showPasswordResetMessage && styles.lowLogo]}
+    >
+      <View>
+        <FormField
+          name={EMAIL}
+          placeholder={strings.EMAIL()}
+          labelIcon={pictures.ic_mail}
+          underline
+          avoidSpaces
+          invalid={invalid}
+          autoComplete="email"
+          autoCapitalize="none"
+          keyboardType="email-address"
+          returnKeyType="next"
+          onChange={onInputChange}
+          onTextSubmitEditing={() => password.current?.focus()}
+        />
+        <FormField
+          name={PASSWORD}
+          placeholder={strings.PASSWORD()}
+          labelIcon={pictures.ic_password}
+          underline
+          secureTextEntry
+          showEye
+          invalid={invalid}
+          error={credentialsError}
+          autoCapitalize="none"
+          returnKeyType="go"
+          textRef={password}
+          onChange={onInputChange}
+          onTextSubmitEditing={submit}
+        />
+        <CustomText link onPress={recoverPassword} style={styles.forgotPassword}>
+          {strings.FORGOT_PASSWORD()}
+        </CustomText>
+      </View>
+      <DesignSystemButton large primary uppercase title={strings.LOGIN_MESSAGE()} onPress={submit} />
+      <View style={styles.separator}>
+        <View style={styles.line} />
+        <CustomText secondary>{strings.OR_LOG_IN()}</CustomText>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.row}>
+        {Object.values(socialTypes).map(({ name, provider }) => (
+          <SocialLoginButton key={name} socialName={name} onPress={() => onSocialLogin(provider)} />
+        ))}
+      </View>
+      <View style={[styles.row, styles.signUp]}>
+        <CustomText secondary>{strings.HAS_ACCOUNT()}</CustomText>
+        <CustomText link onPress={gotoSignUp}>
+          {strings.SIGN_UP()}
+        </CustomText>
+      </View>
+      {showPasswordResetMessage && <PasswordResetMessage onPress={recoverPassword} />}
+    </AuthLayout>
+  );
+};
+
+export const LoginForm = withLoader<Props>(({ loading }) => loading, true)(Form);

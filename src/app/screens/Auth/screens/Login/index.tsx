@@ -1,0 +1,77 @@
+import { LOGIN_FIELDS } from '@constants/formFields';
+import { systemAlert } from '@platform/systemAlert';
+import { federatedSignIn, type SocialProvider } from '@services/directory/hostedSignIn';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { strings as appStrings } from '@translations/app';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { emailValidation } from '@utils/validation/rules';
+import { useEffect, useRef } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { object, string } from 'yup';
+import { LoginForm, type LoginValues } from './components/LoginForm';
+import { strings } from './strings';
+import { useSignInErrors } from './useSignInErrors';
+
+const { EMAIL, PASSWORD } = LOGIN_FIELDS;
+
+/** Whether a password is good enough was decided when it was chosen. */
+const validationSchema = object({
+  [EMAIL]: emailValidation,
+  [PASSWORD]: string().required(() => appStrings.REQUIRED_VALIDATION()),
+});
+
+const initialValues = { [EMAIL]: '', [PASSWORD]: '' };
+
+/** Where customers sign in, or choose another way to order. */
+export const Login = ({ navigation }: ScreenProps) => {
+  const dispatch = useAppDispatch();
+  const form = useSchemaForm(validationSchema, initialValues);
+  const errors = useSignInErrors();
+  const isOpen = useRef(true);
+  const isGuestUser = navigation.getParam<boolean>('isGuestUser', false);
+
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      dispatch(authActions.resumeGuest());
+    };
+  }, [dispatch]);
+
+  const onLogin = (values: LoginValues) => {
+    errors.setUsesPassword(true);
+    dispatch(authActions.loginOnboarding(values));
+  };
+
+  const onSocialLogin = async (provider: SocialProvider) => {
+    const { data, problem } = await federatedSignIn(provider);
+    if (!isOpen.current) return;
+    errors.setUsesPassword(false);
+    if (data) dispatch(authActions.socialLogin(data, provider));
+    else if (problem) systemAlert(strings.DEFAULT_LOGIN_ERROR());
+  };
+
+  const onOrderAsAGuest = () => {
+    dispatch(authActions.resumeGuest());
+    navigation.navigate('EnterAddress');
+  };
+
+  return (
+    <FormProvider {...form}>
+      <LoginForm
+        onLogin={onLogin}
+        onInputChange={errors.clearCredentialsError}
+        gotoSignUp={() => navigation.navigate('SignUp', { isGuestUser })}
+        onOrderAsAGuest={onOrderAsAGuest}
+        gotoRecoverPassword={email => navigation.navigate('RecoverPassword', { email })}
+        onSocialLogin={onSocialLogin}
+        credentialsError={errors.credentialsError}
+        showPasswordResetMessage={errors.needsNewPassword}
+        hideButton={isGuestUser === true}
+        loading={errors.loading}
+      />
+    </FormProvider>
+  );
+};
