@@ -4,6 +4,7 @@ import { OverlayModal } from '@components/OverlayModal';
 import { PictureView, type SourceModel } from '@components/PictureView';
 import { isIos, WINDOW_HEIGHT } from '@constants/device';
 import { colors } from '@theme/colors';
+import { withoutOutline } from '@theme/withoutOutline';
 import type { ComponentProps, ReactNode } from 'react';
 import {
   KeyboardAvoidingView,
@@ -129,6 +130,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: colors.white,
+    ...withoutOutline,
   },
   buttons: { width: '100%', gap: 10, paddingTop: 10, paddingHorizontal: 20, paddingBottom: 20 },
 });

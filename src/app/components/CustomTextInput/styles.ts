@@ -3,14 +3,12 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { scale, verticalScale } from '@theme/scaling';
 import { textStyles } from '@theme/textStyles';
+import { withoutOutline } from '@theme/withoutOutline';
 import type { ImageStyle } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
 /** Half as opaque as the colour of text. */
 export const PLACEHOLDER_COLOR = `${colors.doveGray}80`;
-
-/** The underline shows the focus; browsers would draw a box as well. */
-const withoutOutline: object = { outlineStyle: 'none' };
 
 export const styles = StyleSheet.create({
   title: { ...textStyles.base, marginTop: 5 },

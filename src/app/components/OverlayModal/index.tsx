@@ -1,4 +1,5 @@
 import { colors } from '@theme/colors';
+import { withoutOutline } from '@theme/withoutOutline';
 import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
@@ -49,7 +50,7 @@ export const OverlayModal = ({
 };
 
 const styles = StyleSheet.create({
-  touchArea: { flex: 1 },
+  touchArea: { flex: 1, ...withoutOutline },
   overlay: {
     flex: 1,
     alignItems: 'center',
