@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     minWidth: 19,
     height: 19,
     paddingHorizontal: 3,
+    paddingBottom: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,

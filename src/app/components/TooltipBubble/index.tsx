@@ -56,7 +56,13 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: colors.moreTranslucentBlack },
   place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   unplaced: { opacity: 0 },
-  bubble: { marginHorizontal: 10, padding: 12, borderRadius: 8, backgroundColor: colors.wildSand },
+  bubble: {
+    marginHorizontal: 10,
+    paddingVertical: 12,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: colors.wildSand,
+  },
   arrow: {
     width: 0,
     height: 0,

@@ -70,7 +70,7 @@ export const SideTooltip = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  option: { flexGrow: 0, paddingHorizontal: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  option: { maxWidth: 90, minWidth: 36, paddingHorizontal: 6 },
   line: { width: 1, height: 30, backgroundColor: colors.dustyGray },
 });

@@ -115,7 +115,7 @@ const MARK_SIZE = 26;
 
 const styles = StyleSheet.create({
   withMark: { paddingTop: MARK_SIZE / 2 },
-  boxWithMark: { paddingTop: MARK_SIZE / 2 },
+  boxWithMark: { paddingVertical: 11 },
   mark: {
     position: 'absolute',
     top: 0,
