@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const openSignIn = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+};
+
+const signIn = async (page: Page, email: string, password = 'Clave123!') => {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Contraseña', { exact: true }).fill(password);
+  await page.getByLabel('Contraseña', { exact: true }).press('Enter');
+};
+
+const isSignedIn = (page: Page) => expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
+
+test('a customer mistypes the password, signs in, and is still signed in later', async ({ page }) => {
+  await openSignIn(page);
+  await signIn(page, 'Beto@mail.com', 'Clave123');
+  await expect(page.getByText('Email y/o contraseña incorrecta')).toBeVisible();
+  await signIn(page, 'Beto@mail.com');
+  await isSignedIn(page);
+  await page.reload();
+  await isSignedIn(page);
+});
+
+test('a customer comes in with an account from elsewhere', async ({ page }) => {
+  await openSignIn(page);
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Google' }).click();
+  await (await opened).getByRole('button', { name: 'sol@mail.com' }).click();
+  await isSignedIn(page);
+});
+
+test('without a connection the sign-in says so, and works once there is one', async ({ page, context }) => {
+  await openSignIn(page);
+  await context.setOffline(true);
+  const alerts: string[] = [];
+  page.on('dialog', alert => {
+    alerts.push(alert.message());
+    alert.accept();
+  });
+  await signIn(page, 'beto@mail.com');
+  await expect.poll(() => alerts).toEqual([expect.stringContaining('Verifique su conexión a internet')]);
+  await context.setOffline(false);
+  await page.getByRole('button', { name: 'Ingresar' }).click();
+  await isSignedIn(page);
+});
+
+test('a link to the quick order asks a visitor to sign in first', async ({ page }) => {
+  await page.goto('/quickorder');
+  await expect(page.getByText('debes tener una sesión iniciada')).toBeVisible();
+  await page.getByRole('button', { name: 'Volver' }).click();
+  await signIn(page, 'beto@mail.com');
+  await isSignedIn(page);
+});
