@@ -5,7 +5,16 @@ import type { WebPageProps } from './types';
 export type { WebPageHandle, WebPageProps } from './types';
 
 /** A web page inside the app. */
-export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad, showsLoading }: WebPageProps) => {
+export const WebPage = ({
+  ref,
+  source,
+  style,
+  userAgent,
+  onNavigate,
+  onError,
+  mayLoad,
+  showsLoading,
+}: WebPageProps) => {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({ stop: () => view.current?.stopLoading() }), []);
   return (
@@ -13,6 +22,7 @@ export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad, show
       ref={view}
       source={source}
       style={style}
+      userAgent={userAgent}
       startInLoadingState={showsLoading}
       onNavigationStateChange={({ url, title }) => onNavigate(url, title)}
       onShouldStartLoadWithRequest={mayLoad}

@@ -10,6 +10,8 @@ export interface WebPageProps {
   /** An address or a page's text. Without one the page stays empty. */
   source?: { uri: string } | { html: string };
   style?: StyleProp<ViewStyle>;
+  /** What the page takes the app for. Browsers always say what they are. */
+  userAgent?: string;
   /** Called for each address that the page goes to. */
   onNavigate: (url: string, title: string) => void;
   onError: () => void;

@@ -7,6 +7,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface CustomWebViewProps {
   source?: WebPageProps['source'];
   style?: StyleProp<ViewStyle>;
+  userAgent?: string;
   /** The source is a form that posts itself: the page starts without a sign that it loads. */
   isHTMLSource?: boolean;
   /** Recognises the address at which the flow ends. */
@@ -26,6 +27,7 @@ export interface CustomWebViewProps {
 const RedirectedPage = ({
   source,
   style,
+  userAgent,
   isHTMLSource = false,
   stopRedirectionCondition,
   onNavigationStateEnded,
@@ -52,6 +54,7 @@ const RedirectedPage = ({
       ref={page}
       source={source}
       style={style}
+      userAgent={userAgent}
       showsLoading={!isHTMLSource}
       onNavigate={onNavigate}
       // The end of a flow need not be a page that can load.

@@ -1,0 +1,16 @@
+import { CustomWebView } from '@components/CustomWebView';
+import { USER_AGENT } from '@constants/device';
+import type { ScreenProps } from '@state/nav/handle';
+
+const never = () => false;
+const nothing = () => undefined;
+
+/** A provider's own page, which the header names. */
+export const SocialLogin = ({ navigation }: ScreenProps) => (
+  <CustomWebView
+    source={navigation.getParam<{ uri: string }>('source')}
+    userAgent={USER_AGENT}
+    stopRedirectionCondition={never}
+    onNavigationStateEnded={nothing}
+  />
+);
