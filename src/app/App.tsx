@@ -1,17 +1,14 @@
 import './setUp';
 import './loadTranslations';
+import { GestureRoot } from '@components/GestureRoot';
 import { store } from '@state/store';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { Root } from './Root';
 
 export const App = () => (
-  <GestureHandlerRootView style={styles.fill}>
+  <GestureRoot>
     <Provider store={store}>
       <Root />
     </Provider>
-  </GestureHandlerRootView>
+  </GestureRoot>
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

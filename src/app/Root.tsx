@@ -1,4 +1,5 @@
 import { ConnectedDialog } from '@components/ConnectedDialog';
+import { preloadComponents } from '@components/lazyComponent';
 import { ACTIVE, BACKGROUND } from '@constants/device';
 import { links } from '@platform/links';
 import { push } from '@platform/push';
@@ -16,7 +17,6 @@ import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 import { AppContainer } from './navigation/AppContainer';
-import { preloadScreens } from './navigation/screen';
 
 /** Who leaves with something in the cart is reminded of it, unless they come back before. */
 const onAppState =
@@ -41,7 +41,7 @@ const start = (): Thunk<Promise<void>> => async dispatch => {
   await dispatch(setupGetInitialURL());
   dispatch(configurePushNotifications());
   splash.hide();
-  preloadScreens();
+  preloadComponents();
 };
 
 /** Starts the app and shows its screens, with the dialogs above them. */

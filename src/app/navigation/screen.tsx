@@ -7,24 +7,9 @@ import {
   type ScreenProps,
 } from '@state/nav/handle';
 import type { NavRoute } from '@state/nav/navigators';
-import { type ComponentType, lazy, Suspense, useMemo } from 'react';
+import { type ComponentType, Suspense, useMemo } from 'react';
 
 export type ScreenComponent = ComponentType<ScreenProps>;
-
-type LoadScreen = () => Promise<ScreenComponent>;
-
-const loads: LoadScreen[] = [];
-
-/** A screen whose code is loaded when it is first shown, or before, once the app has time. */
-export const lazyScreen = (load: LoadScreen): ScreenComponent => {
-  loads.push(load);
-  return lazy(async () => ({ default: await load() }));
-};
-
-/** Loads the code of all screens, so that none has to wait for it later. */
-export const preloadScreens = async () => {
-  for (const load of loads) await load().catch(() => undefined);
-};
 
 const useScreenHandle = (): NavigationHandle => {
   const route = useRoute();

@@ -1,36 +1,48 @@
+import { lazyComponent } from '@components/lazyComponent';
 import type { DialogType } from '@state/dialog/types';
-import type { ComponentType } from 'react';
-import { AddCreditCardInfo } from './components/AddCreditCardInfo';
-import { BlockedItemsDialog } from './components/BlockedItemsDialog';
-import { CvcPromptDialog } from './components/CvcPromptDialog';
-import { DeleteCardDialog } from './components/DeleteCardDialog';
-import { DynamicPricesDialog } from './components/DynamicPricesDialog';
+import type { FunctionComponent } from 'react';
 import { LoadingDialog } from './components/LoadingDialog';
-import { MissingItemsDialog } from './components/MissingItems/MissingItemsDialog';
-import { NoItemsToAddDialog } from './components/MissingItems/NoItemsToAddDialog';
-import { OrderCreatedDialog } from './components/OrderCreatedDialog';
-import { OrderCreatingDialog } from './components/OrderCreatingDialog';
-import { PaymentErrorDialog } from './components/PaymentErrorDialog';
 import { SimpleDialog } from './components/SimpleDialog';
 import type { DialogProps } from './types';
 
-type DialogComponent<Type extends DialogType> = ComponentType<DialogProps<Type>> & {
+type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>> & {
   /** How long it takes to leave the screen, in milliseconds. */
   closeDelay?: number;
 };
 
-/** Which component draws the dialogs of each type. One that slides in from below stands there `inSheet`. */
+/**
+ * Which component draws the dialogs of each type. One that slides in from below stands there `inSheet`.
+ * The plain ones are at hand from the start; the code of the others comes later.
+ */
 export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } = {
   loading: LoadingDialog,
   simpleDialog: SimpleDialog,
-  creatingOrder: OrderCreatingDialog,
-  orderCreated: OrderCreatedDialog,
-  missingItems: MissingItemsDialog,
-  noItemsLeft: NoItemsToAddDialog,
-  blockedItems: BlockedItemsDialog,
-  dynamicPrices: DynamicPricesDialog,
-  paymentError: PaymentErrorDialog,
-  addCreditCardInfo: AddCreditCardInfo,
-  requestCVC: CvcPromptDialog,
-  deleteCardDialog: DeleteCardDialog,
+  creatingOrder: lazyComponent(
+    async () => (await import('./components/OrderCreatingDialog')).OrderCreatingDialog,
+  ),
+  orderCreated: lazyComponent(
+    async () => (await import('./components/OrderCreatedDialog')).OrderCreatedDialog,
+  ),
+  missingItems: lazyComponent(
+    async () => (await import('./components/MissingItems/MissingItemsDialog')).MissingItemsDialog,
+  ),
+  noItemsLeft: lazyComponent(
+    async () => (await import('./components/MissingItems/NoItemsToAddDialog')).NoItemsToAddDialog,
+  ),
+  blockedItems: lazyComponent(
+    async () => (await import('./components/BlockedItemsDialog')).BlockedItemsDialog,
+  ),
+  dynamicPrices: lazyComponent(
+    async () => (await import('./components/DynamicPricesDialog')).DynamicPricesDialog,
+  ),
+  paymentError: lazyComponent(
+    async () => (await import('./components/PaymentErrorDialog')).PaymentErrorDialog,
+  ),
+  addCreditCardInfo: lazyComponent(
+    async () => (await import('./components/AddCreditCardInfo')).AddCreditCardInfo,
+  ),
+  requestCVC: lazyComponent(async () => (await import('./components/CvcPromptDialog')).CvcPromptDialog),
+  deleteCardDialog: lazyComponent(
+    async () => (await import('./components/DeleteCardDialog')).DeleteCardDialog,
+  ),
 };

@@ -1,7 +1,7 @@
 import { dialogActions } from '@state/dialog/actions';
 import type { DialogOf, DialogType } from '@state/dialog/types';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { dialogComponents } from './dialogComponents';
 import type { DialogProps } from './types';
 
@@ -22,5 +22,9 @@ export const ConnectedDialog = () => {
   if (!first) return null;
   const { closeDelay } = dialogComponents[first.dialogType];
   const close = () => dispatch(dialogActions.closeDialog(closeDelay, first));
-  return <Dialog dialog={first} visible={visible} onCloseDialog={close} />;
+  return (
+    <Suspense fallback={null}>
+      <Dialog dialog={first} visible={visible} onCloseDialog={close} />
+    </Suspense>
+  );
 };
