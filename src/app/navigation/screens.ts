@@ -3,14 +3,16 @@ import type { RouteName } from '@constants/routes';
 import { InitialLoading } from '@screens/InitialLoading';
 import type { ScreenComponent } from './screen';
 
-const ModalScreen = lazyComponent(async () => (await import('@screens/ModalScreen')).ModalScreen);
+const later = () => import('./laterScreens');
+
+const ModalScreen = lazyComponent(async () => (await later()).ModalScreen);
 
 /** The screen of each route. Only the first is there from the start; the code of the others comes later. */
 export const screens: Partial<Record<RouteName, ScreenComponent>> = {
   InitialLoading,
   Modal: ModalScreen,
   NestedModal: ModalScreen,
-  Login: lazyComponent(async () => (await import('@screens/Auth/screens/Login')).Login),
-  SocialLogin: lazyComponent(async () => (await import('@screens/Auth/screens/SocialLogin')).SocialLogin),
-  Maintenance: lazyComponent(async () => (await import('@screens/Maintenance')).Maintenance),
+  Login: lazyComponent(async () => (await later()).Login),
+  SocialLogin: lazyComponent(async () => (await later()).SocialLogin),
+  Maintenance: lazyComponent(async () => (await later()).Maintenance),
 };

@@ -5,7 +5,6 @@ import { getQueryParams } from '@utils/urls';
 import type { ApiResponse } from '../http/response';
 import { askDirectory } from './askDirectory';
 import type { SessionTokens } from './credentials';
-import { newHostedRequest } from './pool';
 
 /** Who else can vouch for a customer, in the order of their buttons. */
 export const socialTypes = {
@@ -66,12 +65,17 @@ const exchange = async (form: Readonly<Record<string, string>>) => {
   }
 };
 
+/** Browsers open a window only right after a press, so the sign-in library has to be there before it. */
+export const prepareSignIn = () => {
+  askDirectory(async () => undefined);
+};
+
 /**
  * Lets the customer sign in on the user directory's own page, with a provider's account. An answer without
  * tokens and without a problem means that the customer has closed the page.
  */
 export const federatedSignIn = async (provider: SocialProvider): Promise<ApiResponse<SessionTokens>> => {
-  const { ok, data, problem } = await askDirectory(async () => {
+  const { ok, data, problem } = await askDirectory(async ({ newHostedRequest }) => {
     const { state, verifier, challenge } = newHostedRequest();
     const client = { client_id: build.CLIENT_ID, redirect_uri: signInBrowser.redirect };
     const request = queryOf({

@@ -5,6 +5,8 @@ import { LoadingDialog } from './components/LoadingDialog';
 import { SimpleDialog } from './components/SimpleDialog';
 import type { DialogProps } from './types';
 
+const later = () => import('./laterDialogs');
+
 type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>> & {
   /** How long it takes to leave the screen, in milliseconds. */
   closeDelay?: number;
@@ -17,32 +19,14 @@ type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Ty
 export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } = {
   loading: LoadingDialog,
   simpleDialog: SimpleDialog,
-  creatingOrder: lazyComponent(
-    async () => (await import('./components/OrderCreatingDialog')).OrderCreatingDialog,
-  ),
-  orderCreated: lazyComponent(
-    async () => (await import('./components/OrderCreatedDialog')).OrderCreatedDialog,
-  ),
-  missingItems: lazyComponent(
-    async () => (await import('./components/MissingItems/MissingItemsDialog')).MissingItemsDialog,
-  ),
-  noItemsLeft: lazyComponent(
-    async () => (await import('./components/MissingItems/NoItemsToAddDialog')).NoItemsToAddDialog,
-  ),
-  blockedItems: lazyComponent(
-    async () => (await import('./components/BlockedItemsDialog')).BlockedItemsDialog,
-  ),
-  dynamicPrices: lazyComponent(
-    async () => (await import('./components/DynamicPricesDialog')).DynamicPricesDialog,
-  ),
-  paymentError: lazyComponent(
-    async () => (await import('./components/PaymentErrorDialog')).PaymentErrorDialog,
-  ),
-  addCreditCardInfo: lazyComponent(
-    async () => (await import('./components/AddCreditCardInfo')).AddCreditCardInfo,
-  ),
-  requestCVC: lazyComponent(async () => (await import('./components/CvcPromptDialog')).CvcPromptDialog),
-  deleteCardDialog: lazyComponent(
-    async () => (await import('./components/DeleteCardDialog')).DeleteCardDialog,
-  ),
+  creatingOrder: lazyComponent(async () => (await later()).OrderCreatingDialog),
+  orderCreated: lazyComponent(async () => (await later()).OrderCreatedDialog),
+  missingItems: lazyComponent(async () => (await later()).MissingItemsDialog),
+  noItemsLeft: lazyComponent(async () => (await later()).NoItemsToAddDialog),
+  blockedItems: lazyComponent(async () => (await later()).BlockedItemsDialog),
+  dynamicPrices: lazyComponent(async () => (await later()).DynamicPricesDialog),
+  paymentError: lazyComponent(async () => (await later()).PaymentErrorDialog),
+  addCreditCardInfo: lazyComponent(async () => (await later()).AddCreditCardInfo),
+  requestCVC: lazyComponent(async () => (await later()).CvcPromptDialog),
+  deleteCardDialog: lazyComponent(async () => (await later()).DeleteCardDialog),
 };

@@ -1,6 +1,6 @@
 import { LOGIN_FIELDS } from '@constants/formFields';
 import { systemAlert } from '@platform/systemAlert';
-import { federatedSignIn, type SocialProvider } from '@services/directory/hostedSignIn';
+import { federatedSignIn, prepareSignIn, type SocialProvider } from '@services/directory/hostedSignIn';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -31,6 +31,8 @@ export const Login = ({ navigation }: ScreenProps) => {
   const errors = useSignInErrors();
   const isOpen = useRef(true);
   const isGuestUser = navigation.getParam<boolean>('isGuestUser', false);
+
+  useEffect(prepareSignIn, []);
 
   useEffect(() => {
     isOpen.current = true;
