@@ -3,6 +3,7 @@ import type { Backend } from '../core/backend';
 import { locals } from '../data/locals';
 import { layout } from '../pages/layout';
 import { type Country, countries } from '../schemas/sets';
+import { ordersSection } from './orders';
 import { script } from './script';
 import {
   clockSection,
@@ -56,6 +57,7 @@ export function controlPage(backend: Backend, country: Country) {
 </nav>
 <div class="columns" id="sections" data-country="${country}">
   ${clockSection(backend)}
+  ${ordersSection(world)}
   ${faultsSection(backend, country)}
   ${customersSection(world)}
   ${mailSection(world)}

@@ -1,18 +1,16 @@
 import { moneyText } from '../rules/moneyText';
 import type { PricingTerms } from '../rules/terms';
 import type { CartLine, GroupProduct, IngredientChange } from '../schemas/cartLines';
-import type { OrderItem } from '../schemas/orders';
 import type { Country } from '../schemas/sets';
 import { menuableOf, productIdOf } from './choices';
 import { customerNames } from './customers';
-import { doughName } from './doughNames';
 import { locals } from './locals';
 import type { IngredientKey } from './structure/ingredients';
 import type { LinePlan, OrderPlan } from './structure/orders';
 
 type Sold = Omit<GroupProduct, 'offer_group_id'>;
 
-/** Turns planned lines into those of a cart; what has left the menu comes apart, since it has no price. */
+/** Turns planned lines into those of a cart. */
 export function linesOf(country: Country, plan: OrderPlan, { menu, settings }: PricingTerms) {
   const words = locals[country].menu;
 
@@ -50,7 +48,7 @@ export function linesOf(country: Country, plan: OrderPlan, { menu, settings }: P
     };
   };
 
-  const cartLine = (line: Exclude<LinePlan, 'gone'>): CartLine[] => {
+  const cartLine = (line: LinePlan): CartLine[] => {
     if (line === 'giftCard') return [giftCard()];
     if ('halves' in line) {
       const [left, right] = line.halves;
@@ -90,24 +88,5 @@ export function linesOf(country: Country, plan: OrderPlan, { menu, settings }: P
     return [{ ...product(line), quantity: line.quantity ?? 1, with_loyalty: line.forPoints }];
   };
 
-  const gone = (id: number): OrderItem => ({
-    id,
-    menuable_type: 'PizzaVariant',
-    menuable_id: 9903,
-    product_menuable_id: 99,
-    name: 'Primavera',
-    variant_name: doughName(country, 'family', 'traditional'),
-    category: 'specialty',
-    size: 'family',
-    crust: 'traditional',
-    quantity: 1,
-    price: locals[country].prices.pizzas.specialty.family,
-    points_spent: 0,
-    pictures: [],
-  });
-
-  return {
-    lines: plan.lines.flatMap(line => (line === 'gone' ? [] : cartLine(line))),
-    gone: plan.lines.flatMap((line, index) => (line === 'gone' ? [gone(index + 1)] : [])),
-  };
+  return plan.lines.flatMap(cartLine);
 }

@@ -2,9 +2,10 @@ import { billOf } from '../rules/bill';
 import { menuOf } from '../rules/menu';
 import { percentOf } from '../rules/money';
 import { orderLines } from '../rules/orderLines';
-import { secondsUntil, type Way } from '../rules/orderSteps';
+import { secondsUntil } from '../rules/orderSteps';
 import { priceCart } from '../rules/pricing';
 import type { PricingTerms } from '../rules/terms';
+import { wayOf } from '../rules/way';
 import type { Cart } from '../schemas/carts';
 import type { AppliedTax } from '../schemas/pricedCarts';
 import type { Country } from '../schemas/sets';
@@ -23,12 +24,17 @@ import { ingredientsOf, productsOf } from './products';
 import { settingsOf } from './settings';
 import { publicSpacesOf, storesOf } from './stores';
 import { redeemables } from './structure/loyalty';
-import { activeOrder, type OrderPlan, pastOrders } from './structure/orders';
+import { activeOrder, type LinePlan, type OrderPlan, pastOrders } from './structure/orders';
 import { publicSpaces } from './structure/places';
 
 const STORE = 7;
 const QUICK_ORDER = 8990;
 const ACTIVE_ORDER = 9001;
+
+/** In place of the product that such a line was priced as. */
+const pizzaOfLastSpring = { menuable_id: 9903, product_menuable_id: 99, name: 'Primavera', pictures: [] };
+
+const isGone = (line: LinePlan | undefined) => typeof line === 'object' && 'gone' in line;
 
 /** The tax that prices already hold, where none is added. */
 const includedTaxes: Partial<Record<Country, AppliedTax>> = {
@@ -63,17 +69,9 @@ function orderMaker(country: Country, now: Date) {
   return (id: number, user_id: number, who: 'ana' | 'carla', plan: OrderPlan): Order => {
     const plannedSpace = publicSpaces.find(({ key }) => key === plan.at);
     const space = spaces.find(one => one.id === plannedSpace?.id);
-    const way: Way =
-      plan.lines[0] === 'giftCard'
-        ? 'email'
-        : space?.ziduruvar
-          ? 'car'
-          : plan.at === 'store'
-            ? 'store'
-            : 'home';
-    const dispatch_method = way === 'home' ? 'kz_delivery' : 'in_store';
-    const { lines, gone } = linesOf(country, plan, terms);
-    const cart: Cart = { store_id: STORE, dispatch_method, items: lines };
+    const isFetched = plan.at === 'store' || space?.ziduruvar;
+    const dispatch_method = isFetched ? 'in_store' : 'kz_delivery';
+    const cart: Cart = { store_id: STORE, dispatch_method, items: linesOf(country, plan, terms) };
     const withCode = {
       ...terms,
       coupon: couponsOf(country).find(({ code }) => code === plan.code),
@@ -87,7 +85,7 @@ function orderMaker(country: Country, now: Date) {
     return {
       id,
       status: plan.status ?? 'fulfilled',
-      way,
+      way: wayOf(cart, space),
       counts_from: createdAt,
       payment_status: plan.status === 'canceled' ? 'reversed' : (plan.status ?? 'completed'),
       external_error: null,
@@ -108,13 +106,14 @@ function orderMaker(country: Country, now: Date) {
       delivery_longitude: space ? Number(space.longitude) : (home?.longitude ?? null),
       ...bill,
       taxes: plan.withTaxes && included ? [included] : bill.taxes,
-      total_price: bill.total_price + gone.reduce((sum, { price }) => sum + price, 0),
       tip: plan.withTip ? percentOf(bill.total_price, 5, facts.decimals) : null,
       platform: 'app',
       last_retry: null,
       invited_by: null,
       ...ordered,
-      items: [...ordered.items, ...gone],
+      items: ordered.items.map(item =>
+        isGone(plan.lines[item.id - 1]) ? { ...item, ...pizzaOfLastSpring } : item,
+      ),
     };
   };
 }

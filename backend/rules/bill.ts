@@ -1,9 +1,9 @@
-import { isGiftCardLine } from '../schemas/cartLines';
 import type { Cart } from '../schemas/carts';
 import type { PricedCart } from '../schemas/pricedCarts';
 import type { Order } from '../state/orders';
 import { roundMoney } from './money';
 import type { PricingTerms } from './terms';
+import { isDigital } from './way';
 
 type Bill = Pick<
   Order,
@@ -19,8 +19,6 @@ type Bill = Pick<
 >;
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
-export const isDigital = ({ items }: Pick<Cart, 'items'>) => items.every(isGiftCardLine);
 
 /** Some products count several times; then only products count, and what the coupon takes off doesn't. */
 function pointsFor({ items, discount }: PricedCart, total: number, factor: number) {

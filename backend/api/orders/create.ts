@@ -3,10 +3,10 @@ import { found, refuseField } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { newId, type World } from '../../core/world';
 import { requireAcceptable } from '../../rules/acceptance';
-import { billOf, isDigital } from '../../rules/bill';
+import { billOf } from '../../rules/bill';
 import { orderLines } from '../../rules/orderLines';
-import type { Way } from '../../rules/orderSteps';
 import { localTime } from '../../rules/requestedTime';
+import { wayOf } from '../../rules/way';
 import { type Cart, cart as cartSchema } from '../../schemas/carts';
 import type { NewOrder } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
@@ -45,12 +45,6 @@ function publicSpaceOf({ places }: World, { hotspot_id, dispatch_method }: Wish)
   const method = space.ziduruvar ? 'in_store' : 'kz_delivery';
   if (dispatch_method !== method) refuseField(`order.dispatch_method: ${space.name} is served by ${method}`);
   return space;
-}
-
-function wayOf(cart: Cart, space: { ziduruvar: boolean } | undefined): Way {
-  if (isDigital(cart)) return 'email';
-  if (space?.ziduruvar) return 'car';
-  return cart.dispatch_method === 'kz_delivery' ? 'home' : 'store';
 }
 
 function requireOwnCompany({ people }: World, { company_id }: Wish, user: User) {

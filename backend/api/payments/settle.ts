@@ -5,6 +5,7 @@ import { describeCard } from '../../rules/cards';
 import { isUnpaid } from '../../rules/orderSteps';
 import type { ExternalError, PaymentStatus } from '../../schemas/orders';
 import type { Order, Payment } from '../../state/orders';
+import { advance } from '../orders/progress';
 import { isCovered, takeOn } from '../orders/takeOn';
 
 export const orderOf = ({ world }: Scene, payment: Payment) =>
@@ -15,6 +16,7 @@ export const orderOf = ({ world }: Scene, payment: Payment) =>
 
 /** An order that has been paid on another page, or waited for too long, takes no money any more. */
 function conclude(scene: Scene, order: Order, wanted: PaymentStatus, error: ExternalError | null) {
+  advance(scene, order);
   if (!isUnpaid(order)) return 'failed';
   const status = wanted === 'completed' && !isCovered(scene.world, order) ? 'failed' : wanted;
   order.payment_status = status;

@@ -10,17 +10,16 @@ interface Changes {
   remove?: readonly IngredientKey[];
 }
 
-type Pick = Choice & { sauce?: ComplementKey };
+type Picked = Choice & { sauce?: ComplementKey };
 
 export type LinePlan =
-  | (Pick & Changes & { quantity?: number; forPoints?: true })
+  /** `gone` is a pizza that has left the menu since. */
+  | (Picked & Changes & { quantity?: number; forPoints?: true; gone?: true })
   | { halves: readonly [left: PizzaKey, right: PizzaKey]; dough: Dough; onLeft: Changes }
   /** One choice for each step. */
-  | { offer: OfferKey; picks: readonly Pick[] }
+  | { offer: OfferKey; picks: readonly Picked[] }
   /** The cheapest gift card. */
-  | 'giftCard'
-  /** A pizza that isn't sold any more. */
-  | 'gone';
+  | 'giftCard';
 
 export interface OrderPlan {
   hoursAgo: number;
@@ -45,7 +44,7 @@ const day = 24;
 /** Newest first. */
 export const pastOrders: readonly OrderPlan[] = [
   { hoursAgo: 6, lines: [pepperoni, cola] },
-  { hoursAgo: 8, lines: ['giftCard'] },
+  { hoursAgo: 8, lines: ['giftCard'], at: 'store' },
   {
     hoursAgo: 3 * day,
     lines: [
@@ -65,7 +64,7 @@ export const pastOrders: readonly OrderPlan[] = [
     ],
     paidAtDoor: 'card',
   },
-  { hoursAgo: 12 * day, lines: [ham, 'gone'], paidAtDoor: 'cash' },
+  { hoursAgo: 12 * day, lines: [ham, { ...garden, gone: true }], paidAtDoor: 'cash' },
   { hoursAgo: 17 * day, lines: [pepperoni, { item: 'cheesecake' }] },
   { hoursAgo: 20 * day, lines: [garden, { item: 'lemonade' }], code: 'GF123' },
   { hoursAgo: 26 * day, lines: [garden, { item: 'cola', option: 1, forPoints: true }] },

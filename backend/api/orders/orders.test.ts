@@ -1,0 +1,168 @@
+import type { OrdersPage } from '../../schemas/orders';
+import { countries } from '../../schemas/sets';
+import { cola, pepperoni, startShopping } from '../../test/shopper';
+
+const garden = { ...pepperoni, menuable_id: 1303 };
+
+const giftCard = {
+  name: 'Gift Card Crustova $20.000',
+  price: 15000,
+  amount: 20000,
+  buyer_name: 'Ana',
+  buyer_email: 'ana@mail.com',
+  receiver_name: 'Eva',
+  receiver_email: 'eva@mail.com',
+};
+
+const combo = (...groups: object[]) => ({
+  offer_items_attributes: [{ offer_id: 30, offer_type: 'Combo', quantity: 1, group_products: groups }],
+});
+
+describe('an order is refused', () => {
+  test.each([
+    ['below the minimum', [cola], {}, undefined, 1026],
+    [
+      'below the minimum with points',
+      [cola, { ...cola, menuable_id: 6101, with_loyalty: true }],
+      {},
+      undefined,
+      1045,
+    ],
+    ['by a closed store', [pepperoni], { store_id: 10 }, undefined, 1024],
+    [
+      'by a store that takes nothing for later',
+      [pepperoni],
+      { store_id: 11 },
+      '2024-05-04T20:00-04:00',
+      1074,
+    ],
+    ['for three days later', [pepperoni], {}, '2024-05-06T20:00-04:00', 1061],
+    ['for a time at which nobody cooks', [pepperoni], {}, '2024-05-04T09:00-04:00', 1062],
+    ['for a time that has passed', [pepperoni], {}, '2024-05-03T13:00-04:00', 1062],
+    ['with a product that has gone', [{ ...pepperoni, menuable_id: 9903 }], {}, undefined, 1011],
+    ['with a code that doesn’t hold', [pepperoni], { coupon: { code: 'ERR1049' } }, undefined, 1049],
+    ['in cash with a coupon for online payments', [pepperoni], { coupon: { code: 'WEB' } }, undefined, 1150],
+    ['with half a combo', [], combo({ ...pepperoni, offer_group_id: 301 }), undefined, 1001],
+    ['with a gift card for cash', [], { gift_card_items_attributes: [giftCard] }, undefined, 1001],
+    ['for somebody else’s company', [pepperoni], { company_id: 9 }, undefined, 1002],
+    ['with nothing in it', [], {}, undefined, 1001],
+    ['with a line in the wrong case', [{ ...pepperoni, withLoyalty: true }], {}, undefined, 1001],
+  ])('%s', async (_, lines, wish, time, code) => {
+    const { order, get } = await startShopping();
+    expect(await order(lines, wish, time)).toMatchObject({ body: { code } });
+    expect(await get('/orders/last')).toMatchObject({ id: 8990 });
+  });
+});
+
+test('a coupon may lift the minimum', async () => {
+  const { placeOrder } = await startShopping();
+  const order = await placeOrder([cola], { coupon: { code: 'GRATIS' }, payment_method: 'online' });
+  expect(order).toMatchObject({ total_price: 0, payment_status: 'completed', status: 'created' });
+});
+
+test('an order moves on by the clock, tells the phone, and earns its points once', async () => {
+  const { placeOrder, setClock, get, call, backend, me } = await startShopping('beto@mail.com');
+  await call('PUT', '/users/add_device_token', { device_type: 'android', device_token: 'T1' });
+  const { id, points_gained } = await placeOrder([pepperoni]);
+  expect(await get('/orders/active_order')).toMatchObject({ id, status: 'created' });
+
+  setClock(150);
+  expect(await get('/orders/active')).toMatchObject([
+    { id, status: 'in_transit', tracking_info: { queue_size: 1 } },
+  ]);
+  setClock(600);
+  expect(await get('/orders/active')).toEqual([]);
+  setClock(900);
+  expect(await get('/orders')).toMatchObject({ page: [{ id, status: 'fulfilled' }], next_page: null });
+  expect(me()).toMatchObject({ total_points: 4 + points_gained, total_exp_points: 4 + points_gained });
+
+  const told: unknown[] = [];
+  backend.push.listen('T1', ({ data }) => told.push(data));
+  const steps = ['created', 'approved', 'cooking', 'prepared', 'in_transit', 'fulfilled'];
+  expect(told).toMatchObject(steps.map(status => ({ type: 'tracking', status })));
+});
+
+test('an order for later begins when the store needs the time', async () => {
+  const { placeOrder, setClock, get } = await startShopping();
+  const { id } = await placeOrder([pepperoni], {}, '2024-05-03T15:00-04:00');
+  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'creation_scheduled', for_later: true });
+  setClock(74 * 60);
+  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'creation_scheduled' });
+  setClock(75 * 60 + 20);
+  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'approved', for_later: false });
+});
+
+test('what an order uses up is gone, and comes back when the store cancels', async () => {
+  const { placeOrder, call, me, backend } = await startShopping();
+  const { id, total_price } = await placeOrder(
+    [pepperoni, { ...cola, menuable_id: 6101, with_loyalty: true }],
+    { gift_card_code: 'GF123' },
+  );
+  const left = () => backend.scene('cl').world.codes.giftCards.find(({ code }) => code === 'GF123')?.amount;
+  expect([total_price, left(), me().total_points]).toEqual([12990 + 1500 - 5000, 0, 1200 - 150]);
+
+  await call('PATCH', `//control/data/orders/${id}`, { status: 'canceled' });
+  expect([left(), me().total_points]).toEqual([5000, 1200]);
+});
+
+test('a gift card reaches its receiver once it is paid, and can be spent', async () => {
+  const { placeOrder, work, get, call, backend } = await startShopping();
+  const wish = {
+    dispatch_method: 'in_store',
+    payment_method: 'online',
+    gift_card_items_attributes: [giftCard],
+  };
+  const { id, total_price } = await placeOrder([], wish);
+  expect(total_price).toBe(15000);
+  const { mail } = backend.scene('cl').world;
+  expect(mail).toEqual([]);
+
+  await work('POST', `/orders/${id}/payments/oneclick`, { card_id: '12' });
+  expect(await get('/orders')).toHaveProperty('page.0', expect.objectContaining({ id, status: 'fulfilled' }));
+  expect(mail).toMatchObject([{ to: 'eva@mail.com', code: expect.stringMatching(/^GF/) }]);
+  const cart = { store_id: 7, dispatch_method: 'in_store', gift_card: mail[0]?.code, items: [pepperoni] };
+  const priced = await call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
+  expect(priced.body).toMatchObject({ total: 0, gift_card: { amount: 20000 } });
+});
+
+test('a line keeps the price of its rule, though the priced line names it only as a promotion', async () => {
+  const { placeOrder, call } = await startShopping();
+  const cart = { store_id: 7, dispatch_method: 'kz_delivery', items: [garden, { ...cola, rule_id: 4 }] };
+  const { body } = await call('POST', '/shopping_carts/prices', {
+    with_loyalties: false,
+    shopping_cart: cart,
+  });
+  const { items, total } = body as { items: object[]; total: number };
+  expect((await placeOrder(items)).total_price).toBe(total);
+});
+
+test('an invitation is good for the first order only, and pays off for the host', async () => {
+  const { placeOrder, order, backend } = await startShopping('beto@mail.com');
+  const coupon = { code: 'ANA10' };
+  await placeOrder([pepperoni], { coupon });
+  const ana = backend.scene('cl').world.people.users.find(({ id }) => id === 501);
+  expect(ana).toMatchObject({ used_code: 4, total_points: 1230 });
+  expect(await order([pepperoni], { coupon })).toMatchObject({ status: 422, body: { code: 1068 } });
+});
+
+test('a first order without any code uses up the invitation too', async () => {
+  const { placeOrder, order } = await startShopping('beto@mail.com');
+  await placeOrder([pepperoni]);
+  expect(await order([pepperoni], { coupon: { code: 'ANA10' } })).toMatchObject({ body: { code: 1068 } });
+});
+
+test('an order belongs to its customer alone', async () => {
+  const { call } = await startShopping('beto@mail.com');
+  expect(await call('GET', '/orders/8990')).toMatchObject({ status: 404 });
+  expect(await call('GET', '/orders/last')).toMatchObject({ status: 204 });
+});
+
+test.each(countries)('in %s there are three pages of orders to look back on', async country => {
+  const { get } = await startShopping('ana@mail.com', country);
+  const pages = (await Promise.all([1, 2, 3].map(page => get(`/orders?page=${page}`)))) as OrdersPage[];
+  expect(pages.map(({ page, next_page }) => [page.length, next_page])).toEqual([
+    [10, 2],
+    [10, 3],
+    [3, null],
+  ]);
+});

@@ -1,0 +1,12 @@
+import { isGiftCardLine } from '../schemas/cartLines';
+import type { Cart } from '../schemas/carts';
+import type { Way } from './orderSteps';
+
+export const isDigital = ({ items }: Pick<Cart, 'items'>) => items.every(isGiftCardLine);
+
+/** How a cart gets to its customer, perhaps at a public space. */
+export function wayOf(cart: Cart, space: { ziduruvar: boolean } | undefined): Way {
+  if (isDigital(cart)) return 'email';
+  if (space?.ziduruvar) return 'car';
+  return cart.dispatch_method === 'kz_delivery' ? 'home' : 'store';
+}
