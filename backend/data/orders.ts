@@ -2,7 +2,6 @@ import { billOf } from '../rules/bill';
 import { menuOf } from '../rules/menu';
 import { percentOf } from '../rules/money';
 import { orderLines } from '../rules/orderLines';
-import { secondsUntil } from '../rules/orderSteps';
 import { priceCart } from '../rules/pricing';
 import type { PricingTerms } from '../rules/terms';
 import { wayOf } from '../rules/way';
@@ -30,6 +29,13 @@ import { publicSpaces } from './structure/places';
 const STORE = 7;
 const QUICK_ORDER = 8990;
 const ACTIVE_ORDER = 9001;
+
+const paymentStatuses = {
+  fulfilled: 'completed',
+  kitchen_delay: 'completed',
+  canceled: 'reversed',
+  failed: 'failed',
+} as const;
 
 /** In place of the product that such a line was priced as. */
 const pizzaOfLastSpring = { menuable_id: 9903, product_menuable_id: 99, name: 'Primavera', pictures: [] };
@@ -87,7 +93,7 @@ function orderMaker(country: Country, now: Date) {
       status: plan.status ?? 'fulfilled',
       way: wayOf(cart, space),
       counts_from: createdAt,
-      payment_status: plan.status === 'canceled' ? 'reversed' : (plan.status ?? 'completed'),
+      payment_status: paymentStatuses[plan.status ?? 'fulfilled'],
       external_error: null,
       payment_method: plan.paidAtDoor ?? gateways[facts.onlineMethod].method,
       dispatch_method,
@@ -120,15 +126,9 @@ function orderMaker(country: Country, now: Date) {
 
 export function ordersOf(country: Country, now: Date): Orders {
   const order = orderMaker(country, now);
-  const cookingSince = new Date(now.getTime() - (secondsUntil('home', 'cooking') ?? 0) * 1000).toISOString();
   return {
     list: [
-      {
-        ...order(ACTIVE_ORDER, 503, 'carla', activeOrder),
-        status: 'cooking',
-        created_at: cookingSince,
-        counts_from: cookingSince,
-      },
+      order(ACTIVE_ORDER, 503, 'carla', activeOrder),
       ...pastOrders.map((plan, index) => order(QUICK_ORDER - index, 501, 'ana', plan)),
     ],
     payments: [],

@@ -13,7 +13,12 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
   const started = startBackend();
   const { backend, signIn } = started;
   backend.clock.set({ now: lunch });
-  const headers = await signIn(email, { country });
+  const me = () => {
+    const user = backend.scene(country).world.people.users.find(one => one.email === email);
+    if (!user) throw new Error(`No customer ${email}`);
+    return user;
+  };
+  const headers = { ...(await signIn(email, { country })), 'x-userid': me().external_id };
 
   const call = (method: string, path: string, body?: unknown) =>
     started.call(method, path, body, { country, headers });
@@ -74,10 +79,6 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
     setClock: (seconds: number) =>
       backend.clock.set({ now: new Date(lunch.getTime() + seconds * 1000), speed: 0.001 }),
     get: async (path: string) => (await call('GET', path)).body,
-    me: () => {
-      const user = backend.scene(country).world.people.users.find(one => one.email === email);
-      if (!user) throw new Error(`No customer ${email}`);
-      return user;
-    },
+    me,
   };
 }

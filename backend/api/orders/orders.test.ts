@@ -92,6 +92,11 @@ test('an order for later begins when the store needs the time', async () => {
   expect(await get(`/orders/${id}`)).toMatchObject({ status: 'approved', for_later: false });
 });
 
+test('an order for a slot that is nearer than the waiting time still has to be made', async () => {
+  const { placeOrder } = await startShopping();
+  expect(await placeOrder([pepperoni], {}, '2024-05-03T13:30-04:00')).toMatchObject({ status: 'created' });
+});
+
 test('what an order uses up is gone, and comes back when the store cancels', async () => {
   const { placeOrder, call, me, backend } = await startShopping();
   const { id, total_price } = await placeOrder(
@@ -136,6 +141,15 @@ test('a line keeps the price of its rule, though the priced line names it only a
   expect((await placeOrder(items)).total_price).toBe(total);
 });
 
+test('an order that costs what the customer wasn’t told is marked in the log', async () => {
+  const { placeOrder, call, backend } = await startShopping();
+  const cart = { store_id: 7, dispatch_method: 'kz_delivery', items: [pepperoni] };
+  await call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
+  await placeOrder([pepperoni]);
+  await placeOrder([pepperoni, cola]);
+  expect(backend.log.list('cl', '/orders').map(({ marks }) => marks.length)).toEqual([0, 1]);
+});
+
 test('an invitation is good for the first order only, and pays off for the host', async () => {
   const { placeOrder, order, backend } = await startShopping('beto@mail.com');
   const coupon = { code: 'ANA10' };
@@ -149,6 +163,15 @@ test('a first order without any code uses up the invitation too', async () => {
   const { placeOrder, order } = await startShopping('beto@mail.com');
   await placeOrder([pepperoni]);
   expect(await order([pepperoni], { coupon: { code: 'ANA10' } })).toMatchObject({ body: { code: 1068 } });
+});
+
+test('a delayed order waits until it is moved on, and then goes its way', async () => {
+  const { get, call, setClock } = await startShopping('carla@mail.com');
+  setClock(900);
+  expect(await get('/orders/active')).toMatchObject([{ id: 9001, status: 'kitchen_delay' }]);
+  await call('PATCH', '//control/data/orders/9001', { status: 'in_transit' });
+  setClock(900 + 121);
+  expect(await get('/orders/9001')).toMatchObject({ status: 'fulfilled' });
 });
 
 test('an order belongs to its customer alone', async () => {

@@ -6,7 +6,7 @@ import { isOver, isUnpaid, secondsUntil } from '../../rules/orderSteps';
 import { externalErrors, type OrderStatus, orderStatuses, paymentStatuses } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 import { enter } from './progress';
-import { spend, takeOn } from './takeOn';
+import { giveBack, takeOn } from './takeOn';
 
 const orderChange = z.strictObject({
   status: z.enum(orderStatuses).optional(),
@@ -20,7 +20,7 @@ function moveTo(scene: Scene, order: Order, status: OrderStatus) {
   if (isUnpaid(order) && seconds !== undefined) takeOn(scene, order);
   if (order.status === status) return;
   if (status === 'canceled' && !isUnpaid(order) && !isOver(order)) {
-    spend(scene.world, order, -1);
+    giveBack(scene.world, order);
     if (order.payment_status === 'completed') order.payment_status = 'reversed';
   }
   order.counts_from = new Date(scene.clock.now().getTime() - (seconds ?? 0) * 1000).toISOString();

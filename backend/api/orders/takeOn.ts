@@ -20,16 +20,18 @@ export const isCovered = (world: World, order: Order) =>
   (ownerOf(world, order)?.total_points ?? 0) >= order.points_spent &&
   (cardOf(world, order)?.amount ?? 0) >= (order.gift_card?.amount ?? 0);
 
-/** Takes points and gift-card money for an order; `-1` gives them back. */
-export function spend(world: World, order: Order, times: 1 | -1 = 1) {
+/** Takes what an order uses of points and gift cards, or puts it back. */
+function moveBalances(world: World, order: Order, direction: 1 | -1) {
   const owner = ownerOf(world, order);
-  if (owner) owner.total_points -= times * order.points_spent;
+  if (owner) owner.total_points += direction * order.points_spent;
   const card = cardOf(world, order);
   if (card && order.gift_card) {
     const { decimals } = countryFacts[world.country];
-    card.amount = roundMoney(card.amount - times * order.gift_card.amount, decimals);
+    card.amount = roundMoney(card.amount + direction * order.gift_card.amount, decimals);
   }
 }
+
+export const giveBack = (world: World, order: Order) => moveBalances(world, order, 1);
 
 function countCoupon(scene: Scene, { coupon, user_id, invited_by }: Order) {
   const { world } = scene;
@@ -78,7 +80,7 @@ function beginning({ world, clock }: Scene, order: Order) {
 
 /** The order counts: what it uses up is gone, and the store begins when it's time. */
 export function takeOn(scene: Scene, order: Order) {
-  spend(scene.world, order);
+  moveBalances(scene.world, order, -1);
   countCoupon(scene, order);
   for (const item of order.gift_card_items) mailGiftCard(scene, item, order.user_name);
   order.status = 'creation_scheduled';

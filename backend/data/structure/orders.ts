@@ -31,7 +31,7 @@ export interface OrderPlan {
   withTip?: true;
   /** Its receipt names the tax, be it added or included. */
   withTaxes?: true;
-  status?: 'canceled' | 'failed';
+  status?: 'canceled' | 'failed' | 'kitchen_delay';
 }
 
 const pepperoni = { pizza: 'pepperoni', dough: 3 } as const;
@@ -90,5 +90,9 @@ export const pastOrders: readonly OrderPlan[] = [
   { hoursAgo: 178 * day, lines: [garden, cola], code: 'PROMO10' },
 ];
 
-/** One that is being made. */
-export const activeOrder: OrderPlan = { hoursAgo: 0, lines: [{ pizza: 'sea', dough: 3 }, cola] };
+/** A delayed order stays where it is until somebody moves it on, so there is always one to look at. */
+export const activeOrder: OrderPlan = {
+  hoursAgo: 0,
+  lines: [{ pizza: 'sea', dough: 3 }, cola],
+  status: 'kitchen_delay',
+};
