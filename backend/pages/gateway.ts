@@ -16,6 +16,7 @@ const texts = {
     check: 'Tu banco quiere comprobar que eres tú quien paga.',
     wallet: 'Confirma el pago con tu saldo.',
     trial: 'Para probar otros finales',
+    broken: 'Error de la pasarela',
     note: 'Pasarela de prueba: no se cobra nada.',
     errors: {
       authorization_declined: 'El banco no autoriza el pago',
@@ -37,6 +38,7 @@ const texts = {
     check: 'O teu banco quer confirmar que és tu quem paga.',
     wallet: 'Confirma o pagamento com o teu saldo.',
     trial: 'Para experimentar outros finais',
+    broken: 'Erro do serviço',
     note: 'Página de teste: nada é cobrado.',
     errors: {
       authorization_declined: 'O banco não autoriza o pagamento',
@@ -117,7 +119,7 @@ ${
   payment.gateway === 'ingenico' || payment.gateway === 'sodexo'
     ? html`<details><summary>${text.trial}</summary><form method="post" action="${action}">
   ${payment.gateway === 'ingenico' ? externalErrors.map(error => button(text.errors[error], error, 'second')) : ''}
-  ${button('Error de la pasarela', 'broken', 'second')}</form></details>`
+  ${button(text.broken, 'broken', 'second')}</form></details>`
     : ''
 }
 <p class="soft note">${text.note}</p>`,
