@@ -1,5 +1,5 @@
 /**
- * Starts the app in a browser, with the local backend beside it, and says where to open it once it answers.
+ * Opens the app in a browser, with the local backend beside it, and says where it is once it answers.
  * `PORT` is the app's port, `BACKEND_PORT` the backend's; `COUNTRY` and `ENVIRONMENT` choose the build.
  */
 import { type ChildProcess, spawn } from 'node:child_process';
@@ -9,8 +9,17 @@ const isLocal = (process.env.ENVIRONMENT ?? 'local') === 'local' && !process.env
 
 const children: ChildProcess[] = [];
 
+/** Each command leads a group of its own, so that what it has started ends with it. */
+const end = ({ pid }: ChildProcess) => {
+  try {
+    if (pid) process.kill(-pid);
+  } catch {
+    // It has ended by itself.
+  }
+};
+
 const stop = (code: number) => {
-  for (const child of children) child.kill();
+  children.forEach(end);
   process.exit(code);
 };
 
@@ -19,6 +28,7 @@ const run = (command: string, ...args: string[]) => {
   const child = spawn(command, args, {
     env: { ...process.env, BROWSER: 'none' },
     stdio: ['ignore', 'pipe', 'pipe'],
+    detached: true,
   });
   let output = '';
   const keep = (chunk: Buffer) => {
@@ -48,6 +58,13 @@ const untilReady = async (address: string) => {
   }
 };
 
+const openInBrowser = (address: string) => {
+  const [command, ...args] = { darwin: ['open'], win32: ['cmd', '/c', 'start'] }[
+    process.platform as string
+  ] ?? ['xdg-open'];
+  if (command) spawn(command, [...args, address], { stdio: 'ignore' }).on('error', () => undefined);
+};
+
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
@@ -55,4 +72,7 @@ if (isLocal) run('npx', 'tsx', 'backend/main.ts');
 run('npx', 'expo', 'start', '--web', '--port', port);
 
 const address = `http://localhost:${port}`;
-untilReady(address).then(() => console.log(`Crustova is open at ${address}`));
+untilReady(address).then(() => {
+  console.log(`Crustova is open at ${address}`);
+  if (process.stdout.isTTY && !process.env.CI) openInBrowser(address);
+});
