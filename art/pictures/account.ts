@@ -29,8 +29,8 @@ const tones = [
   [palette.basil50, '#dbe4da'],
 ] as const;
 
-/** Scattered over the upper part; further down, where the fields lie, it is calm. */
-const pattern = Array.from({ length: 7 }, (_, row) =>
+/** Scattered over the upper part only: below lie the logo and the fields. */
+const pattern = Array.from({ length: 4 }, (_, row) =>
   Array.from({ length: 5 }, (_, column) => {
     const x = column * 96 + (row % 2) * 48 - 20;
     const y = 34 + row * 66;
@@ -40,8 +40,8 @@ const pattern = Array.from({ length: 7 }, (_, row) =>
     const drawn =
       (column + row * 2) % 5 === 0
         ? place(slice(piece), x, y, 0.62, (turn % 60) - 30)
-        : place(pieces[piece], x, y, row < 5 ? 2.3 : 1.7, turn);
-    return row > 4 && column % 2 ? '' : inTones(drawn, light, dark);
+        : place(pieces[piece], x, y, 2.3, turn);
+    return inTones(drawn, light, dark);
   }).join(''),
 ).join('');
 
