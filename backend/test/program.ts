@@ -8,13 +8,16 @@ export async function startProgram(port: number) {
     env: { ...process.env, BACKEND_PORT: String(port), WEB_PORT: String(port + 1) },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  await once(program.stdout, 'data');
+  const ended = once(program, 'exit').then(([code]) => {
+    throw new Error(`The backend ended with ${code}`);
+  });
+  await Promise.race([once(program.stdout, 'data'), ended]);
   return {
     origin: `http://localhost:${port}`,
     webOrigin: `http://localhost:${port + 1}`,
     async stop() {
       program.kill();
-      await once(program, 'exit');
+      await ended.catch(() => undefined);
     },
   };
 }
