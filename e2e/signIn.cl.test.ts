@@ -14,7 +14,9 @@ const signIn = async (page: Page, email: string, password = 'Clave123!') => {
 
 const isSignedIn = (page: Page) => expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
 
-test('a customer mistypes the password, signs in, and is still signed in later', async ({ page }) => {
+test('a customer mistypes the password, signs in, is still signed in later, and signs out', async ({
+  page,
+}) => {
   await openSignIn(page);
   await signIn(page, 'Beto@mail.com', 'Clave123');
   await expect(page.getByText('Email y/o contraseña incorrecta')).toBeVisible();
@@ -22,6 +24,19 @@ test('a customer mistypes the password, signs in, and is still signed in later',
   await isSignedIn(page);
   await page.reload();
   await isSignedIn(page);
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await page.getByRole('button', { name: 'Salir de la cuenta' }).click();
+  await expect(page.getByRole('button', { name: 'Google' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
+});
+
+test('a backend in maintenance closes the app, but not while it starts', async ({ page, backend }) => {
+  await backend.fail({ method: 'GET', path: '/core_settings', answer: { status: 503 } });
+  await openSignIn(page);
+  await backend.fail({ method: 'GET', path: '/legacy_users/*', answer: { status: 503 } });
+  await signIn(page, 'ana@mail.com');
+  await expect(page.getByText('Estamos trabajando para mejorar nuestros servicios')).toBeVisible();
 });
 
 test('a customer comes in with an account from elsewhere', async ({ page }) => {

@@ -14,5 +14,6 @@ export const screens: Partial<Record<RouteName, ScreenComponent>> = {
   NestedModal: ModalScreen,
   Login: lazyComponent(async () => (await later()).Login),
   SocialLogin: lazyComponent(async () => (await later()).SocialLogin),
+  Profile: lazyComponent(async () => (await later()).Profile),
   Maintenance: lazyComponent(async () => (await later()).Maintenance),
 };
