@@ -30,6 +30,8 @@ export default defineConfig({
   webServer: builds.map(({ country, port, backendPort }) => ({
     command: 'npm start',
     port,
+    // So that it can end what it has started itself.
+    gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
     env: { COUNTRY: country, PORT: String(port), BACKEND_PORT: String(backendPort) },
   })),
 });
