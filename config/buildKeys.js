@@ -1,6 +1,6 @@
 /**
  * The build keys of one country in one environment. An environment variable of the same name wins over
- * the files beside this one. The app reads them as `EXPO_PUBLIC_*` (see src/constants/build.ts).
+ * the files beside this one. The app reads them as `EXPO_PUBLIC_*` (see src/platform/build.ts).
  */
 const countries = require('./countries.json');
 const environments = require('./environments.json');

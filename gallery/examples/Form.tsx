@@ -1,10 +1,10 @@
 import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
 import { FormField } from '@components/CustomTextInput';
+import { emailValidation, nameValidation, phoneValidation } from '@components/formRules';
 import { COUNTRY_CODE, GUEST_INFORMATION, PHONE_LENGTH } from '@constants/formFields';
 import { EMAIL_LENGTH, NAME_MAX_LENGTH } from '@constants/validation';
 import { useSchemaForm } from '@utils/useSchemaForm';
-import { emailValidation, nameValidation, phoneValidation } from '@utils/validation/rules';
 import { useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
 import type { TextInput } from 'react-native';

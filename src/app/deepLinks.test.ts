@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from '@platform/build';
 import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
 import { authActions } from '@state/auth/actions';

@@ -1,5 +1,5 @@
-import { build } from '@constants/build';
 import { deepLinkKeywords } from '@constants/deepLinks';
+import { build } from '@platform/build';
 import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
 import { authActions } from '@state/auth/actions';

@@ -1,4 +1,4 @@
-import { build } from './build';
+import { build } from '@platform/build';
 import { BUILD_COUNTRY, byCountry } from './countries';
 
 const currencies = { cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR' } as const;

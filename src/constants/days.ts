@@ -1,6 +1,3 @@
-import { strings } from '@translations/app';
-import { textLookup } from '@translations/textLookup';
-
 /** The weekdays of business hours, in every language. */
 export const DAYS_OF_THE_WEEK = {
   MONDAY: 'monday',
@@ -21,23 +18,3 @@ export const DAY_STARTS = '2000-01-01T00:00:00.000Z';
 
 /** When a range closes that goes on into the next day. */
 export const DAY_ENDS = '2000-01-01T23:59:59.999Z';
-
-export const getDay = textLookup({
-  monday: strings.MONDAY,
-  tuesday: strings.TUESDAY,
-  wednesday: strings.WEDNESDAY,
-  thursday: strings.THURSDAY,
-  friday: strings.FRIDAY,
-  saturday: strings.SATURDAY,
-  sunday: strings.SUNDAY,
-});
-
-export const getShortDay = textLookup({
-  monday: strings.SHORT_MONDAY,
-  tuesday: strings.SHORT_TUESDAY,
-  wednesday: strings.SHORT_WEDNESDAY,
-  thursday: strings.SHORT_THURSDAY,
-  friday: strings.SHORT_FRIDAY,
-  saturday: strings.SHORT_SATURDAY,
-  sunday: strings.SHORT_SUNDAY,
-});

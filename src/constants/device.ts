@@ -1,5 +1,5 @@
+import { build } from '@platform/build';
 import { device } from '@platform/device';
-import { build } from './build';
 
 /** What kind of device the app runs on. Read once, at start: rotating or resizing changes nothing here. */
 export const OS = device.os;

@@ -1,4 +1,4 @@
-import { build } from './build';
+import { build } from '@platform/build';
 
 export const { COUNTRY, COUNTRY_CODE, PHONE_LENGTH } = build;
 

@@ -1,4 +1,4 @@
-import { build } from './build';
+import { build } from '@platform/build';
 import type { RouteName } from './routes';
 
 /** A navigator and its routes, in order; the first one opens with it. */

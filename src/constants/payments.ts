@@ -1,4 +1,4 @@
-import { build } from './build';
+import { build } from '@platform/build';
 import { byCountry } from './countries';
 
 export const PAYMENT_METHODS = {

@@ -1,6 +1,3 @@
-import { strings } from '@translations/app';
-import { textLookup } from '@translations/textLookup';
-
 export const sizes = {
   PERSONAL: 'personal',
   INDIVIDUAL: 'individual',
@@ -92,33 +89,3 @@ export const isPizza = (menuableType: Key) =>
   menuableType === productTypes.PIZZA || menuableType === productTypes.PIZZA_VARIANT;
 
 export const isMakeYourPizzaCategory = (category: Key) => category === pizzaCategories.MAKE_YOUR_PIZZA;
-
-export const getSize = textLookup({
-  [sizes.INDIVIDUAL]: strings.INDIVIDUAL,
-  [sizes.PERSONAL]: strings.PERSONAL,
-  [sizes.MEDIUM]: strings.MEDIUM,
-  [sizes.REGULAR]: strings.REGULAR,
-  [sizes.FAMILY]: strings.FAMILY,
-  [sizes.EXTRA_LARGE]: strings.EXTRA_LARGE,
-});
-
-export const getCrust = textLookup({
-  [crusts.TRADITIONAL]: strings.TRADITIONAL,
-  [crusts.THIN]: strings.THIN,
-  [crusts.STUFFED]: strings.STUFFED,
-  [crusts.PARMESAN]: strings.PARMESAN,
-  [crusts.PHILADELPHIA]: strings.PHILADELPHIA,
-  [crusts.ORIGINAL]: strings.ORIGINAL,
-  [crusts.CAULIFLOWER]: strings.CAULIFLOWER,
-  [crusts.PARMESAN_BASE]: strings.PARMESAN_BASE,
-  [crusts.PEPPERONI]: strings.PEPPERONI,
-});
-
-/** One product of the category, with its article. */
-export const getSingleCategory = textLookup({
-  [productCategories.PIZZA]: strings.SINGLE_PIZZA_CATEGORY,
-  [productCategories.DESSERT]: strings.SINGLE_DESSERT_CATEGORY,
-  [productCategories.DRINK]: strings.SINGLE_DRINK_CATEGORY,
-  [productCategories.SIDE]: strings.SINGLE_SIDE_CATEGORY,
-  [productCategories.EXTRA]: strings.SINGLE_EXTRA_CATEGORY,
-});

@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from './build';
 
 /** What the local backend sends to the browser in place of the phone's own services. */
 export interface LocalEvents {

@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from './build';
 
 /**
  * Which outside services this build has an account for. One without a key is left out of the phone builds,

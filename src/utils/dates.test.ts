@@ -1,10 +1,8 @@
 import type { Country } from '@constants/countries';
 import { inCountry } from '../../test/country';
-import { loadSharedTexts } from '../../test/texts';
 
 const at = (time: string, country: Country = 'cl') =>
   inCountry(country, () => {
-    loadSharedTexts();
     const { setClock } = require('./clock') as typeof import('./clock');
     setClock(() => new Date(time));
     return require('./dates') as typeof import('./dates');
@@ -26,13 +24,6 @@ test('a requested time carries the offset of its own day', () => {
   const { formatRequestedTime } = at('2024-04-05T20:00:00');
   expect(formatRequestedTime(new Date('2024-04-06T20:00:00'), '13:30')).toBe('2024-04-06T13:30-03:00');
   expect(formatRequestedTime(new Date('2024-04-07T20:00:00'), '13:30')).toBe('2024-04-07T13:30-04:00');
-});
-
-test('days near today have names, in the evening too', () => {
-  const { dateToShowFormat } = at('2026-05-04T22:30:00');
-  const labels = ['2026-05-04T00:00:00', '2026-05-04T23:59:00', '2026-05-05T00:00:00', '2026-05-06T08:00:00'];
-  expect(labels.map(dateToShowFormat)).toEqual(['Hoy', 'Hoy', 'Mañana', 'Mie 06/05']);
-  expect(at('2026-05-04T22:30:00', 'pt').dateToShowFormat('2026-05-06T08:00:00')).toBe('4ªF 06/05');
 });
 
 test('a long date is in the country’s language', () => {

@@ -1,6 +1,5 @@
 import { COUNTRY_LANGUAGE } from '@constants/countryConstants';
-import { getShortDay, WEEKDAYS, type Weekday } from '@constants/days';
-import { strings } from '@translations/app';
+import { WEEKDAYS, type Weekday } from '@constants/days';
 import dayjs from 'dayjs';
 import 'dayjs/locale/es';
 import 'dayjs/locale/pt';
@@ -46,13 +45,6 @@ export const dateToHumanFormat = (date: DateTime) => dayjs(date).locale(COUNTRY_
 
 /** Whole days since today began. */
 export const diffDaysFromNow = (date: DateTime) => dayjs(date).diff(dayjs(now()).startOf('day'), 'day');
-
-export const dateToShowFormat = (date: DateTime) => {
-  const days = diffDaysFromNow(date);
-  if (days === 0) return strings.TODAY();
-  if (days === 1) return strings.TOMORROW();
-  return `${getShortDay(weekdayOf(dayjs(date).day()))} ${dayjs(date).format('DD/MM')}`;
-};
 
 export const deliveryDateTimeFormat = (chosen: {
   scheduledDeliveryDay: { name: string };

@@ -1,87 +1,19 @@
-import type { Weekday } from '@constants/days';
-import { inCountry } from '../../test/country';
-import { loadSharedTexts } from '../../test/texts';
-import type { OpeningRange } from './openingHours';
+import { setClock } from './clock';
+import { getAllStoreClosingTime, getAllStoreOpeningTime } from './openingHours';
 
-const { setClock, getAllStoreClosingTime, getAllStoreOpeningTime, normalizeSchedules } = inCountry(
-  'cl',
-  () => {
-    loadSharedTexts();
-    const clock = require('./clock') as typeof import('./clock');
-    return { ...clock, ...(require('./openingHours') as typeof import('./openingHours')) };
-  },
-);
-
-/** "24:00" closes a range that goes on into the next day. */
-const ranges = (text: string): OpeningRange[] =>
-  text
-    .split(', ')
-    .filter(Boolean)
-    .map(range => {
-      const [opening, closing] = range.split('-');
-      return {
-        openingTime: `2000-01-01T${opening}:00.000Z`,
-        closingTime: closing === '24:00' ? '2000-01-01T23:59:59.999Z' : `2000-01-01T${closing}:00.000Z`,
-      };
-    });
-
-const week = (everyDay: string, others: Partial<Record<Weekday, string>> = {}) => {
-  const on = (day: Weekday) => ranges(others[day] ?? everyDay);
-  return {
-    monday: on('monday'),
-    tuesday: on('tuesday'),
-    wednesday: on('wednesday'),
-    thursday: on('thursday'),
-    friday: on('friday'),
-    saturday: on('saturday'),
-    sunday: on('sunday'),
-  };
-};
-
-test.each([
-  ['the same hours all week', week('12:00-23:00'), ['Lun-Dom 12:00 - 23:00']],
-  ['round the clock', week('00:00-24:00'), ['Lun-Dom 00:00 - 23:59']],
-  ['late every night', week('00:00-02:00, 12:00-24:00'), ['Lun-Dom 12:00 - 02:00']],
-  [
-    'late at the weekend, over the end of the week',
-    week('12:00-23:00', {
-      monday: '00:00-02:00, 12:00-23:00',
-      saturday: '12:00-24:00',
-      sunday: '00:00-02:00, 12:00-24:00',
-    }),
-    ['Lun-Vie 12:00 - 23:00', 'Sab-Dom 12:00 - 02:00'],
-  ],
-  [
-    'a whole day between late nights',
-    week('12:00-23:00', {
-      friday: '12:00-24:00',
-      saturday: '00:00-24:00',
-      sunday: '00:00-02:00, 12:00-23:00',
-    }),
-    [
-      'Lun-Jue 12:00 - 23:00',
-      'Vie 12:00 - 23:59',
-      'Sab 00:00 - 23:59',
-      'Dom 00:00 - 02:00  |  12:00 - 23:00',
-    ],
-  ],
-  [
-    'a closed day',
-    week('12:00-15:00, 19:00-23:00', { wednesday: '' }),
-    ['Lun-Mar 12:00 - 15:00  |  19:00 - 23:00', 'Jue-Dom 12:00 - 15:00  |  19:00 - 23:00'],
-  ],
-  ['no hours', undefined, []],
-])('the list of opening hours: %s', (_, hours, rows) => {
-  const entries = normalizeSchedules(hours);
-  expect(
-    entries.map(({ startDay, endDay, range }) => `${[startDay, endDay].filter(Boolean).join('-')} ${range}`),
-  ).toEqual(rows);
+const range = (opening: string, closing: string) => ({
+  openingTime: `2000-01-01T${opening}:00.000Z`,
+  closingTime: `2000-01-01T${closing}:59.999Z`,
 });
 
 test('a store’s times are those of the local weekday, or of the one asked for', () => {
   setClock(() => new Date('2026-05-04T22:30:00'));
   const store = {
-    businessHours: week('12:00-23:00', { monday: '10:00-14:00, 18:00-24:00', sunday: '13:00-20:00' }),
+    businessHours: {
+      monday: [range('10:00', '14:00'), range('18:00', '23:59')],
+      tuesday: [range('12:00', '23:00')],
+      sunday: [range('13:00', '20:00')],
+    },
   };
   expect(getAllStoreOpeningTime(store)).toEqual(['10:00', '18:00']);
   expect(getAllStoreClosingTime(store)).toEqual(['14:00', '23:59']);

@@ -1,4 +1,4 @@
-import { DAY_ENDS, DAY_STARTS, getShortDay, WEEKDAYS, type Weekday } from '@constants/days';
+import type { Weekday } from '@constants/days';
 import { now } from './clock';
 import { dateToTime, weekdayOf } from './dates';
 
@@ -18,60 +18,3 @@ export const getAllStoreOpeningTime = (store: Store, weekday?: number) =>
 /** The times "HH:mm" at which the store closes today. */
 export const getAllStoreClosingTime = (store: Store) =>
   rangesOn(store)?.map(({ closingTime }) => dateToTime(closingTime));
-
-const lastsAllDay = ({ openingTime, closingTime }: OpeningRange) =>
-  openingTime === DAY_STARTS && closingTime === DAY_ENDS;
-
-/** The part of the evening's last range that lies after midnight, if the two are one night. */
-const restOfNight = (evening: readonly OpeningRange[], morning: readonly OpeningRange[]) => {
-  const last = evening.at(-1);
-  const rest = morning[0];
-  if (last?.closingTime !== DAY_ENDS || rest?.openingTime !== DAY_STARTS) return undefined;
-  return lastsAllDay(last) || lastsAllDay(rest) ? undefined : rest;
-};
-
-/** A day's ranges, with each night counted to the day on which it begins. */
-const withWholeNights = (
-  yesterday: readonly OpeningRange[],
-  today: readonly OpeningRange[],
-  tomorrow: readonly OpeningRange[],
-) => {
-  const before = restOfNight(yesterday, today);
-  const after = restOfNight(today, tomorrow);
-  return today
-    .filter(range => range !== before)
-    .map(range =>
-      after && range.closingTime === DAY_ENDS ? { ...range, closingTime: after.closingTime } : range,
-    );
-};
-
-const rangesText = (ranges: readonly OpeningRange[]) =>
-  ranges
-    .map(({ openingTime, closingTime }) => `${dateToTime(openingTime)} - ${dateToTime(closingTime)}`)
-    .sort()
-    .join('  |  ');
-
-export type ScheduleEntry = {
-  startDay: string;
-  /** Absent when the entry is about one day. */
-  endDay?: string;
-  range: string;
-};
-
-/** The opening hours as a short list: one entry for each run of days with the same hours. */
-export const normalizeSchedules = (businessHours: OpeningHours | undefined): ScheduleEntry[] => {
-  const rangesAt = (index: number) => businessHours?.[weekdayOf(index + 1)] ?? [];
-  const entries: ScheduleEntry[] = [];
-  let run: ScheduleEntry | undefined;
-  WEEKDAYS.forEach((weekday, index) => {
-    const range = rangesText(withWholeNights(rangesAt(index - 1), rangesAt(index), rangesAt(index + 1)));
-    const label = getShortDay(weekday) ?? '';
-    if (run && run.range === range) {
-      run.endDay = label;
-      return;
-    }
-    run = range ? { startDay: label, range } : undefined;
-    if (run) entries.push(run);
-  });
-  return entries;
-};

@@ -1,8 +1,8 @@
-import { build } from '@constants/build';
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import { brand, modelName, platformApiLevel } from 'expo-device';
 import { Dimensions, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { build } from '../build';
 import type { Device } from './types';
 
 /** A status bar higher than this goes around a notch or a camera. */

@@ -1,5 +1,5 @@
-import { build } from '@constants/build';
 import { Dimensions } from 'react-native';
+import { build } from '../build';
 import type { Device } from './types';
 
 const { width, height } = Dimensions.get('window');

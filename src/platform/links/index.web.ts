@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from '../build';
 import { subscribeToLocalEvents } from '../localEvents';
 import type { Links } from './types';
 

@@ -1,5 +1,5 @@
-import { build } from '@constants/build';
 import NewRelic from 'newrelic-react-native-agent';
+import { build } from '../build';
 import { outsideServices } from '../outsideServices';
 
 /** Bodies and payment pages hold passwords and card numbers: neither is captured. */

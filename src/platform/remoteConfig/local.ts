@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from '../build';
 import type { RemoteConfig } from './types';
 
 const texts = (values: Readonly<Record<string, unknown>>) =>

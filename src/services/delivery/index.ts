@@ -1,6 +1,6 @@
 import type * as wire from '@backend/schemas/stores';
-import { build } from '@constants/build';
 import type { DeliveryType } from '@constants/delivery';
+import { build } from '@platform/build';
 import { deviceRecord } from '@platform/storage';
 import { api, googleMapsApi } from '../http/clients';
 import type { Store } from '../models/store';

@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from '@platform/build';
 import { signInBrowser } from '@platform/signInBrowser';
 import { isRecord } from '@utils/records';
 import { getQueryParams } from '@utils/urls';

@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from '@platform/build';
 import { createQueue } from '@platform/storage';
 import { Amplify } from 'aws-amplify';
 import * as auth from 'aws-amplify/auth';

@@ -1,6 +1,6 @@
-import { build } from '@constants/build';
 import { OS, VERSION } from '@constants/device';
 import { INGENICO_ONECLICK, PAYMENT_METHODS } from '@constants/payments';
+import { build } from '@platform/build';
 import { createClient, type Request } from './client';
 
 /** The names of the headers that come and go with the customer. */

@@ -1,5 +1,5 @@
-import { getCrust, getSize } from '@constants/products';
 import type { CartLine, UpsellingVariant } from '@services/models/cart';
+import { getCrust, getSize } from '@translations/names';
 import { now } from '@utils/clock';
 
 type Upgrade = Pick<UpsellingVariant, 'crust' | 'size'>;

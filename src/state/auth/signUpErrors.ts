@@ -1,7 +1,7 @@
 import { apiConstants } from '@constants/apiErrors';
+import { type ApiError, getPhoneTakenError, getResponseError } from '@services/apiErrors';
 import type { ApiResponse } from '@services/http/response';
 import { strings } from '@translations/home';
-import { type ApiError, getPhoneTakenError, getResponseError } from '@utils/apiErrors';
 
 const messages = new Map<string, () => string>([
   [String(apiConstants.UsernameExistsException), strings.USERNAME_EXISTS],

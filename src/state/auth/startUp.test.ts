@@ -1,4 +1,4 @@
-import { build } from '@constants/build';
+import { build } from '@platform/build';
 import { authService } from '@services/auth';
 import { removeUserHeaders } from '@services/http/clients';
 import { waitFor } from '@testing-library/react-native';

@@ -1,5 +1,5 @@
-import { build } from '@constants/build';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import { build } from '@platform/build';
 import { deliveryService } from '@services/delivery';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import type { Address } from '@services/models/address';

@@ -1,5 +1,5 @@
+import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import type { ApiResponse } from '@services/http/response';
-import { getErrorMessage, getResponseError } from '@utils/apiErrors';
 import type { Dispatch, Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 import { dialogActions } from './actions';

@@ -1,6 +1,6 @@
-import { build } from '@constants/build';
 import { type RouteName, routes } from '@constants/routes';
 import type Ionicons from '@expo/vector-icons/Ionicons';
+import { build } from '@platform/build';
 import type { CoreSettings } from '@services/models/settings';
 import { strings } from '@translations/app';
 import type { ComponentProps } from 'react';

@@ -2,18 +2,10 @@ import { CustomDialog } from '@components/CustomDialog';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
+import { CODE_MAX_LENGTH } from '@constants/validation';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
-import {
-  CODE_MAX_LENGTH,
-  fieldFormatter,
-  initialValues,
-  rearrangeExpiryNumbers,
-  SHOW_CARD_NOT_ALLOWED,
-  VALIDATION_SETTINGS,
-  validationSchema,
-} from '@utils/cards';
 import { onlyNumbers } from '@utils/texts';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useRef } from 'react';
@@ -21,6 +13,14 @@ import { FormProvider } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { DialogProps } from '../../types';
 import { strings as cvcStrings } from '../CvcPromptDialog/strings';
+import {
+  fieldFormatter,
+  initialValues,
+  rearrangeExpiryNumbers,
+  SHOW_CARD_NOT_ALLOWED,
+  VALIDATION_SETTINGS,
+  validationSchema,
+} from './cardFields';
 import { strings } from './strings';
 
 const { CARD_NUMBER, EXPIRATION_DATE, CODE } = CREDIT_CARD_FORM_FIELDS;

@@ -2,7 +2,7 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { CODE_MAX_LENGTH } from '@utils/cards';
+import { CODE_MAX_LENGTH } from '@constants/validation';
 import { useState } from 'react';
 import type { DialogProps } from '../../types';
 import { strings } from './strings';

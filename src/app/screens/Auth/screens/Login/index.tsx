@@ -1,3 +1,4 @@
+import { emailValidation } from '@components/formRules';
 import { LOGIN_FIELDS } from '@constants/formFields';
 import { systemAlert } from '@platform/systemAlert';
 import { federatedSignIn, prepareSignIn, type SocialProvider } from '@services/directory/hostedSignIn';
@@ -6,7 +7,6 @@ import { useAppDispatch } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { strings as appStrings } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
-import { emailValidation } from '@utils/validation/rules';
 import { useEffect, useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { object, string } from 'yup';

@@ -1,14 +1,14 @@
 import { API_ERROR_CODES } from '@constants/apiErrorCodes';
 import { apiConstants } from '@constants/apiErrors';
 import { MIN_PRICE_FOR_INVITATION_CODE } from '@constants/countryConstants';
-import { getDay } from '@constants/days';
-import { getCrust, getSingleCategory, getSize, productCategories } from '@constants/products';
-import type { ApiResponse } from '@services/http/response';
+import { productCategories } from '@constants/products';
 import { errorText } from '@translations/home/errorText';
-import { dateFormat, dateToTime } from './dates';
-import { keysToCamelCase } from './keyCase';
-import { formatMoney } from './money';
-import { isRecord } from './records';
+import { getCrust, getDay, getSingleCategory, getSize } from '@translations/names';
+import { dateFormat, dateToTime } from '@utils/dates';
+import { keysToCamelCase } from '@utils/keyCase';
+import { formatMoney } from '@utils/money';
+import { isRecord } from '@utils/records';
+import type { ApiResponse } from './http/response';
 
 /** Why the backend refused a call. */
 export interface ApiError {

@@ -2,8 +2,8 @@ import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
 import { CARD_TYPE, PAYMENT_METHODS } from '@constants/payments';
 import { cardExpiryRegex, cardNumberRegex } from '@constants/validation';
 import { strings } from '@translations/app';
+import { onlyNumbers } from '@utils/texts';
 import { object, string } from 'yup';
-import { onlyNumbers } from './texts';
 
 const { CARD_NUMBER, EXPIRATION_DATE, CODE } = CREDIT_CARD_FORM_FIELDS;
 
@@ -12,8 +12,6 @@ export const VALIDATION_SETTINGS = {
   [CARD_NUMBER]: { min: 16, max: 19, regex: cardNumberRegex },
   [EXPIRATION_DATE]: { min: 4, max: 5, regex: cardExpiryRegex },
 };
-
-export const CODE_MAX_LENGTH = 4;
 
 export const initialValues = { [CARD_NUMBER]: '', [EXPIRATION_DATE]: '', [CODE]: '' };
 

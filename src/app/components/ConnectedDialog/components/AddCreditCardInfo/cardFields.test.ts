@@ -1,9 +1,9 @@
-import { inCountry } from '../../test/country';
-import { loadSharedTexts } from '../../test/texts';
+import { inCountry } from '../../../../../../test/country';
+import { loadSharedTexts } from '../../../../../../test/texts';
 
 const { fieldFormatter, rearrangeExpiryNumbers, validationSchema } = inCountry('pa', () => {
   loadSharedTexts();
-  return require('./cards') as typeof import('./cards');
+  return require('./cardFields') as typeof import('./cardFields');
 });
 
 test.each([

@@ -1,3 +1,3 @@
-import { strings } from '@translations/app';
+import { strings } from './app';
 
 export const formatCrustoPoints = (points: number) => `★ ${strings.CRUSTO_POINTS_NUMBER(points)}`;

@@ -6,7 +6,7 @@ import { loadSharedTexts } from '../../../test/texts';
 const rulesIn = (country: Country) =>
   inCountry(country, () => {
     loadSharedTexts();
-    return require('./rules') as typeof import('./rules');
+    return require('./formRules') as typeof import('./formRules');
   });
 
 /** The message that a form shows under its field. */

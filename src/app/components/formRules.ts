@@ -14,8 +14,8 @@ import {
   phoneStartsWithCodeRegex,
 } from '@constants/validation';
 import { strings } from '@translations/app';
+import { filterByProp } from '@utils/records';
 import { type AnyObject, boolean, type ObjectSchema, object, string } from 'yup';
-import { filterByProp } from '../records';
 
 // A form shows the message of the first check that fails, so their order counts.
 

@@ -1,0 +1,61 @@
+import { crusts, productCategories, sizes } from '@constants/products';
+import { strings } from './app';
+
+/**
+ * Finds the text that belongs to a value of the backend, if there is one. Texts are read when asked for,
+ * since the server may replace them.
+ */
+const textLookup = (texts: Readonly<Record<string, () => string>>) => {
+  const lookups = new Map(Object.entries(texts));
+  return (value: string | null | undefined) => lookups.get(value ?? '')?.();
+};
+
+export const getSize = textLookup({
+  [sizes.INDIVIDUAL]: strings.INDIVIDUAL,
+  [sizes.PERSONAL]: strings.PERSONAL,
+  [sizes.MEDIUM]: strings.MEDIUM,
+  [sizes.REGULAR]: strings.REGULAR,
+  [sizes.FAMILY]: strings.FAMILY,
+  [sizes.EXTRA_LARGE]: strings.EXTRA_LARGE,
+});
+
+export const getCrust = textLookup({
+  [crusts.TRADITIONAL]: strings.TRADITIONAL,
+  [crusts.THIN]: strings.THIN,
+  [crusts.STUFFED]: strings.STUFFED,
+  [crusts.PARMESAN]: strings.PARMESAN,
+  [crusts.PHILADELPHIA]: strings.PHILADELPHIA,
+  [crusts.ORIGINAL]: strings.ORIGINAL,
+  [crusts.CAULIFLOWER]: strings.CAULIFLOWER,
+  [crusts.PARMESAN_BASE]: strings.PARMESAN_BASE,
+  [crusts.PEPPERONI]: strings.PEPPERONI,
+});
+
+/** One product of the category, with its article. */
+export const getSingleCategory = textLookup({
+  [productCategories.PIZZA]: strings.SINGLE_PIZZA_CATEGORY,
+  [productCategories.DESSERT]: strings.SINGLE_DESSERT_CATEGORY,
+  [productCategories.DRINK]: strings.SINGLE_DRINK_CATEGORY,
+  [productCategories.SIDE]: strings.SINGLE_SIDE_CATEGORY,
+  [productCategories.EXTRA]: strings.SINGLE_EXTRA_CATEGORY,
+});
+
+export const getDay = textLookup({
+  monday: strings.MONDAY,
+  tuesday: strings.TUESDAY,
+  wednesday: strings.WEDNESDAY,
+  thursday: strings.THURSDAY,
+  friday: strings.FRIDAY,
+  saturday: strings.SATURDAY,
+  sunday: strings.SUNDAY,
+});
+
+export const getShortDay = textLookup({
+  monday: strings.SHORT_MONDAY,
+  tuesday: strings.SHORT_TUESDAY,
+  wednesday: strings.SHORT_WEDNESDAY,
+  thursday: strings.SHORT_THURSDAY,
+  friday: strings.SHORT_FRIDAY,
+  saturday: strings.SHORT_SATURDAY,
+  sunday: strings.SHORT_SUNDAY,
+});
