@@ -11,8 +11,13 @@ const file = process.env.BACKEND_DATA;
 const { app, backend } = createBackend({ webPort });
 if (file) keepIn(file, backend);
 
-serve({ fetch: returnPages().fetch, port: webPort, hostname });
+const giveUp = ({ message }: Error) => {
+  console.error(`${message}. BACKEND_PORT chooses another port; the next one is used too.`);
+  process.exit(1);
+};
+
+serve({ fetch: returnPages().fetch, port: webPort, hostname }).on('error', giveUp);
 serve({ fetch: app.fetch, port, hostname }, () => {
   console.log(`The backend answers; its switches are at http://localhost:${port}/control`);
-});
+}).on('error', giveUp);
 setInterval(() => backend.tick(), 500);

@@ -3,6 +3,8 @@
  * `PORT` is the app's port, `BACKEND_PORT` the backend's; `COUNTRY` and `ENVIRONMENT` choose the build.
  */
 import { type ChildProcess, spawn } from 'node:child_process';
+import { connect } from 'node:net';
+import { buildKeys } from '../config/buildKeys';
 
 const port = process.env.PORT ?? '8081';
 const isLocal = (process.env.ENVIRONMENT ?? 'local') === 'local' && !process.env.GALLERY;
@@ -58,6 +60,27 @@ const untilReady = async (address: string) => {
   }
 };
 
+const refuse = (reason: string) => {
+  console.error(reason);
+  process.exit(1);
+};
+
+const checkKeys = () => {
+  try {
+    buildKeys();
+  } catch (error) {
+    refuse(error instanceof Error ? error.message : String(error));
+  }
+};
+
+/** Whatever answers there already would pass for the app. */
+const checkPort = () =>
+  new Promise<void>(resolve => {
+    const socket = connect(Number(port), 'localhost');
+    socket.on('connect', () => refuse(`Port ${port} is taken; choose another with PORT.`));
+    socket.on('error', () => resolve());
+  });
+
 const openInBrowser = (address: string) => {
   const [command, ...args] = { darwin: ['open'], win32: ['cmd', '/c', 'start'] }[
     process.platform as string
@@ -68,11 +91,15 @@ const openInBrowser = (address: string) => {
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
-if (isLocal) run('npx', 'tsx', 'backend/main.ts');
-run('npx', 'expo', 'start', '--web', '--port', port);
-
-const address = `http://localhost:${port}`;
-untilReady(address).then(() => {
+const start = async () => {
+  checkKeys();
+  await checkPort();
+  if (isLocal) run('npx', 'tsx', 'backend/main.ts');
+  run('npx', 'expo', 'start', '--web', '--port', port);
+  const address = `http://localhost:${port}`;
+  await untilReady(address);
   console.log(`Crustova is open at ${address}`);
   if (process.stdout.isTTY && !process.env.CI) openInBrowser(address);
-});
+};
+
+start();
