@@ -106,6 +106,10 @@ test.each<[ApiError, string]>([
     { code: 1058, description: 'COUPON_WITH_MINIMUM_BILL', metadata: { value: 15000 } },
     'Para utilizar este código tu pedido debe ser superior a $ 15.000',
   ],
+  [
+    { code: 1045, description: 'MIN_ALLOWED_ORDER_AMOUNT_WITH_POINTS', metadata: { value: 0 } },
+    'El monto mínimo permitido para esta orden es de $ 0.',
+  ],
 ])('the customer reads about %j', (error, sentence) => {
   expect(getErrorMessage(error, lines, { name: 'Providencia' })).toBe(sentence);
 });

@@ -40,7 +40,7 @@ const nameOf = (value: unknown) => (isRecord(value) ? text(value.name) : '');
 
 const lowerCased = (label: string | undefined) => label?.toLowerCase() ?? '';
 
-const formatted = (value: unknown, format: (value: string) => string) => (value ? format(text(value)) : '');
+const formatted = (value: unknown, format: (value: string) => string) => text(value) && format(text(value));
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

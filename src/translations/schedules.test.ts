@@ -16,6 +16,11 @@ test('days near today have names, in the evening too', () => {
   const { dateToShowFormat } = at('2026-05-04T22:30:00');
   const labels = ['2026-05-04T00:00:00', '2026-05-04T23:59:00', '2026-05-05T00:00:00', '2026-05-06T08:00:00'];
   expect(labels.map(dateToShowFormat)).toEqual(['Hoy', 'Hoy', 'Mañana', 'Mie 06/05']);
+  const summerTimeBegins = at('2026-09-06T12:00:00');
+  expect(['2026-09-05T13:00:00', '2026-09-07T00:30:00'].map(summerTimeBegins.dateToShowFormat)).toEqual([
+    'Sab 05/09',
+    'Mañana',
+  ]);
   expect(at('2026-05-04T22:30:00', 'pt').dateToShowFormat('2026-05-06T08:00:00')).toBe('4ªF 06/05');
 });
 

@@ -41,10 +41,14 @@ export const getRequestedTime = (date: DateTime, minutes = 30) => ({
 export const mapCanceledDate = (date: DateTime) => dayjs(date).format('MM/DD/YYYY, HH:mm');
 
 /** Day, month by name and year. */
-export const dateToHumanFormat = (date: DateTime) => dayjs(date).locale(COUNTRY_LANGUAGE).format('LL');
+export const dateToHumanFormat = (date: DateTime = now()) =>
+  dayjs(date).locale(COUNTRY_LANGUAGE).format('LL');
 
-/** Whole days since today began. */
-export const diffDaysFromNow = (date: DateTime) => dayjs(date).diff(dayjs(now()).startOf('day'), 'day');
+/** How many days after today the date lies. Counted in UTC, where every day has 24 hours. */
+export const diffDaysFromNow = (date: DateTime) => {
+  const dayOf = (moment: DateTime) => dayjs(moment).utc(true).startOf('day');
+  return dayOf(date).diff(dayOf(now()), 'day');
+};
 
 export const deliveryDateTimeFormat = (chosen: {
   scheduledDeliveryDay: { name: string };
