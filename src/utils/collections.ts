@@ -1,17 +1,13 @@
-import { isRecord, type PlainRecord } from './records';
+import { isRecord } from './records';
 
-type Nested = PlainRecord | null | undefined | false | readonly Nested[];
-
-const opened = (list: readonly Nested[]): PlainRecord[] =>
-  list.flatMap(entry => {
-    if (!entry) return [];
-    return isRecord(entry) ? [entry] : opened(entry as readonly Nested[]);
-  });
-
-/** Merges records at every depth. Where two hold a value under one key, the first that isn't empty stays. */
-export const mergeObjects = (list: readonly Nested[]): Record<string, unknown> => {
+/**
+ * Merges the list's records, those of inner lists too, at every depth. Where two hold a value under one key,
+ * the first that isn't empty stays.
+ */
+export const mergeObjects = (list: readonly unknown[]): Record<string, unknown> => {
   const merged = new Map<string, unknown>();
-  for (const [key, value] of opened(list).flatMap(record => Object.entries(record))) {
+  const records = list.flat(Number.POSITIVE_INFINITY).filter(isRecord);
+  for (const [key, value] of records.flatMap(record => Object.entries(record))) {
     const present = merged.get(key);
     if (isRecord(present) && isRecord(value)) merged.set(key, mergeObjects([present, value]));
     else if (!present && value !== undefined) merged.set(key, value);
@@ -60,7 +56,8 @@ export const reduceVariantsByKey = <Item extends Variant>(
   });
 };
 
-export const flattened = <Item>(lists: readonly (Item | readonly Item[])[]): Item[] => lists.flat() as Item[];
+export const flattened = <Item>(lists: readonly (Item | readonly Item[])[]): Item[] =>
+  [] as Item[].concat(...lists);
 
 /** A list to be mapped into so many placeholders. */
 export const createArray = (length: number): undefined[] => Array.from({ length }, () => undefined);

@@ -1,3 +1,5 @@
+import { isRecord } from './records';
+
 type CamelCase<Key> = Key extends `${infer First}_${infer Rest}`
   ? `${First}${Capitalize<CamelCase<Rest>>}`
   : Key;
@@ -13,9 +15,6 @@ const toCamelCase = (key: string) =>
   key.replace(/_+([a-zA-Z\d])/g, (_, letter: string) => letter.toUpperCase());
 
 const toSnakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`);
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  Object.prototype.toString.call(value) === '[object Object]';
 
 const renameKeys = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(element => renameKeys(element, rename));

@@ -1,7 +1,6 @@
-export type PlainRecord = Readonly<Record<string, unknown>>;
-
-export const isRecord = (value: unknown): value is PlainRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+/** Whether the value has fields of its own to read: lists, dates and files don't count. */
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  Object.prototype.toString.call(value) === '[object Object]';
 
 const entriesOf = <Item extends object>(record: Item) =>
   Object.entries(record) as [keyof Item & string, Item[keyof Item]][];
