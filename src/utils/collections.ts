@@ -56,8 +56,7 @@ export const reduceVariantsByKey = <Item extends Variant>(
   });
 };
 
-export const flattened = <Item>(lists: readonly (Item | readonly Item[])[]): Item[] =>
-  [] as Item[].concat(...lists);
+export const flattened = <Item>(lists: readonly (Item | readonly Item[])[]): Item[] => lists.flat() as Item[];
 
 /** A list to be mapped into so many placeholders. */
 export const createArray = (length: number): undefined[] => Array.from({ length }, () => undefined);
