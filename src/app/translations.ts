@@ -2,7 +2,7 @@ import accessibility from '@translations/accessibility';
 import app from '@translations/app';
 import auth from '@translations/auth';
 import home from '@translations/home';
-import permissions from '@translations/permissions/strings';
+import permissions from '@translations/permissions';
 import type { TranslationTable } from '@translations/tables';
 import codeInput from './components/CodeInput/strings';
 import codeVerification from './components/CodeVerification/strings';

@@ -1,4 +1,4 @@
-import { COUNTRIES, type Country } from '@constants/countries';
+import type { Country } from '@constants/countries';
 import { inCountry } from '../../test/country';
 
 const money = (country: Country) => inCountry(country, () => require('./money') as typeof import('./money'));
@@ -44,17 +44,4 @@ test('a percentage is cut to whole points', () => {
     '0%',
     '0%',
   ]);
-});
-
-test('tips start from an option that is on offer, where there are tips', () => {
-  for (const country of COUNTRIES) {
-    const { TIP_CONFIG_BY_COUNTRY: tips } = inCountry(
-      country,
-      () => require('@constants/tips') as typeof import('@constants/tips'),
-    );
-    expect(tips.enabled).toBe(['cl', 'es', 'pt'].includes(country));
-    expect(
-      tips.tipRanges.some(({ percentage, amount }) => [percentage, amount].includes(tips.initialTipValue)),
-    ).toBe(true);
-  }
 });

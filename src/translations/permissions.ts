@@ -1,4 +1,4 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '../tables';
+import { buildConstants, buildTranslations, spanishAndPortuguese } from './tables';
 
 const table = spanishAndPortuguese(
   {
