@@ -10,15 +10,20 @@ const isProduction = process.env.ENVIRONMENT === 'production';
 const applicationId = `com.crustova.${keys.COUNTRY}${isProduction ? '' : '.test'}`;
 
 // An outside service without its key is left out, so that anybody can make a phone build.
-const hasFirebase = keys.SENDER_ID !== '' && keys.SENDER_ID !== '0';
-
-const firebase = hasFirebase
+const firebase = keys.SENDER_ID
   ? {
       android: { googleServicesFile: `./config/firebase/${keys.COUNTRY}.json` },
       ios: { googleServicesFile: `./config/firebase/${keys.COUNTRY}.plist` },
       plugins: ['@react-native-firebase/app', '@react-native-firebase/messaging'],
     }
   : { android: {}, ios: {}, plugins: [] };
+
+const facebook = {
+  appID: keys.FACEBOOK_APP_ID,
+  clientToken: keys.FACEBOOK_CLIENT_TOKEN,
+  displayName: 'Crustova',
+  isAutoInitEnabled: true,
+};
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -27,7 +32,6 @@ module.exports = {
   scheme: 'crustova',
   version,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
   icon: asset('icon'),
   android: {
@@ -46,6 +50,7 @@ module.exports = {
   ios: {
     bundleIdentifier: applicationId,
     supportsTablet: false,
+    userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${keys.DEEP_LINK_HOST}`],
     infoPlist: {
       ...(keys.BUGSNAG_API_KEY && { bugsnag: { apiKey: keys.BUGSNAG_API_KEY } }),
@@ -56,9 +61,11 @@ module.exports = {
   plugins: [
     ['expo-splash-screen', { image: asset('splash'), imageWidth: 160, backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: asset('notification'), color: green }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
     ...firebase.plugins,
-    ...(keys.BUGSNAG_API_KEY ? ['./config/withCrashReports'] : []),
+    ...(keys.FACEBOOK_APP_ID ? [['react-native-fbsdk-next', facebook]] : []),
+    ...(keys.NEW_RELIC_API_KEY ? ['newrelic-react-native-agent'] : []),
+    './config/withNativeCode',
   ],
 };

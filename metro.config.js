@@ -1,6 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { publishBuildKeys } = require('./config/buildKeys');
+const { leftOutSdks } = require('./config/outsideSdks');
 
 const keys = publishBuildKeys();
 const config = getDefaultConfig(__dirname);
@@ -11,6 +12,7 @@ config.cacheVersion = JSON.stringify(keys);
 const gallery = path.join(__dirname, 'gallery/index.tsx');
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (leftOutSdks.includes(name)) return { type: 'empty' };
   // The gestures' module takes this large one along if it is there. In browsers they do without, so that
   // it comes only with the screens that animate with it.
   if (

@@ -25,6 +25,7 @@ export const build = {
   CLIENT_ID: text(process.env.EXPO_PUBLIC_CLIENT_ID),
   AWS_REGION: text(process.env.EXPO_PUBLIC_AWS_REGION),
   DOMAIN: text(process.env.EXPO_PUBLIC_DOMAIN),
+  FACEBOOK_APP_ID: text(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
   SENDER_ID: text(process.env.EXPO_PUBLIC_SENDER_ID),
   APPLE_APP_ID: text(process.env.EXPO_PUBLIC_APPLE_APP_ID),
   ENABLE_CRUSTO_POINTS: flag(process.env.EXPO_PUBLIC_ENABLE_CRUSTO_POINTS),

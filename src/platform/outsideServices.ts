@@ -5,7 +5,8 @@ import { build } from './build';
  * and its calls go where the browser's go: to the local backend, which lists them.
  */
 export const outsideServices = {
-  firebase: build.SENDER_ID !== '' && build.SENDER_ID !== '0',
+  firebase: build.SENDER_ID !== '',
+  appEvents: build.FACEBOOK_APP_ID !== '',
   crashReports: build.BUGSNAG_API_KEY !== '',
   monitoring: build.NEW_RELIC_API_KEY !== '',
 };

@@ -2,17 +2,17 @@ import NewRelic from 'newrelic-react-native-agent';
 import { build } from '../build';
 import { outsideServices } from '../outsideServices';
 
-/** Bodies and payment pages hold passwords and card numbers: neither is captured. */
 const options = {
   analyticsEventEnabled: true,
   crashReportingEnabled: true,
   interactionTracingEnabled: true,
   networkRequestEnabled: true,
   networkErrorRequestEnabled: true,
-  httpRequestBodyCaptureEnabled: false,
+  // Answers hold tokens, and payment pages card numbers.
+  httpResponseBodyCaptureEnabled: false,
   webViewInstrumentation: false,
   loggingEnabled: true,
-  logLevel: NewRelic.LogLevel.INFO,
+  logLevel: 'INFO',
   collectorAddress: '',
   crashCollectorAddress: '',
 };

@@ -1,0 +1,23 @@
+const { buildKeys } = require('./buildKeys');
+
+/** The packages of each outside service, by the build key that its account gives. */
+const packages = {
+  SENDER_ID: [
+    '@react-native-firebase/app',
+    '@react-native-firebase/analytics',
+    '@react-native-firebase/in-app-messaging',
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/remote-config',
+  ],
+  FACEBOOK_APP_ID: ['react-native-fbsdk-next'],
+  BUGSNAG_API_KEY: ['@bugsnag/react-native'],
+  NEW_RELIC_API_KEY: ['newrelic-react-native-agent'],
+};
+
+const keys = buildKeys();
+
+/**
+ * Some of these end the app when they start without an account, so a build without the key lacks them.
+ * Facebook's would even start by itself on iOS, which `package.json` prevents in all builds.
+ */
+exports.leftOutSdks = Object.entries(packages).flatMap(([key, names]) => (keys[key] ? [] : names));

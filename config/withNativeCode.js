@@ -1,0 +1,66 @@
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withMainActivity,
+  withMainApplication,
+  withPlugins,
+  withPodfileProperties,
+} = require('expo/config-plugins');
+const { buildKeys } = require('./buildKeys');
+
+const { BUGSNAG_API_KEY, SENDER_ID } = buildKeys();
+
+/** Replaces a piece of code that the template of the native projects has. */
+const replacing = (withFile, piece, replacement) => config =>
+  withFile(config, file => {
+    const { contents } = file.modResults;
+    if (contents.includes(replacement)) return file;
+    if (!contents.includes(piece)) throw new Error(`The native project lacks this line: ${piece}`);
+    file.modResults.contents = contents.replace(piece, replacement);
+    return file;
+  });
+
+const rootComponent = [
+  replacing(withMainActivity, 'String = "main"', 'String = "crustova"'),
+  replacing(withAppDelegate, 'withModuleName: "main"', 'withModuleName: "crustova"'),
+];
+
+/** The crash reporter has to run before the app's code does; on iOS its key lies in the Info.plist. */
+const crashReports = [
+  config =>
+    withAndroidManifest(config, file => {
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+        AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults),
+        'com.bugsnag.android.API_KEY',
+        BUGSNAG_API_KEY,
+      );
+      return file;
+    }),
+  replacing(
+    withMainApplication,
+    'super.onCreate()',
+    'super.onCreate()\n    com.bugsnag.android.Bugsnag.start(this)',
+  ),
+  // By name, since the header's path depends on how the libraries are linked.
+  replacing(
+    withAppDelegate,
+    'let delegate = ReactNativeDelegate()',
+    '(NSClassFromString("Bugsnag") as? NSObject.Type)?.perform(NSSelectorFromString("start"))\n    let delegate = ReactNativeDelegate()',
+  ),
+];
+
+/** Firebase comes as dynamic libraries on iOS, and wants the others to be so too. */
+const dynamicLibraries = config =>
+  withPodfileProperties(config, file => {
+    file.modResults['ios.useFrameworks'] = 'dynamic';
+    return file;
+  });
+
+/** What the native projects need beyond their template and the packages' own plugins. */
+module.exports = config =>
+  withPlugins(config, [
+    ...rootComponent,
+    ...(BUGSNAG_API_KEY ? crashReports : []),
+    ...(SENDER_ID ? [dynamicLibraries] : []),
+  ]);

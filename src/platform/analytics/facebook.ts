@@ -1,0 +1,16 @@
+import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
+import type { Analytics } from './types';
+
+/** App events take flat texts and numbers only. */
+const flat = (parameters: Readonly<Record<string, unknown>>) =>
+  Object.fromEntries(
+    Object.entries(parameters).map(([name, value]) => [
+      name,
+      typeof value === 'number' ? value : String(value),
+    ]),
+  );
+
+export const logFacebookPurchase: Analytics['logPurchase'] = (amount, currency, parameters) => {
+  Settings.initializeSDK();
+  AppEventsLogger.logPurchase(amount, currency, flat(parameters));
+};
