@@ -36,6 +36,8 @@ module.exports = {
   icon: asset('icon'),
   android: {
     package: applicationId,
+    // The template asks for more than the app needs.
+    blockedPermissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: asset('android_foreground'), backgroundColor: green },
     intentFilters: [
       {

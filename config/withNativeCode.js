@@ -1,6 +1,7 @@
 const {
   AndroidConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
   withMainActivity,
   withMainApplication,
@@ -25,6 +26,14 @@ const rootComponent = [
   replacing(withMainActivity, 'String = "main"', 'String = "crustova"'),
   replacing(withAppDelegate, 'withModuleName: "main"', 'withModuleName: "crustova"'),
 ];
+
+/** The app has light screens only; under a dark theme its text fields would write white on white. */
+const lightTheme = config =>
+  withAndroidStyles(config, file => {
+    const theme = file.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
+    theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    return file;
+  });
 
 /** The crash reporter has to run before the app's code does; on iOS its key lies in the Info.plist. */
 const crashReports = [
@@ -61,6 +70,7 @@ const dynamicLibraries = config =>
 module.exports = config =>
   withPlugins(config, [
     ...rootComponent,
+    lightTheme,
     ...(BUGSNAG_API_KEY ? crashReports : []),
     ...(SENDER_ID ? [dynamicLibraries] : []),
   ]);
