@@ -39,8 +39,22 @@ test('a backend in maintenance closes the app, but not while it starts', async (
   await expect(page.getByText('Estamos trabajando para mejorar nuestros servicios')).toBeVisible();
 });
 
-test('a customer comes in with an account from elsewhere', async ({ page }) => {
+test('a customer comes in with an account from elsewhere, once the browser opens its page', async ({
+  page,
+}) => {
   await openSignIn(page);
+  await page.evaluate(() => {
+    const { open } = window;
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  const alerted = page.waitForEvent('dialog');
+  page.once('dialog', alert => alert.accept());
+  await page.getByRole('button', { name: 'Google' }).click();
+  expect((await alerted).message()).toBe('Hubo un error al iniciar sesión');
+
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Google' }).click();
   await (await opened).getByRole('button', { name: 'sol@mail.com' }).click();

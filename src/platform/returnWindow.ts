@@ -3,7 +3,7 @@ const RETURN_PATH = '/return/';
 
 const MESSAGE = 'crustova-return';
 
-const CLOSED_CHECK_MS = 500;
+const CLOSED_CHECK_MS = 250;
 
 export const returnAddress = (from: string) => `${window.location.origin}${RETURN_PATH}${from}`;
 
@@ -16,15 +16,11 @@ export const handReturnOver = (): boolean => {
   return true;
 };
 
-export interface ReturnWindow {
-  /** The address with which the page came back, or null when the window was closed before. */
-  returned: Promise<string | null>;
-  close: () => void;
-}
-
-export const openReturnWindow = (url: string): ReturnWindow => {
+/** Gives the address with which the page comes back, or null when the window is closed before. */
+export const openReturnWindow = async (url: string): Promise<string | null> => {
   const page = window.open(url, '_blank', 'popup,width=420,height=760');
-  const returned = new Promise<string | null>(resolve => {
+  if (!page) throw new Error('The browser has blocked the window.');
+  return new Promise(resolve => {
     const finish = (address: string | null) => {
       window.removeEventListener('message', onMessage);
       clearInterval(timer);
@@ -33,10 +29,12 @@ export const openReturnWindow = (url: string): ReturnWindow => {
     const onMessage = ({ source, origin, data }: MessageEvent) => {
       if (source === page && origin === window.location.origin && data?.type === MESSAGE) finish(data.url);
     };
+    let wasClosed = false;
+    // What a window has said before it closed may still be on its way.
     const timer = setInterval(() => {
-      if (!page || page.closed) finish(null);
+      if (wasClosed) finish(null);
+      wasClosed = page.closed;
     }, CLOSED_CHECK_MS);
     window.addEventListener('message', onMessage);
   });
-  return { returned, close: () => page?.close() };
 };

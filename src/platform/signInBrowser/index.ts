@@ -1,4 +1,4 @@
-import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { openAuthSessionAsync } from 'expo-web-browser';
 import type { SignInBrowser } from './types';
 
 const redirect = 'crustova://social';
@@ -16,5 +16,4 @@ export const signInBrowser: SignInBrowser = {
     const result = await openAuthSessionAsync(url, redirect, options);
     return result.type === 'success' ? result.url : null;
   },
-  close: dismissAuthSession,
 };

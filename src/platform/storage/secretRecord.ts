@@ -50,8 +50,7 @@ export const secretRecord = <Name extends string>(
       await protect(secrets);
     },
     remove: async () => {
-      await mark.remove();
-      await Promise.all(names.map(name => protectedStorage.remove(keyOf(name))));
+      await Promise.all([mark.remove(), ...names.map(name => protectedStorage.remove(keyOf(name)))]);
     },
   };
 };

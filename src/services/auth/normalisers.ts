@@ -77,9 +77,6 @@ export const denormalizeLogin = ({ email, password }: LoginValues): Credentials 
   Password: password,
 });
 
-/** For the sign-in that follows a confirmed sign-up. */
-export const denormalizeValidation = denormalizeLogin;
-
 export const denormalizeCreateUser = ({
   email,
   name,

@@ -1,6 +1,7 @@
 import type * as wire from '@backend/schemas/users';
 import { askDirectory } from '../directory/askDirectory';
 import {
+  getGuestToken,
   getTokens,
   removeGuestToken,
   removeTokens,
@@ -45,8 +46,10 @@ export const session = {
 
   isLogged: async () => (await getTokens()) !== null,
 
+  isCreatedGuest: async () => (await getGuestToken()) !== null,
+
   /** Forgets what belongs to whoever was signed in; resolves once it is gone. */
   cleanLocalStorage: async () => {
-    await Promise.all([removeTokens(), removeGuestToken(), forgetVisitor()]);
+    await Promise.allSettled([removeTokens(), removeGuestToken(), forgetVisitor()]);
   },
 };

@@ -1,15 +1,16 @@
 import type { FetchAction } from '../core/actions';
 
-let signOuts = 0;
+let changes = 0;
 
-export const countSignOut = () => {
-  signOuts += 1;
+/** Says that from now on somebody else uses the app, or nobody. */
+export const countCustomerChange = () => {
+  changes += 1;
 };
 
-/** For a request about the present customer: its answer is dropped when they have signed out meanwhile. */
+/** For a request about the present customer: its answer is dropped when they have gone meanwhile. */
 export const ofCustomer = <Body, Argument>(
   action: FetchAction<Body, Argument>,
 ): FetchAction<Body, Argument> => {
-  const signOutsBefore = signOuts;
-  return { ...action, isOvertaken: () => signOuts !== signOutsBefore || action.isOvertaken?.() === true };
+  const changesBefore = changes;
+  return { ...action, isOvertaken: () => changes !== changesBefore || action.isOvertaken?.() === true };
 };

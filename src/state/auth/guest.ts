@@ -17,6 +17,7 @@ import { orderActions } from '../order/lateActions';
 import { paymentActions } from '../payment/actions';
 import { pushNotificationActions } from '../pushNotifications/actions';
 import { updateAdvertisingId } from '../pushNotifications/advertisingId';
+import { ofCustomer } from './customerFetch';
 import type { AuthState } from './reducer';
 import { redirectToCart } from './routing';
 import { targets } from './targets';
@@ -118,9 +119,9 @@ export const guests = {
         }),
       );
       if (user?.email.toLowerCase() !== guestInfo.email.toLowerCase()) {
-        await dispatch(createGuest(order, goOn));
+        await dispatch(ofCustomer(createGuest(order, goOn)));
       } else if (user.name !== guestInfo.name || user.phone !== guestInfo.phone) {
-        await dispatch(updateGuest(order, user, goOn));
+        await dispatch(ofCustomer(updateGuest(order, user, goOn)));
       } else goOn();
     },
 };

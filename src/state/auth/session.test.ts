@@ -1,3 +1,4 @@
+import { deviceStorage } from '@platform/storage';
 import { authService } from '@services/auth';
 import { api, removeUserHeaders } from '@services/http/clients';
 import { pushNotificationService } from '@services/pushNotifications';
@@ -42,6 +43,21 @@ const signedIn = async (email: string) => {
   return app;
 };
 
+/** Asks for the present customer's record; gives back how to let the answer come. */
+const loadLate = async (app: ReturnType<typeof startApp>) => {
+  const answer = await authService.getUserInfo();
+  let arrive = () => {};
+  const late = new Promise<typeof answer>(resolve => {
+    arrive = () => resolve(answer);
+  });
+  jest.spyOn(authService, 'getUserInfo').mockReturnValueOnce(late);
+  const loading = app.dispatch(authActions.getUserInfo());
+  return () => {
+    arrive();
+    return loading;
+  };
+};
+
 describe('signing out', () => {
   test('shows the sign-in at once, and forgets the customer when the device has', async () => {
     const app = await signedIn('ana@mail.com');
@@ -56,17 +72,20 @@ describe('signing out', () => {
 
   test('keeps out what is still being loaded about the customer', async () => {
     const app = await signedIn('ana@mail.com');
-    const answer = await authService.getUserInfo();
-    let arrive = () => {};
-    const late = new Promise<typeof answer>(resolve => {
-      arrive = () => resolve(answer);
-    });
-    jest.spyOn(authService, 'getUserInfo').mockReturnValueOnce(late);
-    const loading = app.dispatch(authActions.getUserInfo());
+    const arrive = await loadLate(app);
     await app.dispatch(authActions.logout());
-    arrive();
-    await loading;
+    await arrive();
     expect(app.auth()).toMatchObject({ currentUser: null, currentUserLoading: false });
+  });
+
+  test('succeeds on a device that can’t forget everything', async () => {
+    const app = await signedIn('beto@mail.com');
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
+    const remove = jest.spyOn(deviceStorage, 'remove').mockRejectedValue(new Error('The disk is full'));
+    await app.dispatch(authActions.logout());
+    remove.mockRestore();
+    warn.mockRestore();
+    expect(app.auth().currentUser).toBeNull();
   });
 
   test('comes with the deletion of the account, whose failure is told afterwards', async () => {
@@ -117,6 +136,14 @@ describe('a guest', () => {
     await waitFor(() => expect(app.auth().redirectGuestUser).not.toBeNull());
     await app.dispatch(authActions.login({ email: 'beto@mail.com', password: 'Clave123!' }));
     expect([app.route(), app.auth().redirectGuestUser]).toEqual(['Cart', null]);
+  });
+
+  test('who has signed in isn’t taken for the guest again by a late answer', async () => {
+    const app = await ordering();
+    const arrive = await loadLate(app);
+    await app.dispatch(authActions.login({ email: 'beto@mail.com', password: 'Clave123!' }));
+    await arrive();
+    expect(app.auth().currentUser?.email).toBe('beto@mail.com');
   });
 
   test('who leaves the sign-in again orders on as before', async () => {

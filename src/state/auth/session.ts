@@ -10,7 +10,7 @@ import { navigate } from '../nav/actions';
 import { resetToLogin, resetToSignUp } from '../nav/resets';
 import { pushNotificationActions } from '../pushNotifications/actions';
 import { settingsActions } from '../settings/actions';
-import { countSignOut } from './customerFetch';
+import { countCustomerChange } from './customerFetch';
 import { plain } from './plain';
 import type { GuestRedirect } from './reducer';
 import { targets } from './targets';
@@ -33,11 +33,14 @@ const clearUserSession =
       dispatch(plain.setRedirectGuestUser(redirect));
       return;
     }
-    await authService.cleanLocalStorage();
-    await paymentService.cleanLocalStorage();
-    await cartService.removeCart();
+    // Who leaves is signed out even if the device can't forget everything, for want of space for instance.
+    await Promise.allSettled([
+      authService.cleanLocalStorage(),
+      paymentService.cleanLocalStorage(),
+      cartService.removeCart(),
+    ]);
     dispatch(settingsActions.resetLocalSettings());
-    countSignOut();
+    countCustomerChange();
     dispatch({ type: types.LOGOUT, target: targets.user, payload: null });
   };
 
@@ -54,7 +57,7 @@ export const session = {
   clearUserSession,
   logout,
 
-  isGuestUser: (): Thunk<Promise<boolean>> => async () => (await authService.getGuestToken()) !== null,
+  isGuestUser: (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest(),
 
   /** Lets a guest sign in and then go on where `redirect` leads. */
   loginFromGuest:
@@ -68,10 +71,11 @@ export const session = {
   resumeGuest: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const token = await authService.getGuestToken();
     const { currentUser, currentUserLoading, redirectGuestUser } = getState().auth;
-    if (!token || !currentUser || currentUserLoading) return;
+    if (currentUserLoading) return;
+    if (redirectGuestUser) dispatch(plain.deleteRedirectGuestUser());
+    if (!token || !currentUser) return;
     setAuthHeader(token);
     setEmailHeader(currentUser.email);
-    if (redirectGuestUser) dispatch(plain.deleteRedirectGuestUser());
   },
 
   /** Goes on where a guest wanted to go before signing in. */

@@ -22,6 +22,7 @@ import { pushNotificationActions } from '../pushNotifications/actions';
 import { updateAdvertisingId } from '../pushNotifications/advertisingId';
 import { getRecentAddresses } from './activeAddress';
 import { cards } from './cards';
+import { countCustomerChange } from './customerFetch';
 import { restoreLegalAge } from './legalAge';
 import type { AuthState } from './reducer';
 import { redirectWithAddress } from './routing';
@@ -52,11 +53,17 @@ const openApp =
     else await dispatch(redirectWithAddress(user));
   };
 
+const rememberSocialLogin = async (userId: number) => {
+  const userIds = (await authService.getSocialLogin()) ?? [];
+  if (!userIds.includes(userId)) await authService.setSocialLogin([...userIds, userId]);
+};
+
 /** What a signed-in customer has besides the account. */
 const completeSignIn =
-  (userId: number): Thunk =>
+  ({ id, socialLogin }: User): Thunk =>
   dispatch => {
-    dispatch(restoreLegalAge(userId));
+    if (socialLogin) rememberSocialLogin(id);
+    dispatch(restoreLegalAge(id));
     dispatch(pushNotificationActions.refreshToken());
     dispatch(cards.getCards());
     dispatch(session.redirectGuestUser());
@@ -77,12 +84,13 @@ const signIn =
     const service = async (): Promise<ApiResponse<User>> => {
       const { data, ...answer } = await request();
       if (!answer.ok || !data) return { ...answer, ok: false };
+      countCustomerChange();
       const user = { ...keysToCamelCase(data), socialLogin: method !== 'KZ', method };
       await dispatch(openApp(user, options));
       return { ...answer, data: user };
     };
     const withPostSuccess: FetchHooks<User>['withPostSuccess'] = (_, { data }) => {
-      if (data) dispatch(completeSignIn(data.id));
+      if (data) dispatch(completeSignIn(data));
     };
     const withPostFailure: FetchHooks<User>['withPostFailure'] = (_, { problem }, { nav }) => {
       // A guest may have left the sign-in before its end.
@@ -117,11 +125,6 @@ const login =
     );
   };
 
-const rememberSocialLogin = async (userId: number) => {
-  const userIds = (await authService.getSocialLogin()) ?? [];
-  if (!userIds.includes(userId)) await authService.setSocialLogin([...userIds, userId]);
-};
-
 export const signIns = {
   login,
 
@@ -155,11 +158,7 @@ export const signIns = {
     dispatch =>
       dispatch(
         signIn({
-          request: async () => {
-            const answer = await authService.socialLogin(tokens);
-            if (answer.data) await rememberSocialLogin(answer.data.id);
-            return answer;
-          },
+          request: () => authService.socialLogin(tokens),
           method,
           onFailure: () => dispatch(showFailure(strings.SOCIAL_LOGIN_ERROR())),
         }),

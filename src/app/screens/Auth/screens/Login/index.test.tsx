@@ -3,7 +3,6 @@ import { authService } from '@services/auth';
 import { federatedSignIn } from '@services/directory/hostedSignIn';
 import type { ApiResponse } from '@services/http/response';
 import { provideStore } from '@state/appStore';
-import { authTypes } from '@state/auth/types';
 import { navigationHandle } from '@state/nav/handle';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -150,19 +149,21 @@ test('of two providers the one that answers counts; a closed page is no failure'
   expect(store.getState().dialog.dialogs).toHaveLength(1);
 });
 
-test('a provider’s answer after the screen has closed signs nobody in', async () => {
+test.each<[string, (screen: ReturnType<typeof openLogin>) => unknown]>([
+  ['the screen has closed', ({ unmount }) => unmount()],
+  ['a password has been tried instead', signIn],
+])('a provider’s answer after %s signs nobody in', async (_, act) => {
   let answer: (response: ApiResponse<typeof tokens>) => void = () => undefined;
   jest.mocked(federatedSignIn).mockReturnValue(
     new Promise(resolve => {
       answer = resolve;
     }),
   );
-  const { store, unmount } = openLogin();
+  const login = openLogin();
   fireEvent.press(screen.getByRole('button', { name: 'Apple' }));
-  unmount();
+  await act(login);
   answer({ ok: true, data: tokens });
   await Promise.resolve();
-  expect(store.seen.map(action => action.type)).not.toContain(authTypes.LOGIN);
   expect(socialLogin).not.toHaveBeenCalled();
 });
 

@@ -29,27 +29,31 @@ export const Login = ({ navigation }: ScreenProps) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm(validationSchema, initialValues);
   const errors = useSignInErrors();
-  const isOpen = useRef(true);
+  /** A provider's answer only counts while nothing else has been tried, and the screen is open. */
+  const attempts = useRef(0);
   const isGuestUser = navigation.getParam<boolean>('isGuestUser', false);
 
   useEffect(prepareSignIn, []);
 
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
+  useEffect(
+    () => () => {
+      attempts.current += 1;
       dispatch(authActions.resumeGuest());
-    };
-  }, [dispatch]);
+    },
+    [dispatch],
+  );
 
   const onLogin = (values: LoginValues) => {
+    attempts.current += 1;
     errors.setUsesPassword(true);
     dispatch(authActions.loginOnboarding(values));
   };
 
   const onSocialLogin = async (provider: SocialProvider) => {
+    attempts.current += 1;
+    const attempt = attempts.current;
     const { data, problem } = await federatedSignIn(provider);
-    if (!isOpen.current) return;
+    if (attempt !== attempts.current) return;
     errors.setUsesPassword(false);
     if (data) dispatch(authActions.socialLogin(data, provider));
     else if (problem) systemAlert(strings.DEFAULT_LOGIN_ERROR());
