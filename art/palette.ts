@@ -1,39 +1,28 @@
-/** The only colours of our drawings; `motifs/food.ts` mixes what food needs between them. */
-export const palette = {
-  basil500: '#2d5d2a',
-  basil400: '#577d55',
-  basil50: '#eaefea',
-  oceanGreen: '#3FAE7F',
-  oceanGreenSoft: '#D1ECE0',
-  success500: '#65a17a',
-  grey500: '#333333',
-  doveGray: '#6F6F6F',
-  grey300: '#767676',
-  boulder: '#7D7D7D',
-  dustyGray: '#9B9B9B',
-  grey200: '#a1a1a1',
-  alto: '#D8D8D8',
-  separator: '#EDEDED',
-  wildSand: '#F5F5F5',
-  white: '#ffffff',
-  red: '#FF0003',
-  error500: '#ff0000',
-  crimson: '#C84448',
-  tagDangerTextColor: '#F30000',
-  warning700: '#b5934e',
-  dough500: '#f5e8dc',
-  dough700: '#aea59c',
-  warning500: '#ffcf6e',
-  sauce500: '#710500',
-  pepperoncini500: '#cfeb0c',
-  garlic500: '#e3c2ed',
-  loyaltyBronze: '#CD5821',
-  loyaltyBronzeDark: '#942007',
-  loyaltySilver: '#B0B0B0',
-  loyaltySilverDark: '#86989E',
-  loyaltyGold: '#C1AC66',
-  loyaltyGoldDark: '#C98800',
-  facebookBlue: '#3B5998',
-  googleRed: '#db3236',
-  black: '#000000',
-} as const;
+import { colors } from '../src/app/theme/colors';
+
+const pick = <Name extends keyof typeof colors>(...names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, colors[name]])) as Record<Name, string>;
+
+/** The only colours of our drawings, together with their darker steps. */
+// biome-ignore format: one line for each role
+export const palette = pick(
+  'basil500', 'basil400', 'basil50',
+  'oceanGreen', 'oceanGreenSoft', 'success500',
+  'grey500', 'doveGray', 'grey300', 'dustyGray', 'alto', 'separator', 'white',
+  'red', 'error500', 'crimson', 'tagDangerTextColor',
+  'warning700', 'dough500', 'dough700',
+  'warning500', 'sauce500',
+  'pepperoncini500', 'garlic500',
+  'loyaltyBronze', 'loyaltyBronzeDark', 'loyaltySilver', 'loyaltySilverDark', 'loyaltyGold', 'loyaltyGoldDark',
+);
+
+/** How much of red, green and blue a step leaves: things get warmer as they get darker. */
+const STEP = [0.9, 0.8, 0.7] as const;
+
+/** The same colour darker by some steps: in the shade, or longer in the oven. */
+export const darker = (hex: string, steps = 1) =>
+  `#${STEP.map((share, i) =>
+    Math.round(Number.parseInt(hex.slice(1 + i * 2, 3 + i * 2), 16) * share ** steps)
+      .toString(16)
+      .padStart(2, '0'),
+  ).join('')}`;

@@ -52,8 +52,8 @@ const standing =
 const house = (degrees: number, roof: string): Shapes => {
   const at = standing(degrees);
   return [
-    filled(food.cheeseLight, ...outlines('M-27 6L-27 -40L27 -40L27 6Z', at)),
-    filled(palette.warning500, ...outlines('M15 6L15 -40L27 -40L27 6Z', at)),
+    filled(food.cheese, ...outlines('M-27 6L-27 -40L27 -40L27 6Z', at)),
+    filled(food.cheeseShade, ...outlines('M15 6L15 -40L27 -40L27 6Z', at)),
     soft(roof, 8, ...outlines('M-33 -38L0 -68L33 -38Z', at)),
     filled(palette.basil500, ...outlines('M-19 4L-19 -24L-4 -24L-4 4Z', at)),
     filled(palette.white, ...outlines('M4 -14L4 -26L16 -26L16 -14Z', at)),
@@ -81,7 +81,7 @@ const fir = (degrees: number): Shapes => {
 const pizzeria = (degrees: number): Shapes => {
   const at = standing(degrees);
   return [
-    filled(food.cheeseLight, ...outlines('M-42 6L-42 -50L42 -50L42 6Z', at)),
+    filled(food.cheese, ...outlines('M-42 6L-42 -50L42 -50L42 6Z', at)),
     filled(palette.oceanGreenSoft, ...outlines('M-34 -8L-34 -32L4 -32L4 -8Z', at)),
     filled(palette.basil500, ...outlines('M13 4L13 -32L33 -32L33 4Z', at)),
     soft(palette.crimson, 6, ...outlines('M-40 -68L40 -68L48 -44L-48 -44Z', at)),

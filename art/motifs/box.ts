@@ -22,15 +22,6 @@ export const boxTray =
 /** The lid lying on the tray. */
 export const boxLidShut = `<path d="M10 54h80a5 5 0 0 1 5 5v7a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2v-7a5 5 0 0 1 5-5z" fill="${palette.basil400}"/>`;
 
-/** Three wisps above the shut box, or above the pizza when moved up. */
-export const boxSteam = `<path d="M34 46c-5-5 5-9 0-14M50 46c-5-5 5-9 0-14M66 46c-5-5 5-9 0-14" stroke="${palette.dough700}" stroke-width="3.5" stroke-linecap="round" fill="none"/>`;
-
 /** Picture forms, 100 × 100. */
 export const openBox = boxLid + boxPizza + boxTray;
 export const closedBox = boxTray + boxLidShut;
-
-/** Icon forms, 24 × 24, for a stroke of 2 without fill. */
-export const openBoxIcon =
-  '<path d="M5 14V5a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v9M3 14h18v5a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2zM8 14a4 4 0 0 1 8 0"/>';
-export const closedBoxIcon =
-  '<path d="M4 8h16a1 1 0 0 1 1 1v3H3V9a1 1 0 0 1 1-1zM4 12h16v4a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2z"/>';

@@ -20,5 +20,5 @@ export const chef =
 
 /** A wooden peel for bread and pizza, 110 high; its handle stands on 0, 0. */
 export const peel =
-  `<path d="M0 0V-60" stroke="${food.crustShade}" stroke-width="6" stroke-linecap="round"/><path d="M-25-105a5 5 0 0 1 5-5h40a5 5 0 0 1 5 5v30c0 14-14 12-20 24H-5c-6-12-20-10-20-24z" fill="${food.crustShade}"/>` +
-  `<path d="M-25-105a5 5 0 0 1 5-5h34a5 5 0 0 1 5 5v29c0 13-12 12-17 25H-5c-6-12-20-10-20-24z" fill="${food.board}"/><path d="M-16-98v18M-7-98v10" stroke="${food.crust}" stroke-width="3" stroke-linecap="round"/>`;
+  `<path d="M0 0V-60" stroke="${food.woodShade}" stroke-width="6" stroke-linecap="round"/><path d="M-25-105a5 5 0 0 1 5-5h40a5 5 0 0 1 5 5v30c0 14-14 12-20 24H-5c-6-12-20-10-20-24z" fill="${food.woodShade}"/>` +
+  `<path d="M-25-105a5 5 0 0 1 5-5h34a5 5 0 0 1 5 5v29c0 13-12 12-17 25H-5c-6-12-20-10-20-24z" fill="${food.wood}"/><path d="M-16-98v18M-7-98v10" stroke="${food.crust}" stroke-width="3" stroke-linecap="round"/>`;

@@ -1,7 +1,8 @@
 import * as steps from './steps';
 
 /** Line icons of places, times and maps on a grid of 24 × 24, for `lines` of `signs.ts`. */
-export const terrace = '<path d="M3.5 10C4 6 7.5 3.5 12 3.5S20 6 20.5 10zM12 10v10.5M6.5 15h11M9 20.5h6"/>';
+export const terrace =
+  '<path d="M3 9.5c.6-4 4.3-6.3 9-6.3s8.4 2.3 9 6.3zM12 9.5v6M7 15.5h10M9 15.5l-1.5 5M15 15.5l1.5 5"/>';
 export const stopwatch = steps.pathsOf(steps.stopwatch);
 export const calendar =
   '<rect x="3.5" y="5" width="17" height="15.5" rx="2"/><path d="M3.5 10h17M8 3v4M16 3v4M8 14h.1M12 14h.1M16 14h.1M8 17h.1M12 17h.1"/>';

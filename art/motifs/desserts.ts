@@ -6,7 +6,7 @@ export const cherry = `<path d="M0-7c0-5 3-8 8-9" stroke="${food.green}" stroke-
 
 /** A slice of layer cake from the side, 92 × 76 around 0, 0. */
 export const cakeSlice =
-  `<path d="M-44-4 36-26a8 8 0 0 1 10 8V-4z" fill="${food.hamLight}"/>` +
+  `<path d="M-44-4 36-26a8 8 0 0 1 10 8V-4z" fill="${palette.garlic500}"/>` +
   `<path d="M-44-4h90v36a6 6 0 0 1-6 6h-78a6 6 0 0 1-6-6z" fill="${food.chocolate}"/><path d="M-44-4h82v31a5 5 0 0 1-5 5h-77z" fill="${food.chocolateLight}"/>` +
   `<path d="M-44 14h90" stroke="${food.cream}" stroke-width="6"/>` +
   `<path d="M-44-7h90v9a6 6 0 0 1-12 0 6 6 0 0 0-12 0v3a6 6 0 0 1-12 0V1a5 5 0 0 0-10 0v1a6 6 0 0 1-12 0 6 6 0 0 0-12 0v5a6 6 0 0 1-12 0V1a4 4 0 0 0-8 0z" fill="${food.ham}"/>` +

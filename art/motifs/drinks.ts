@@ -33,7 +33,7 @@ export const cola =
 export const lemon = `<circle r="15" fill="${food.lemonRind}"/><circle r="13" fill="${food.cream}"/><circle r="11" fill="${food.lemon}"/><path d="M0-11v22M-9.5-5.5l19 11M9.5-5.5l-19 11" stroke="${food.cream}" stroke-width="2.5"/>`;
 
 export const lemonade =
-  tumbler(food.pineapple, food.lemon) +
+  tumbler(food.cheese, food.cheeseShade) +
   straw.replaceAll(palette.crimson, palette.success500) +
   place(ice(palette.white), -10, -6, 1, 15) +
   place(ice(palette.white), 7, 8, 1, -20) +
@@ -50,7 +50,7 @@ export const water =
   `<rect x="-8" y="-47" width="16" height="12" rx="3" fill="${palette.basil500}"/>` +
   `<path d="M-8-34H8c0 8 11 9 11 20v53a7 7 0 0 1-7 7h-24a7 7 0 0 1-7-7v-53c0-11 11-12 11-20z" fill="${food.waterShade}"/>` +
   `<path d="M-8-34H3c0 8 9 10 9 20v49a6 6 0 0 1-6 6h-24.5a7 7 0 0 1-.5-2v-53c0-11 11-12 11-20z" fill="${food.water}"/>` +
-  `<rect x="-19" y="-8" width="38" height="28" fill="${palette.white}"/><path d="M0-3c5 6 7 9 7 12a7 7 0 0 1-14 0c0-3 2-6 7-12z" fill="${palette.oceanGreen}"/>`;
+  `<path d="M-19-8h38v28h-38z" fill="${palette.oceanGreen}"/><path d="M0-3c5 6 7 9 7 12a7 7 0 0 1-14 0c0-3 2-6 7-12z" fill="${palette.white}"/>`;
 
 export const wine =
   `<path d="M-25-46h13v20c0 7 9 10 9 20v44a7 7 0 0 1-7 7h-17a7 7 0 0 1-7-7V-6c0-10 9-13 9-20z" fill="${food.boxShade}"/><path d="M-25-46h8v21c0 7 8 10 8 20v41a5 5 0 0 1-5 5h-19.5a7 7 0 0 1-.5-3V-6c0-10 9-13 9-20z" fill="${palette.basil500}"/>` +

@@ -22,5 +22,4 @@ export const parcel = (
 };
 
 export const reds = [palette.crimson, food.tomatoShade] as const;
-export const yellows = [palette.warning500, food.cheeseShade] as const;
 export const greens = [palette.oceanGreen, palette.success500] as const;

@@ -1,10 +1,10 @@
+import { palette } from '../palette';
+
 /** Signs of food in one colour, on a grid of 24. */
-export const flame = (colour: string) =>
-  `<path d="M13 2c1 4 6.5 6.5 6.5 12.5a7.5 7.5 0 0 1-15 0C4.5 11 6.5 9 7.5 6.5 9 7.5 9.8 8.7 10 10c2.3-2 3.3-4.7 3-8z" fill="${colour}"/>`;
+export const flame = `<path d="M13 2c1 4 6.5 6.5 6.5 12.5a7.5 7.5 0 0 1-15 0C4.5 11 6.5 9 7.5 6.5 9 7.5 9.8 8.7 10 10c2.3-2 3.3-4.7 3-8z" fill="${palette.white}"/>`;
 
 /** A pizza with one slice drawn out. */
-export const portions = (colour: string) =>
-  `<path d="M11 4a9 9 0 1 0 9 9h-7.5A1.5 1.5 0 0 1 11 11.5z" fill="${colour}"/><path d="M14 2.3a8 8 0 0 1 7.7 7.7H15a1 1 0 0 1-1-1z" fill="${colour}"/>`;
+export const portions = `<path fill-rule="evenodd" d="M11 4a9 9 0 1 0 9 9h-7.5a1.5 1.5 0 0 1-1.5-1.5zM7.5 8.3a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2zM7.8 14.4a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2zM14 15.2a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2zM14 2.3a8 8 0 0 1 7.7 7.7H15a1 1 0 0 1-1-1zM17 5.3a1.4 1.4 0 1 0 0 2.8 1.4 1.4 0 0 0 0-2.8z" fill="${palette.white}"/>`;
 
 /** Its cheese has holes, so that it reads in one colour. */
 export const sliceGlyph = (colour: string) =>
@@ -15,5 +15,5 @@ export const pizzaGlyph = (colour: string) =>
   `<circle cx="12" cy="12" r="9" fill="none" stroke="${colour}" stroke-width="2"/><g fill="${colour}"><circle cx="9" cy="9" r="1.8"/><circle cx="15" cy="10" r="1.8"/><circle cx="11" cy="15" r="1.8"/></g>`;
 
 /** A paper bag with a chevron down: what is in it can be unfolded. */
-export const bag = (colour: string) =>
-  `<path d="M5 8h14l1 11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM8.5 8V6.5a3.5 3.5 0 0 1 7 0V8M9 13l3 3 3-3" stroke="${colour}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
+export const bag =
+  '<path d="M5 8h14l1 11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM8.5 8V6.5a3.5 3.5 0 0 1 7 0V8M9 13l3 3 3-3"/>';

@@ -1,9 +1,10 @@
-import { palette } from '../palette';
+import { darker, palette } from '../palette';
 
-export const skins = {
-  light: ['#f3c29b', '#dfa279'],
-  dark: ['#a9714b', '#87532f'],
-} as const;
+const skin = (steps: number) =>
+  [darker(palette.dough500, steps), darker(palette.dough500, steps + 1)] as const;
+
+/** A colour and its shade. */
+export const skins = { light: skin(1), dark: skin(3) };
 
 /** A hand that reaches in from the upper right and pinches what lies at 0, 0; the arm is about 60 long. */
 export const hand = (skin: keyof typeof skins = 'light', sleeve: string = palette.white) => {

@@ -21,7 +21,7 @@ const cheese = (face: string, top: string, shade: string, holes = shade) =>
   `<path d="M-9 4.5H9v1A1.5 1.5 0 0 1 7.5 7h-15A1.5 1.5 0 0 1-9 5.5z" fill="${shade}"/>` +
   `<g fill="${holes}"><circle cx="-3.5" cy="2.6" r="1.7"/><circle cx="3.8" cy="2" r="1.9"/><ellipse cx="4" cy="-3.5" rx="1.7" ry="1"/></g>`;
 
-const wedge = cheese(food.cheese, food.cheeseLight, food.cheeseShade);
+const wedge = cheese(food.cheeseShade, food.cheese, food.crustShade);
 
 const cutter = `<path d="m-1 1 8 7" stroke="${palette.basil500}" stroke-width="4" stroke-linecap="round"/><circle cx="-3" cy="-2" r="6.5" fill="${palette.loyaltySilverDark}"/><circle cx="-3.5" cy="-2.5" r="5.8" fill="${palette.alto}"/><circle cx="-3" cy="-2" r="1.6" fill="${palette.basil500}"/>`;
 
@@ -29,7 +29,7 @@ const cutter = `<path d="m-1 1 8 7" stroke="${palette.basil500}" stroke-width="4
 export const garlic =
   `<path d="M-1.5-9.5h3c0 3 7 4.5 7 10.5C8.5 5.5 5 8 0 8s-8.5-2.5-8.5-7c0-6 7-7.5 7-10.5z" fill="${food.garlicShade}"/>` +
   `<path d="M-1.5-9.5h2c0 3 6 4.5 6 10.5 0 4-3 6-7 6C-5 7-8.5 5-8.5 1c0-6 7-7.5 7-10.5z" fill="${food.garlic}"/>` +
-  `<path d="M-2-2.5c-2 2-2.5 5-1.5 8M1.5-2.5c1.800 2 2.200 5 1.200 8" stroke="${food.garlicShade}" stroke-width="1.4" stroke-linecap="round" fill="none"/>`;
+  `<path d="M-2-2.5c-2 2-2.5 5-1.5 8M1.5-2.5c1.8 2 2.2 5 1.2 8" stroke="${food.garlicShade}" stroke-width="1.4" stroke-linecap="round" fill="none"/>`;
 
 /** What else goes on a pizza or happens to it, on the same grid as the pieces: about 18 around 0, 0. */
 export const larder = {
@@ -40,7 +40,7 @@ export const larder = {
   cheese: wedge,
   doubleCheese: place(wedge, -1.5, -4, 0.75) + place(wedge, 1.5, 4.5, 0.75),
   veganCheese:
-    cheese(food.veganCheese, food.cream, food.creamShade) + place(pieces.basil, -4, -4.5, 0.6, -10),
-  blueWedge: cheese(food.cream, food.creamTop, food.creamShade, palette.loyaltySilverDark),
+    cheese(food.creamShade, food.veganCheese, food.doughBaked) + place(pieces.basil, -4, -4.5, 0.6, -10),
+  blueWedge: cheese(food.creamTop, food.creamShade, food.doughBaked, palette.loyaltySilverDark),
   uncut: `${cutter}<path d="M8-8-8 8" stroke="${palette.white}" stroke-width="4.5" stroke-linecap="round"/><path d="M8-8-8 8" stroke="${palette.crimson}" stroke-width="2.3" stroke-linecap="round"/>`,
 } as const;

@@ -2,9 +2,6 @@ import { palette } from '../palette';
 import { food } from './food';
 
 /** Line icons on a grid of 24, for `lines`. */
-export const priceTag =
-  '<path d="M12.5 3.5H19A1.5 1.5 0 0 1 20.5 5v6.5L11.7 20.3a1.5 1.5 0 0 1-2.1 0L3.7 14.4a1.5 1.5 0 0 1 0-2.1z"/><path d="M9 11.5h.1M12 15.5h.1M12.6 11l-4 4.3"/><path d="M16.5 7.5h.1"/>';
-export const bankCard = '<rect x="2.5" y="5" width="19" height="14" rx="2"/><path d="M2.5 9.5h19M6 15h4"/>';
 export const pencil =
   '<path d="M4 20l1-4.5L15.8 4.7a2 2 0 0 1 2.8 0l.7.7a2 2 0 0 1 0 2.8L8.5 19zM13.5 7l3.5 3.5"/>';
 export const info = '<path d="M12 11v5.5M12 7.5v.1"/>';

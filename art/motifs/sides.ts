@@ -31,7 +31,7 @@ const garlicStick =
   `<path d="M-2-17l3 2M2-7l-3 2M-3 4l3 1M2 14l-3 2" stroke="${food.green}" stroke-width="3.5" stroke-linecap="round"/>`;
 
 export const garlicBread =
-  `<rect x="-47" y="-30" width="94" height="68" rx="14" fill="${palette.warning700}"/><rect x="-47" y="-34" width="94" height="67" rx="14" fill="${food.board}"/>` +
+  `<rect x="-47" y="-30" width="94" height="68" rx="14" fill="${food.woodShade}"/><rect x="-47" y="-34" width="94" height="67" rx="14" fill="${food.wood}"/>` +
   [-29, -1, 27].map((x, i) => place(garlicStick, x, [2, -3, 1][i] ?? 0, 1.1, [-6, 2, 7][i])).join('');
 
 const wing =

@@ -9,7 +9,9 @@ interface Step {
   open?: string;
   /** Lines on the body, cut out of it when it is filled. */
   detail?: string;
-  /** On top of all, set off from the body. */
+  /** Panes that are cut out of the filled body in place of `detail`. */
+  windows?: string;
+  /** On top of all, set off from the filled body. */
   wheels?: string;
 }
 
@@ -18,25 +20,25 @@ export const pathsOf = ({ body, open = '', detail = '', wheels = '' }: Step) => 
 export const waiting = (step: Step) => lines(pathsOf(step));
 
 export const reached = (
-  { body, open = '', detail = '', wheels = '' }: Step,
+  { body, open = '', detail = '', windows = '', wheels = '' }: Step,
   color: string = palette.success500,
   ground: string = palette.white,
 ) =>
   lines(`<g fill="${color}">${body}</g>${open}`, color) +
-  (detail && lines(detail, ground, 1.7)) +
-  (wheels && lines(wheels, ground, 4.6) + lines(`<g fill="${ground}">${wheels}</g>`, color));
+  (windows ? `<g fill="${ground}">${windows}</g>` : detail && lines(detail, ground, 1.8)) +
+  (wheels && lines(wheels, ground, 4.6) + lines(`<g fill="${color}">${wheels}</g>`, color));
 
 export const scooter: Step = {
-  body: '<rect x="2.5" y="3.5" width="7.5" height="6" rx="1.5"/><path d="M2.5 17c0-3 1.8-4.5 4.5-4.5h4.5l1.3 3.5c.3 1 1 1.5 2 1.5h1"/>',
-  open: '<path d="M9 17.5h5M13.5 5h2.7l2.6 10"/>',
-  wheels: '<circle cx="6.5" cy="18" r="2.5"/><circle cx="18.5" cy="18" r="2.5"/>',
+  body: '<rect x="2.5" y="3.5" width="8" height="6.5" rx="1.5"/><path d="M2.7 16.5c.2-2.3 1.7-3.5 4-3.5h4.8c.8 0 1.3.4 1.5 1.1l.9 3.4H15"/>',
+  open: '<path d="M13.3 4.5h2.5l1 3.5M15 17.5c2 0 2.8-1.5 2.6-3.5l-.8-6h2"/>',
+  wheels: '<circle cx="6.7" cy="18.3" r="2"/><circle cx="19" cy="18.3" r="2"/>',
 };
 
 export const car: Step = {
-  body: '<path d="M5 17H4a1.5 1.5 0 0 1-1.5-1.5V13a2.5 2.5 0 0 1 2.2-2.5L6.5 7.3A3 3 0 0 1 9.2 5.5h3.6a4 4 0 0 1 3 1.4l3 3.6a3 3 0 0 1 2.7 3v2A1.5 1.5 0 0 1 20 17h-1"/>',
-  open: '<path d="M9.8 17h4.4"/>',
+  body: '<path d="M5 17.5H4A1.5 1.5 0 0 1 2.5 16v-3a2.5 2.5 0 0 1 2.2-2.5l1.8-3.2a3 3 0 0 1 2.7-1.8h3.6a4 4 0 0 1 3 1.4l3 3.6a3 3 0 0 1 2.7 3V16a1.5 1.5 0 0 1-1.5 1.5h-1z"/>',
   detail: '<path d="M5 10.5h13.5M11.5 5.5v5"/>',
-  wheels: '<circle cx="7.4" cy="17" r="2.4"/><circle cx="16.6" cy="17" r="2.4"/>',
+  windows: '<path d="M7.6 10.3l1.1-2.1a1 1 0 0 1 .9-.6h1v2.7zM12.6 7.6h.3a2 2 0 0 1 1.5.7l1.6 2h-3.4z"/>',
+  wheels: '<circle cx="7.3" cy="17.7" r="1.8"/><circle cx="16.7" cy="17.7" r="1.8"/>',
 };
 
 export const stopwatch: Step = {
@@ -47,14 +49,14 @@ export const stopwatch: Step = {
 
 /** A rolling pin over dough. */
 export const cooking: Step = {
-  body: '<g transform="rotate(-45 12 12)"><rect x="4" y="6.5" width="16" height="5" rx="1.5"/><path d="M5.5 14.5a7 7 0 0 0 13 0"/></g>',
-  open: '<path d="M2.1 17.7l2.1-2.1M15.6 4.2l2.1-2.1"/>',
+  body: '<g transform="rotate(-24 12 8)"><rect x="6" y="5.5" width="12" height="5" rx="1.5"/></g><rect x="3" y="16.5" width="18" height="4" rx="2"/>',
+  open: '<g transform="rotate(-24 12 8)"><path d="M2.3 8H6M18 8h3.7"/></g>',
 };
 
-/** A pizza behind the door of the oven. */
+/** Pizza behind the door of the oven. */
 export const oven: Step = {
   body: '<rect x="3.5" y="3.5" width="17" height="17" rx="2"/>',
-  detail: '<path d="M7.5 7h9"/><circle cx="12" cy="14" r="3.8"/><path d="M11 13.3h.1M13.2 14.8h.1"/>',
+  detail: '<path d="M7 6.8h.1M10.5 6.8h.1M3.5 10h17M10.2 13.7h3.6L12 16.6z"/>',
 };
 
 export const paperBag: Step = {

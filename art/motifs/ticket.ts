@@ -1,13 +1,6 @@
 import { palette } from '../palette';
 import { place } from './pizza';
-import { lines } from './signs';
 import { star } from './stars';
 
 /** A coupon with notched sides and a star, on a grid of 24. */
-const outline =
-  'M4 5.5h16A1.5 1.5 0 0 1 21.5 7v2.7a2.4 2.4 0 0 0 0 4.6V17a1.5 1.5 0 0 1-1.5 1.5H4A1.5 1.5 0 0 1 2.5 17v-2.7a2.4 2.4 0 0 0 0-4.6V7A1.5 1.5 0 0 1 4 5.5z';
-
-export const ticket = (color: string, width?: number) =>
-  lines(`<path d="${outline}"/>`, color, width) + place(star(color), 12, 12.3, 0.42);
-
-export const filledTicket = `<path d="${outline}" fill="${palette.oceanGreen}" stroke="${palette.oceanGreen}"/>${place(star(palette.white), 12, 12.3, 0.46)}`;
+export const ticket = `<path d="M4 5.5h16A1.5 1.5 0 0 1 21.5 7v2.7a2.4 2.4 0 0 0 0 4.6V17a1.5 1.5 0 0 1-1.5 1.5H4A1.5 1.5 0 0 1 2.5 17v-2.7a2.4 2.4 0 0 0 0-4.6V7A1.5 1.5 0 0 1 4 5.5z" fill="${palette.oceanGreen}" stroke="${palette.oceanGreen}"/>${place(star(palette.white), 12, 12.3, 0.46)}`;

@@ -13,7 +13,7 @@ export const pieces = {
     `<circle cx="-2.5" cy="-.8" r="1.9" fill="${food.cream}"/><path d="M1.5 1.8C3 1.5 4 .5 4.2-.8" stroke="${food.hamShade}" stroke-width="1.3" stroke-linecap="round" fill="none"/>`,
   chicken:
     `<path d="M-8 1c-1-4 2-7 5.5-6.5C0-8 6-7.5 7.5-3.5 9.5 0 8 5 4 5.5 1 8-6.5 7-8 1z" fill="${palette.warning700}"/>` +
-    `<path d="M-8 0c-.8-3.5 2-6 5.3-5.6C0-8 5.5-7.3 6.8-3.6 8.3 0 6.5 3.5 3.5 4 .5 6-6.7 5-8 0z" fill="${food.cream}"/>` +
+    `<path d="M-8 0c-.8-3.5 2-6 5.3-5.6C0-8 5.5-7.3 6.8-3.6 8.3 0 6.5 3.5 3.5 4 .5 6-6.7 5-8 0z" fill="${food.creamTop}"/>` +
     `<path d="M-4.5 2.5-.5-4M0 3l4-6.5" stroke="${food.toast}" stroke-width="1.7" stroke-linecap="round" fill="none"/>`,
   bacon:
     `<path d="M-9-1c3-5 6 2 9-1.5S6-6 9-3l-.5 7C6 1.5 3.5 1 .5 4S-6 3-8.5 6z" fill="${food.tomatoShade}"/>` +
@@ -33,7 +33,7 @@ export const pieces = {
     `<path d="M0-5.5C2-8 7.5-7 7-2.5 8.5 1 5.5 6 1.5 5.2-1.5 7.5-7.5 5-6.5 0-8.5-4.5-3.5-8 0-5.5z" fill="none" stroke="${food.greenShade}" stroke-width="3.4" stroke-linejoin="round"/>` +
     `<path d="M0-5.5C2-8 7.5-7 7-2.5 8.5 1 5.5 6 1.5 5.2-1.5 7.5-7.5 5-6.5 0-8.5-4.5-3.5-8 0-5.5z" fill="none" stroke="${palette.success500}" stroke-width="1.7"/>`,
   jalapeno:
-    `<circle r="6.5" fill="${food.greenShade}"/><circle r="4.6" fill="${food.greenLight}"/>` +
+    `<circle r="6.5" fill="${food.greenShade}"/><circle r="4.6" fill="${palette.pepperoncini500}"/>` +
     `<path d="M0-4v8M-3.5-2l7 4" stroke="${food.green}" stroke-width="1.4"/><g fill="${food.cream}"><circle cx="2.2" cy="-1.8" r="1"/><circle cx="-2.2" cy="1.6" r="1"/></g>`,
   pineapple:
     `<path d="M-7.5 3.5-3-6.5c1.5-1.5 5-1.5 6.5 0L8 3.5C8 6.5-7.5 6.5-7.5 3.5z" fill="${food.pineappleShade}"/>` +

@@ -1,19 +1,18 @@
+import { icon, scene, tinyIcon } from '../frames';
 import { wordmark, wordmarkWidth } from '../motifs/brand';
 import { food } from '../motifs/food';
+import { skins } from '../motifs/hand';
 import * as people from '../motifs/people';
 import { place } from '../motifs/pizza';
-import { bankCard } from '../motifs/shop';
 import { chevronRight, lines, warning } from '../motifs/signs';
 import { slice } from '../motifs/slice';
 import { star } from '../motifs/stars';
-import { inTones } from '../motifs/tone';
-import { pieces, type Topping } from '../motifs/toppings';
+import * as tiny from '../motifs/tiny';
+import { silhouette } from '../motifs/tone';
+import type { Topping } from '../motifs/toppings';
 import { palette } from '../palette';
 import { drawing } from '../svg';
 import { words } from '../words';
-
-const icon = (paths: string, size: number, color?: string) =>
-  drawing(size, size, lines(paths, color, size > 16 ? 2 : 2.4), { viewBox: '0 0 24 24' });
 
 const provider = (initial: string) =>
   drawing(
@@ -24,28 +23,25 @@ const provider = (initial: string) =>
 
 const toppings: readonly Topping[] = ['pepperoni', 'mushroom', 'olive', 'basil', 'pepper', 'onion', 'tomato'];
 
-const tones = [
-  [palette.dough500, '#eedccb'],
-  [palette.basil50, '#dbe4da'],
-] as const;
-
 /** Scattered over the upper part only: below lie the logo and the fields. */
 const pattern = Array.from({ length: 4 }, (_, row) =>
-  Array.from({ length: 5 }, (_, column) => {
-    const x = column * 96 + (row % 2) * 48 - 20;
+  Array.from({ length: row % 2 ? 5 : 4 }, (_, column) => {
+    const x = (column + (row % 2 ? 0 : 0.5)) * 97.5;
     const y = 34 + row * 66;
     const piece = toppings[(column * 3 + row * 2) % toppings.length] ?? 'basil';
     const turn = (column * 47 + row * 83) % 360;
-    const [light, dark] = tones[(column + row) % 2] ?? tones[0];
-    const drawn =
-      (column + row * 2) % 5 === 0
-        ? place(slice(piece), x, y, 0.62, (turn % 60) - 30)
-        : place(pieces[piece], x, y, 2.3, turn);
-    return inTones(drawn, light, dark);
+    const color = (column + row) % 2 ? palette.basil50 : palette.dough500;
+    return (column + row * 2) % 5 === 0
+      ? place(silhouette('slice', color, palette.white), x, y, 0.62, (turn % 60) - 30)
+      : place(silhouette(piece, color, palette.white), x, y, 2.3, turn);
   }).join(''),
 ).join('');
 
-const portrait = `<circle cx="19" cy="19" r="19" fill="${palette.oceanGreenSoft}"/><path d="M5.8 32.7C7.5 26.5 12.5 23.5 19 23.5s11.5 3 13.2 9.2A19 19 0 0 1 19 38a19 19 0 0 1-13.2-5.3z" fill="${palette.basil500}"/><circle cx="19" cy="15" r="7.5" fill="#f3c29b"/><path d="M11 14c-.5-6 3-9 8-9s8.5 3 8 9c-2-1-3-2.5-3.5-4-3 2-8 2.5-12.5 4z" fill="${food.chocolate}"/><path d="M16.3 15.3v.1M21.7 15.3v.1" stroke="${palette.grey500}" stroke-width="1.8" stroke-linecap="round"/><path d="M16.5 18.3c1.3 1.5 3.7 1.5 5 0" stroke="${palette.grey500}" stroke-width="1.2" stroke-linecap="round"/>`;
+const pale = (topping: Topping) => silhouette(topping, palette.white, palette.basil50);
+
+const [skin] = skins.light;
+
+const portrait = `<circle cx="19" cy="19" r="19" fill="${palette.oceanGreenSoft}"/><path d="M5.8 32.7C7.5 26.5 12.5 23.5 19 23.5s11.5 3 13.2 9.2A19 19 0 0 1 19 38a19 19 0 0 1-13.2-5.3z" fill="${palette.basil500}"/><circle cx="19" cy="15" r="7.5" fill="${skin}"/><path d="M11 14c-.5-6 3-9 8-9s8.5 3 8 9c-2-1-3-2.5-3.5-4-3 2-8 2.5-12.5 4z" fill="${food.chocolate}"/><path d="M16.3 15.3v.1M21.7 15.3v.1" stroke="${palette.grey500}" stroke-width="1.8" stroke-linecap="round"/><path d="M16.5 18.3c1.3 1.5 3.7 1.5 5 0" stroke="${palette.grey500}" stroke-width="1.2" stroke-linecap="round"/>`;
 
 const starSky = (
   [
@@ -90,7 +86,7 @@ export const account = {
   ic_phone: icon(people.phone, 18),
   ic_cake: icon(people.cake, 18),
   ic_password: icon(people.padlock, 18),
-  lock_small: icon(people.padlock, 12),
+  lock_small: tinyIcon(tiny.padlock, 12),
   changed_password_lock: drawing(
     150,
     180,
@@ -110,24 +106,23 @@ export const account = {
   img_profile_bg: drawing(
     390,
     844,
-    `<path d="M0 0h390v844H0z" fill="${palette.white}"/><path d="M0 0h390v190c-60 40-130 10-200 24S60 262 0 232z" fill="${palette.basil50}"/><path d="M0 744c70-30 130 10 200 0s130-40 190-16v116H0z" fill="${palette.basil50}"/>${inTones(place(pieces.basil, 40, 60, 2.6, 20) + place(pieces.tomato, 330, 54, 2.6) + place(pieces.mushroom, 250, 120, 2.4, 30) + place(pieces.olive, 120, 130, 2.4) + place(pieces.pepper, 180, 44, 2.4), '#dbe4da', '#cbd8ca')}`,
+    `<path d="M0 0h390v844H0z" fill="${palette.white}"/><path d="M0 0h390v190c-60 40-130 10-200 24S60 262 0 232z" fill="${palette.basil50}"/><path d="M0 744c70-30 130 10 200 0s130-40 190-16v116H0z" fill="${palette.basil50}"/>` +
+      place(pale('basil'), 40, 60, 2.6, 20) +
+      place(pale('pepper'), 180, 44, 2.4) +
+      place(pale('tomato'), 330, 54, 2.6) +
+      place(pale('olive'), 120, 130, 2.4) +
+      place(pale('mushroom'), 250, 120, 2.4, 30),
   ),
 
-  ic_localizacion_red: icon(people.pin, 14, palette.red),
-  ic_payment_method: icon(bankCard, 14),
+  ic_localizacion_red: tinyIcon(tiny.pin, 14, palette.red),
   ic_apt: { ...icon(people.building, 18), aliases: ['ic_dpt'] },
   company_card: icon(people.building, 24),
-  ic_help: icon(people.speech + people.question, 14),
-  ic_terms_conditions: icon('<path d="M6 3.5h8.5L18.5 7.5v13H6zM14 3.5V8h4.5M9 14.5l2.2 2.2 4-4.5"/>', 14),
-  'ic-franchises': icon(
-    '<path d="M4 11.5v9h8M3.5 4h17L22 9a2.6 2.6 0 0 1-5 .8 2.6 2.6 0 0 1-5 0 2.6 2.6 0 0 1-5 0A2.6 2.6 0 0 1 2 9zM18 14.5v6M15 17.5h6"/>',
-    14,
-  ),
+  ic_help: tinyIcon(tiny.help, 14),
+  ic_terms_conditions: tinyIcon(tiny.documentWithTick, 14),
+  'ic-franchises': tinyIcon(tiny.franchise, 14),
   ic_angle_right_grey: drawing(8, 14, lines(chevronRight, palette.dustyGray, 2.4), { viewBox: '6 3 12 18' }),
-  bill: drawing(
-    150,
-    150,
-    `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/><path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.3z" fill="${palette.alto}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
+  bill: scene(
+    `<path d="M45 22h60v106l-10-7-10 7-10-7-10 7-10-7-10 7z" fill="${palette.white}"/><path d="M96 22h9v106l-9-6.3z" fill="${palette.alto}"/><g stroke="${palette.alto}" stroke-width="5" stroke-linecap="round"><path d="M56 38h34M56 51h34M56 64h20"/></g><g transform="translate(74 74) rotate(-10)"><circle cx="16" cy="16" r="21" stroke="${palette.oceanGreen}" stroke-width="4"/><g transform="translate(4 4)">${lines(people.building, palette.oceanGreen, 2.4)}</g></g>`,
   ),
   warning_small: icon(warning, 20, palette.crimson),
 };

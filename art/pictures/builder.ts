@@ -1,7 +1,9 @@
+import { done, icon, on24 } from '../frames';
 import { food } from '../motifs/food';
 import { flame, portions, sliceGlyph } from '../motifs/glyphs';
 import * as signs from '../motifs/signs';
 import {
+  smallBase,
   smallDessert,
   smallDip,
   smallDrink,
@@ -14,8 +16,6 @@ import { palette } from '../palette';
 import { drawing } from '../svg';
 import { words } from '../words';
 import { headers, tutorials } from './builderScenes';
-
-const on24 = { viewBox: '0 0 24 24' };
 
 const shapes = {
   whole: (r: number) => `<circle cx="12" cy="12" r="${r}"/>`,
@@ -60,9 +60,6 @@ const greyStep = (draw: (tones: Tones) => string) => step(draw, grey);
 
 const named = (picture: ReturnType<typeof drawing>, ...aliases: string[]) => ({ ...picture, aliases });
 
-const sign = (paths: string, size: number, color: string, width = 2) =>
-  drawing(size, size, signs.lines(paths, color, width), on24);
-
 /** Making and changing a pizza, and the steps of an offer. */
 export const builder = {
   ...headers,
@@ -83,25 +80,15 @@ export const builder = {
   side_left_on: taken('left'),
   side_right_on: taken('right'),
 
-  half_done: drawing(
-    36,
-    36,
-    `<circle cx="12" cy="12" r="11" fill="${palette.oceanGreen}"/>${signs.lines(signs.check, palette.white, 2.2)}`,
-    on24,
-  ),
-  half_base: drawing(
-    24,
-    24,
-    smallPizza({ main: food.crust, second: palette.warning500, accent: palette.warning500 }),
-    on24,
-  ),
+  half_done: done(36, palette.oceanGreen),
+  half_base: drawing(24, 24, smallBase, on24),
   half_first: half('left', palette.oceanGreen),
   half_second: half('right', palette.oceanGreen),
   half_first_pending: half('left', palette.alto),
   half_second_pending: half('right', palette.alto),
 
-  flame: drawing(20, 20, flame(palette.white), on24),
-  portions_mark: drawing(20, 20, portions(palette.white), on24),
+  flame: drawing(20, 20, flame, on24),
+  portions_mark: drawing(20, 20, portions, on24),
 
   step_pizza: named(
     step(smallPizza, { main: food.crust, second: palette.warning500, accent: palette.crimson }),
@@ -120,23 +107,18 @@ export const builder = {
     'ic_side',
   ),
   step_optional: step(smallExtra, { main: palette.white, second: palette.alto, accent: palette.oceanGreen }),
-  ic_extras: step(smallDip, { main: palette.alto, second: palette.crimson, accent: palette.dustyGray }),
+  ic_extras: step(smallDip, { main: palette.basil500, second: palette.crimson, accent: palette.basil400 }),
   step_pizza_grey: greyStep(smallPizza),
   step_dessert_grey: greyStep(smallDessert),
   step_drink_grey: greyStep(smallDrink),
   step_side_grey: greyStep(smallSide),
   step_optional_grey: step(smallExtra, { ...grey, main: palette.white, accent: palette.dustyGray }),
-  step_check: drawing(
-    16,
-    16,
-    `<circle cx="12" cy="12" r="12" fill="${palette.success500}"/>${signs.lines(signs.check, palette.white, 3)}`,
-    on24,
-  ),
-  row_remove: sign(signs.cross, 16, palette.doveGray),
+  step_check: done(16, palette.success500),
+  row_remove: icon(signs.cross, 16),
 
-  'ic-close-gray': sign(signs.cross, 25, palette.dustyGray),
-  ic_left_arrow: sign(signs.chevronLeft, 20, palette.dustyGray),
-  ic_right_arrow: sign(signs.chevronRight, 20, palette.dustyGray),
+  'ic-close-gray': icon(signs.cross, 25, palette.dustyGray),
+  ic_left_arrow: icon(signs.chevronLeft, 20, palette.dustyGray),
+  ic_right_arrow: icon(signs.chevronRight, 20, palette.dustyGray),
   size_option_all: drawing(30, 30, filled('whole', 12, palette.alto), on24),
   size_option_all_selected: drawing(30, 30, filled('whole', 12, palette.oceanGreen), on24),
   size_option_left: drawing(15, 30, filled('left', 12, palette.alto), { viewBox: '0 0 12 24' }),

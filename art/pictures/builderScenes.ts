@@ -43,19 +43,21 @@ const flour = (x: number, y: number, size: number) =>
     size,
   );
 
-const rollingPin = `<path d="M-62 0H62" stroke="${food.toast}" stroke-width="11" stroke-linecap="round"/><rect x="-44" y="-13" width="88" height="26" rx="9" fill="${food.crustShade}"/><rect x="-44" y="-13" width="88" height="19" rx="9" fill="${food.board}"/>`;
+const rollingPin = `<path d="M-62 0H62" stroke="${food.toast}" stroke-width="11" stroke-linecap="round"/><rect x="-44" y="-13" width="88" height="26" rx="9" fill="${food.woodShade}"/><rect x="-44" y="-13" width="88" height="19" rx="9" fill="${food.wood}"/>`;
 
 const scatter = (spots: readonly (readonly [Topping, number, number, number])[]) =>
   spots.map(([topping, x, y, turn]) => place(pieces[topping], x, y, 2.2, turn)).join('');
 
 const rawDough = `<circle r="48" fill="${food.doughShade}"/><circle cx="-1" cy="-1" r="46.5" fill="${food.dough}"/>`;
 
+const boardOfWood = `<circle cx="1" cy="1" r="55" fill="${food.woodShade}"/><circle r="54" fill="${food.wood}"/>`;
+
 const sauceSwirl = `<path d="M-2 2c0-8 12-6 12 2s-14 14-22 4 0-26 16-24 24 18 16 30-28 16-38 4-8-34 6-42" stroke="${food.tomato}" stroke-width="9" stroke-linecap="round" fill="none"/>`;
 
 const finished = pizza({ toppings: ['pepperoni', 'olive', 'basil'] });
 
 /** A table from the side, for what stands on it. */
-const standing = `<path d="M-210 34h420v116h-420z" fill="${palette.dough500}"/><path d="M-210 34h420v7h-420z" fill="${food.board}"/>`;
+const standing = `<path d="M-210 34h420v116h-420z" fill="${palette.dough500}"/><path d="M-210 34h420v7h-420z" fill="${food.wood}"/>`;
 
 const plain: Pizza = {};
 const left: Pizza = { toppings: ['pepperoni'] };
@@ -92,7 +94,7 @@ export const headers = {
         ['pepper', 180, 40, 0],
         ['basil', -128, -26, 0],
       ]) +
-      place(rawDough + sauceSwirl, 0, -26, 2.1),
+      place(boardOfWood + rawDough + sauceSwirl, 0, -26, 2),
   ),
   pizza_by_halves_base: halves(halvesPizza(plain, plain)),
   pizza_by_halves_left_half: halves(halvesPizza(left, plain)),
@@ -131,10 +133,10 @@ const finger =
   `<path d="M-4 74h44v32H-4z" fill="${palette.oceanGreen}" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linejoin="round"/>`;
 
 const steps =
-  `<path d="M-90 0H90" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linecap="round" stroke-dasharray=".1 12"/>` +
-  place(rawDough + sauceSwirl, -89, 0, 0.82) +
-  place(pizza(), 0, 0, 0.82) +
-  place(openBox, 43, -50, 0.95);
+  `<path d="M-88 26 0-22 88 26" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linecap="round" stroke-dasharray=".1 11"/>` +
+  place(rawDough + sauceSwirl, -88, 26, 0.82) +
+  place(pizza(), 0, -22, 0.82) +
+  place(openBox, 42, -24, 0.92);
 
 /** One set for all countries: there are no words in it. */
 const tutorial = (step: 1 | 2 | 3, content: string) =>

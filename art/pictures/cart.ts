@@ -1,28 +1,15 @@
-import { stopwatch } from '../motifs/delivery';
+import { badge, done, icon, on24, tinyIcon } from '../frames';
 import { food } from '../motifs/food';
 import { bag, sliceGlyph } from '../motifs/glyphs';
 import { pizza, place } from '../motifs/pizza';
 import { pointsLogo } from '../motifs/pointsLogo';
-import { info, largeTag } from '../motifs/shop';
+import { largeTag } from '../motifs/shop';
 import * as signs from '../motifs/signs';
+import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
 import { drawing } from '../svg';
 
-const on24 = { viewBox: '0 0 24 24' };
-
-const sign = (paths: string, size: number, color: string, width = 2) =>
-  drawing(size, size, signs.lines(paths, color, width), on24);
-
-/** A white sign on a filled disc. */
-const badge = (paths: string, size: number, color: string) =>
-  drawing(
-    size,
-    size,
-    `<circle cx="12" cy="12" r="11" fill="${color}"/>${signs.lines(paths, palette.white, 2.4)}`,
-    on24,
-  );
-
-const exclamation = '<path d="M12 6.5v6.500M12 17v.1"/>';
+const exclamation = '<path d="M12 6.5v6.5M12 17v.1"/>';
 
 /** A face within the middle 80 %, since a ring is drawn round it. */
 const face = (features: string) =>
@@ -31,11 +18,11 @@ const face = (features: string) =>
     30,
     `<circle cx="15" cy="15" r="12" fill="${food.cheeseShade}"/><circle cx="14.4" cy="14.4" r="11.2" fill="${palette.warning500}"/><g stroke="${palette.grey500}" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">${features}</g>`,
   );
-const eye = (x: number) => `<path d="M${x} 11.5v1.200" stroke-width="2.4"/>`;
-const smile = '<path d="M9.500 17.5c2.500 4 8.5 4 11 0"/>';
+const eye = (x: number) => `<path d="M${x} 11.5v1.2" stroke-width="2.4"/>`;
+const smile = '<path d="M9.5 17.5c2.5 4 8.5 4 11 0"/>';
 const grin = `<path d="M9 16.5h12c0 7.5-12 7.5-12 0z" fill="${palette.white}"/>`;
-const laughingEyes = '<path d="M8.500 12.8c.6-2 2.9-2 3.5 0M18 12.8c.6-2 2.9-2 3.5 0"/>';
-const sunglasses = `<path d="M5.500 10.5h19M7.500 10.5h6v2a2.500 2.5 0 0 1-5.5 0zM16.500 10.5h6l-.5 2a2.500 2.5 0 0 1-5.5 0z" fill="${palette.grey500}"/>`;
+const laughingEyes = '<path d="M8.5 12.8c.6-2 2.9-2 3.5 0M18 12.8c.6-2 2.9-2 3.5 0"/>';
+const sunglasses = `<path d="M5.5 10.5h19M7.5 10.5h6v2a2.5 2.5 0 0 1-5.5 0zM16.5 10.5h6l-.5 2a2.5 2.5 0 0 1-5.5 0z" fill="${palette.grey500}"/>`;
 
 const triangle = (path: string) =>
   drawing(
@@ -50,26 +37,26 @@ const logo = (programme: 'Puntos' | 'Pontos') =>
 
 /** The cart and what it proposes. */
 export const cart = {
-  time_small: sign(stopwatch, 14, palette.success500, 2.4),
-  coupon_remove: sign(signs.cross, 16, palette.dustyGray),
-  coupon_success: badge(signs.check, 16, palette.oceanGreen),
+  time_small: tinyIcon(tiny.stopwatch, 14, palette.success500),
+  coupon_remove: icon(signs.cross, 16, palette.dustyGray),
+  coupon_success: done(16, palette.oceanGreen),
   coupon_error: badge(exclamation, 16, palette.crimson),
 
   winking_face: face(`${eye(11)}<path d="M17 12.5h4"/>${smile}`),
   grinning_face: face(eye(11) + eye(19) + grin),
   smiling_face_with_sunglasses: face(sunglasses + smile),
   beaming_face_with_smiling_eyes: face(laughingEyes + grin),
-  slightly_smiling_face: face(`${eye(11)}${eye(19)}<path d="M10.500 18.5c2 2 7 2 9 0"/>`),
+  slightly_smiling_face: face(`${eye(11)}${eye(19)}<path d="M10.5 18.5c2 2 7 2 9 0"/>`),
   circle_border: drawing(
     30,
     30,
     `<circle cx="15" cy="15" r="14.2" stroke="${palette.oceanGreen}" stroke-width="1.4"/>`,
   ),
 
-  your_products: drawing(24, 24, bag(palette.doveGray)),
+  your_products: icon(bag, 24),
   points_logo: logo('Puntos'),
   points_logo_pt: logo('Pontos'),
-  info_small: sign(`<circle cx="12" cy="12" r="9.5"/>${info}`, 16, palette.doveGray),
+  info_small: tinyIcon(tiny.info, 16),
   fold_up: triangle('M12 7.5 19 17H5z'),
   fold_down: triangle('M12 16.5 5 7h14z'),
   promo_badge: drawing(
@@ -83,15 +70,15 @@ export const cart = {
     42,
     `${place(pizza(), 12, 29, 0.24)}<path d="M27 27c2-5 4-7 8-8.5M30.5 15.8l5.5 2.2-2.2 5.5" stroke="${palette.oceanGreen}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>${place(pizza(), 62, 21, 0.43)}`,
   ),
-  upsell_check: badge(signs.check, 13, palette.oceanGreen),
+  upsell_check: done(13, palette.oceanGreen),
   upsell_remove: drawing(
     60,
     100,
     signs.lines('<path d="M25 45l10 10M35 45 25 55"/>', palette.dustyGray, 2.5),
   ),
 
-  detail_arrow: sign(signs.chevronRight, 8, palette.success500, 4),
+  detail_arrow: icon(signs.chevronRight, 8, palette.success500),
   card_add: badge(signs.plus, 18, palette.oceanGreen),
-  card_added: sign(signs.check, 18, palette.success500, 3),
+  card_added: icon(signs.check, 18, palette.success500),
   slice_count: drawing(16, 16, sliceGlyph(palette.doveGray), on24),
 };

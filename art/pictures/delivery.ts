@@ -1,16 +1,14 @@
+import { icon, on24, scene, tinyIcon } from '../frames';
 import * as ways from '../motifs/delivery';
 import { food } from '../motifs/food';
 import * as places from '../motifs/people';
 import { place } from '../motifs/pizza';
 import * as signs from '../motifs/signs';
+import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
 import { drawing } from '../svg';
 
-const icon = (paths: string, size: number, color?: string) =>
-  drawing(size, size, signs.lines(paths, color, size > 16 ? 2 : 2.4), { viewBox: '0 0 24 24' });
-
 const lostPin =
-  `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>` +
   `<path d="M24 78l34-12v52l-34 12zM92 78l34-12v52l-34 12z" fill="${palette.white}"/><path d="M58 66l34 12v52l-34-12z" fill="${palette.alto}"/>` +
   `<path d="M24 108c16-14 22-2 34-8v18l-34 12z" fill="${palette.success500}"/><path d="M92 96c14 6 20-14 34-12" stroke="${palette.warning500}" stroke-width="6"/><path d="M58 98l34 14" stroke="${food.cheeseShade}" stroke-width="6"/>` +
   `<path d="M75 104C62 89 50 76 50 59a25 25 0 0 1 50 0c0 17-12 30-25 45z" fill="${food.tomatoShade}"/><path d="M75 104C62 89 50 76 50 59a25 25 0 0 1 45-15c2 16-4 40-20 60z" fill="${palette.crimson}"/><circle cx="75" cy="58" r="10" fill="${palette.white}"/>` +
@@ -24,7 +22,7 @@ export const delivery = {
   ic_heart: icon(places.heart, 20),
   ic_loc: icon(places.pin, 20),
   ic_localizacion: {
-    ...drawing(12, 16, signs.lines(places.pin, palette.oceanGreen, 2.2), { viewBox: '3.5 1.3 17 21.7' }),
+    ...drawing(12, 16, signs.lines(tiny.pin, palette.oceanGreen, 1.5), { viewBox: '2 0 12 16' }),
     aliases: ['address_pin'],
   },
   ic_angle_down_grey: icon(signs.chevronDown, 15, palette.dustyGray),
@@ -35,13 +33,13 @@ export const delivery = {
     44,
     `<path d="M18 42.5C9 33 1.5 25.5 1.5 17.5a16.5 16.5 0 0 1 33 0c0 8-7.5 15.5-16.5 25z" fill="${palette.basil500}" stroke="${palette.white}" stroke-width="1.5"/>${place(signs.lines(places.store, palette.white, 2.2), 7.5, 6.5, 0.88)}`,
   ),
-  ic_location_error: drawing(150, 150, lostPin),
-  time_field: icon(ways.stopwatch, 16),
-  time_error: icon(signs.warning, 16, palette.error500),
+  ic_location_error: scene(lostPin),
+  time_field: tinyIcon(tiny.stopwatch, 16),
+  time_error: tinyIcon(tiny.warning, 16, palette.error500),
   calendar: icon(ways.calendar, 20),
   clock: icon(ways.stopwatch, 20),
   arrow_small: icon(signs.chevronDown, 12),
   flash: icon(ways.flash, 26),
-  closed_store: drawing(16, 16, ways.closedStore(palette.red), { viewBox: '0 0 24 24' }),
-  ic_local_cerrado: drawing(80, 80, ways.closedStore(palette.basil500), { viewBox: '0 0 24 24' }),
+  closed_store: drawing(16, 16, ways.closedStore(palette.red), on24),
+  ic_local_cerrado: drawing(80, 80, ways.closedStore(palette.basil500), on24),
 };

@@ -1,3 +1,4 @@
+import { icon, on24 } from '../frames';
 import { openBox } from '../motifs/box';
 import { cup } from '../motifs/drinks';
 import { padlock } from '../motifs/people';
@@ -6,11 +7,9 @@ import { largeCard, largeTag } from '../motifs/shop';
 import { doughSticks } from '../motifs/sides';
 import { cross, lines } from '../motifs/signs';
 import { medal, star } from '../motifs/stars';
-import { filledTicket, ticket } from '../motifs/ticket';
+import { ticket } from '../motifs/ticket';
 import { palette } from '../palette';
 import { drawing } from '../svg';
-
-const on24 = { viewBox: '0 0 24 24' };
 
 /** A payment that failed: the card and a red sign for the reason. */
 const failedCard = (sign: string) =>
@@ -41,8 +40,8 @@ export const dialogs = {
     place(openBox, 27, 30, 0.96) +
       `<path d="M75 31C66 25 62 20 62 14.5a6.8 6.8 0 0 1 13-3 6.8 6.8 0 0 1 13 3C88 20 84 25 75 31z" fill="${palette.crimson}"/><path d="M49 32c-5-5 5-9 0-14M101 32c5-5-5-9 0-14" stroke="${palette.dough700}" stroke-width="3.5" stroke-linecap="round"/>`,
   ),
-  close: drawing(25, 25, lines(cross, palette.dustyGray), on24),
-  dialog_close: drawing(16, 16, lines(cross, palette.doveGray, 2.4), on24),
+  close: icon(cross, 25, palette.dustyGray),
+  dialog_close: icon(cross, 16),
 
   'ic_cc-error': failedCard('<path d="M12 5.5v8M12 18v.1"/>'),
   'ic_cc-cancelled': failedCard(cross),
@@ -65,8 +64,7 @@ export const dialogs = {
       place(star(palette.white), 286, 126, 0.7) +
       place(star(palette.white), 36, 122, 0.8, 14),
   ),
-  ic_coupon: drawing(20, 20, ticket(palette.doveGray), on24),
-  ic_coupon_dialog: drawing(50, 50, filledTicket, on24),
+  ic_coupon: drawing(50, 50, ticket, on24),
   levels: drawing(
     120,
     33,

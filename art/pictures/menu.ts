@@ -1,14 +1,14 @@
+import { icon, tinyIcon } from '../frames';
 import { openBox } from '../motifs/box';
 import { hand } from '../motifs/hand';
-import { padlock } from '../motifs/people';
 import { halvesPizza, pizza, place } from '../motifs/pizza';
 import { whitePointsLogo } from '../motifs/pointsLogo';
-import { pencil } from '../motifs/shop';
 import * as signs from '../motifs/signs';
 import { type levels, medal, star, stars } from '../motifs/stars';
 import { chillies, leaf, sprout } from '../motifs/tags';
+import { padlock, pencil } from '../motifs/tiny';
 import { pieces } from '../motifs/toppings';
-import { palette } from '../palette';
+import { darker, palette } from '../palette';
 import { drawing } from '../svg';
 import { words } from '../words';
 
@@ -37,11 +37,10 @@ const twoHalves = place(
 const makeYourOwn = (title: string) => banner(palette.basil500, title, toppingHands);
 const byHalves = (title: string) => banner(palette.crimson, title, twoHalves);
 
-const tag = (content: string) => drawing(15, 15, content, { viewBox: '0 0 16 16' });
+/** 20 wide around 0, 0. */
+const heart = `<path d="M0 9C-6 4.5-10 1-10-3.5A5.2 5.2 0 0 1 0-5.5 5.2 5.2 0 0 1 10-3.5C10 1 6 4.5 0 9z" fill="${palette.crimson}"/>`;
 
-/** White, so that the app can give it any colour. */
-const sign = (paths: string, size = 16) =>
-  drawing(size, size, signs.lines(paths, palette.white, 2.5), { viewBox: '0 0 24 24' });
+const tag = (content: string) => drawing(15, 15, content, { viewBox: '0 0 16 16' });
 
 const level = (name: keyof typeof levels) => drawing(60, 60, medal(name), { viewBox: '-31 -31 62 62' });
 
@@ -56,24 +55,26 @@ export const menu = {
     310,
     155,
     `<path d="M0 0h310v155H0z" fill="${palette.warning500}"/>` +
-      `<path d="M52 42h38M30 62h56M46 82h40" stroke="${palette.white}" stroke-width="6" stroke-linecap="round"/>` +
-      place(openBox, 98, -4, 1.15) +
-      `<path d="M0 8C-14-2-12-14-5-14c3 0 5 2 5 4 0-2 2-4 5-4 7 0 9 12-5 22z" transform="translate(246 46) scale(1.6)" fill="${palette.crimson}"/>`,
+      `<circle cx="155" cy="60" r="78" fill="${darker(palette.warning500)}"/>` +
+      `<path d="M60 38h38M22 58h74M46 78h48" stroke="${palette.white}" stroke-width="6" stroke-linecap="round"/>` +
+      place(openBox, 107, 6, 1, -5) +
+      place(heart, 214, 34, 2, 10) +
+      place(heart, 262, 66, 1.2, -8),
   ),
 
-  ic_mild: tag(chillies(1, '#B5934E')),
+  ic_mild: tag(chillies(1, palette.warning700)),
   ic_spicy: tag(chillies(2, '#FF3333')),
   ic_hot: tag(chillies(3, '#B50000')),
   ic_vegetarian: tag(leaf('#487257')),
-  ic_vegan: tag(sprout('#65A17A')),
+  ic_vegan: tag(sprout(palette.success500)),
 
   stars: drawing(12, 12, stars(palette.tagDangerTextColor), { viewBox: '0 0 24 24' }),
-  plus: sign(signs.plus),
-  lock: sign(padlock),
-  add_round: sign(signs.plus, 18),
-  line_modify: sign(pencil),
-  line_remove: sign(signs.minus),
-  line_add: sign(signs.plus),
+  plus: icon(signs.plus, 16, palette.white),
+  lock: tinyIcon(padlock, 16, palette.white),
+  add_round: icon(signs.plus, 18, palette.white),
+  line_modify: tinyIcon(pencil, 16, palette.white),
+  line_remove: icon(signs.minus, 16, palette.white),
+  line_add: icon(signs.plus, 16, palette.white),
   level_star: drawing(12, 12, star(palette.white), { viewBox: '-11 -11 22 22' }),
   level_bronze: level('bronze'),
   level_silver: level('silver'),
@@ -88,7 +89,7 @@ export const menu = {
   no_results: drawing(
     72,
     60,
-    `<ellipse cx="32" cy="34" rx="30" ry="24" fill="${palette.alto}"/><ellipse cx="32" cy="32" rx="30" ry="23.5" fill="${palette.separator}"/><ellipse cx="32" cy="32" rx="20" ry="15" fill="${palette.white}"/>` +
-      `<path d="m54 40 12 13" stroke="${palette.basil500}" stroke-width="7" stroke-linecap="round"/><circle cx="43" cy="27" r="15" fill="${palette.oceanGreenSoft}" stroke="${palette.basil400}" stroke-width="5"/><path d="M35 25c1-4 4-6 8-6" stroke="${palette.white}" stroke-width="3" stroke-linecap="round"/>`,
+    `<circle cx="31" cy="31" r="28" fill="${palette.alto}"/><circle cx="30" cy="30" r="27" fill="${palette.separator}"/><circle cx="30" cy="30" r="18" fill="${palette.white}"/>` +
+      `<path d="M54 44l11 11" stroke="${palette.basil500}" stroke-width="7" stroke-linecap="round"/><circle cx="44" cy="34" r="14.5" fill="${palette.oceanGreenSoft}" stroke="${palette.basil400}" stroke-width="5"/><path d="M36 32c1-4 4-6 8-6" stroke="${palette.white}" stroke-width="3" stroke-linecap="round"/>`,
   ),
 };

@@ -1,29 +1,19 @@
+import { done, on24, scene, tinyIcon } from '../frames';
 import { closedBox } from '../motifs/box';
 import { chef, peel } from '../motifs/chef';
-import * as people from '../motifs/people';
+import { store } from '../motifs/people';
 import { place } from '../motifs/pizza';
-import { check, lines } from '../motifs/signs';
+import { lines } from '../motifs/signs';
 import * as steps from '../motifs/steps';
+import { phone } from '../motifs/tiny';
 import { palette } from '../palette';
 import { drawing } from '../svg';
 
-const on24 = { viewBox: '0 0 24 24' };
 const step = (content: string) => drawing(20, 20, content, on24);
-
-/** A white check on a disc. */
-const done = (size: number) =>
-  drawing(
-    size,
-    size,
-    `<circle cx="12" cy="12" r="10" fill="${palette.success500}"/>${place(lines(check, palette.white, 2.5), 2.4, 2.3, 0.8)}`,
-    on24,
-  );
-
-const blob = `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>`;
 
 /** Orders on their way and behind. */
 export const orders = {
-  ic_check_on: done(20),
+  ic_check_on: done(20, palette.success500),
   ic_time_verde: step(steps.reached(steps.stopwatch)),
   ic_cooking_on: step(steps.reached(steps.cooking)),
   ic_cooking_off: step(steps.waiting(steps.cooking)),
@@ -39,7 +29,7 @@ export const orders = {
   marker_store: drawing(
     60,
     60,
-    `<circle cx="30" cy="30" r="29" fill="${palette.basil500}"/>${place(lines(people.store, palette.white), 12, 12, 1.5)}`,
+    `<circle cx="30" cy="30" r="29" fill="${palette.basil500}"/>${place(lines(store, palette.white), 12, 12, 1.5)}`,
   ),
   marker_courier: drawing(
     35,
@@ -51,15 +41,12 @@ export const orders = {
     20,
     `<circle cx="10" cy="10" r="8" fill="${palette.white}" stroke="${palette.basil500}" stroke-width="3"/><circle cx="10" cy="10" r="3" fill="${palette.basil500}"/>`,
   ),
-  ic_chef_no_orders: drawing(150, 150, blob + place(peel, 122, 142, 1.06) + place(chef, 66, 98)),
-  canceled_notice: drawing(
-    150,
-    150,
-    blob +
-      `<path d="M54 72c-6-7 4-11 1-19-2-7 9-9 11-1M75 70c-6-8 4-13 1-22-2-8 10-10 12-1M97 72c-6-7 4-11 1-19-2-7 9-9 11-1" stroke="${palette.dough700}" stroke-width="4" stroke-linecap="round"/>` +
+  ic_chef_no_orders: scene(place(peel, 122, 142, 1.06) + place(chef, 66, 98)),
+  canceled_notice: scene(
+    `<path d="M54 72c-6-7 4-11 1-19-2-7 9-9 11-1M75 70c-6-8 4-13 1-22-2-8 10-10 12-1M97 72c-6-7 4-11 1-19-2-7 9-9 11-1" stroke="${palette.dough700}" stroke-width="4" stroke-linecap="round"/>` +
       place(closedBox, 27, 32, 0.96) +
       `<circle cx="113" cy="112" r="19" fill="${palette.white}"/><circle cx="113" cy="112" r="16" fill="${palette.crimson}"/><path d="m107 106 12 12M119 106l-12 12" stroke="${palette.white}" stroke-width="4.5" stroke-linecap="round"/>`,
   ),
-  ic_phone_active: drawing(16, 16, lines(people.phone, palette.success500, 2.4), on24),
-  gift_sent: done(32),
+  ic_phone_active: tinyIcon(phone, 16, palette.success500),
+  gift_sent: done(32, palette.success500),
 };

@@ -1,3 +1,4 @@
+import { icon } from '../frames';
 import { cardTerminal, cash } from '../motifs/money';
 import { place } from '../motifs/pizza';
 import { largeCard, pencil } from '../motifs/shop';
@@ -23,7 +24,7 @@ const square = (name: string) =>
 
 /** Long names stand on two lines. */
 const twoLines = (first: string, second: string) => {
-  const size = 9.4;
+  const size = 8.8;
   const line = (text: string, y: number) =>
     words(text, { x: 17.5, y, size, color: palette.grey500, anchor: 'middle' });
   return drawing(
@@ -40,7 +41,7 @@ const card = drawing(35, 35, place(largeCard(), 17.5, 17.5, 0.42));
 /** What one can pay with, by the keys of the payment methods, and what stands around it. */
 export const payment = {
   cash: drawing(35, 35, cash),
-  payment_card: { ...card, aliases: ['ingenico', 'card'] },
+  payment_card: { ...card, aliases: ['ingenico', 'card', 'ic_payment_method'] },
   visa: small('Visa'),
   mastercard: twoLines('Master', 'card'),
   amex: wide('Amex'),
@@ -55,7 +56,7 @@ export const payment = {
   addCard: drawing(
     35,
     16,
-    `${signs.lines('<rect x="1.5" y="2" width="18" height="12" rx="2"/><path d="M1.500 6h18M28 4v8M24 8h8"/>', palette.oceanGreen, 1.8)}`,
+    `${signs.lines('<rect x="1.5" y="2" width="18" height="12" rx="2"/><path d="M1.5 6h18M28 4v8M24 8h8"/>', palette.oceanGreen, 1.8)}`,
   ),
   redcompra: wide('RedCompra'),
   datafono: drawing(35, 35, cardTerminal),
@@ -68,12 +69,12 @@ export const payment = {
   secure_purchase: drawing(
     80,
     30,
-    `<path d="M12 2.5 22 6v8.500c0 6-4 10-10 12.5C6 24.5 2 20.5 2 14.5V6z" fill="${palette.success500}"/><path d="M9 14v-2.5a3 3 0 0 1 6 0V14" stroke="${palette.white}" stroke-width="1.8"/><rect x="7.5" y="13" width="9" height="7.5" rx="1.5" fill="${palette.white}"/>` +
+    `<path d="M12 2.5 22 6v8.5c0 6-4 10-10 12.5C6 24.5 2 20.5 2 14.5V6z" fill="${palette.success500}"/><path d="M9 14v-2.5a3 3 0 0 1 6 0V14" stroke="${palette.white}" stroke-width="1.8"/><rect x="7.5" y="13" width="9" height="7.5" rx="1.5" fill="${palette.white}"/>` +
       words('Compra', { x: 27, y: 13.5, size: 11.5, color: palette.grey500 }) +
       words('segura', { x: 27, y: 24.5, size: 11.5, color: palette.grey500 }),
   ),
-  cards_edit: drawing(20, 20, signs.lines(pencil), { viewBox: '0 0 24 24' }),
-  cards_delete: drawing(20, 20, signs.lines(signs.bin), { viewBox: '0 0 24 24' }),
+  cards_edit: icon(pencil, 20),
+  cards_delete: icon(signs.bin, 20),
   cards_empty: drawing(
     60,
     60,

@@ -74,8 +74,8 @@ export const points = {
       place(star(), 104, 20, 0.9, 20) +
       place(parcel(92, 118, reds, palette.warning500), 60, 207) +
       place(bow(palette.warning500, food.cheeseShade), 60, 86, 1.4) +
-      place(parcel(80, 88, greens, food.cream), 212, 207) +
-      place(bow(food.cream, food.creamShade), 212, 116, 1.3) +
+      place(parcel(80, 88, greens, palette.basil50), 212, 207) +
+      place(bow(palette.white, palette.oceanGreenSoft), 212, 116, 1.3) +
       place(openBox, 66, 76.5, 1.45) +
       place(bow(palette.crimson, food.tomatoShade), 138.5, 94, 1.5),
   ),
@@ -88,12 +88,12 @@ export const points = {
       place(mirrored(hand('dark', palette.warning500)), 21, 14, 0.42, -42),
   ),
   ic_mail_circle: discSign(
-    '<rect x="2.5" y="5" width="19" height="14" rx="2"/><path d="m3.500 7 8.5 6.5L20.500 7"/>',
+    '<rect x="2.5" y="5" width="19" height="14" rx="2"/><path d="m3.5 7 8.5 6.5L20.5 7"/>',
   ),
   ic_face_circle: discWord('Facebook', 9.5),
   ic_whatsapp_circle: discWord('WhatsApp', 9),
   ic_copy_circle: discSign(
-    '<rect x="8.5" y="8.5" width="12" height="12" rx="2"/><path d="M15.500 5.5A2 2 0 0 0 13.5 3.5h-8a2 2 0 0 0-2 2v8a2 2 0 0 0 2 2"/>',
+    '<rect x="8.5" y="8.5" width="12" height="12" rx="2"/><path d="M15.5 5.5A2 2 0 0 0 13.5 3.5h-8a2 2 0 0 0-2 2v8a2 2 0 0 0 2 2"/>',
   ),
 
   giftcard_es: drawing(

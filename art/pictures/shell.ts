@@ -1,15 +1,12 @@
+import { icon, scene, tinyIcon } from '../frames';
 import { closedBox } from '../motifs/box';
 import { food } from '../motifs/food';
 import { place } from '../motifs/pizza';
 import * as signs from '../motifs/signs';
 import { slice } from '../motifs/slice';
+import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
 import { drawing } from '../svg';
-
-const icon = (paths: string, size = 24, color?: string) =>
-  drawing(size, size, signs.lines(paths, color), { viewBox: '0 0 24 24' });
-
-const blob = `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>`;
 
 /** 66 × 58 */
 const warning = `<path d="M28 5 3 49a6 6 0 0 0 5 9h50a6 6 0 0 0 5-9L38 5a6 6 0 0 0-10 0z" fill="${food.cheeseShade}"/><path d="M28 5 3 49a6 6 0 0 0 5 9h42a6 6 0 0 0 5-9L32.5 8 30 3.5c-.7.3-1.4.8-2 1.5z" fill="${palette.warning500}"/><path d="M31 21v16M31 47v.1" stroke="${palette.grey500}" stroke-width="6.5" stroke-linecap="round"/>`;
@@ -41,7 +38,7 @@ const maintenance =
   ) +
   `<path d="M72 142v-38c0-22 15-34 36-34s36 12 36 34v38z" fill="${palette.grey500}"/><path d="M82 142v-36c0-16 10-26 26-26s26 10 26 26v36z" fill="${food.chocolate}"/>` +
   `<path d="M108 138c-15 0-21-10-16-20 2-5 7-7 8-15 10 4 9 11 13 12 2-2 2-6 1-9 9 4 14 12 11 20-2 8-8 12-17 12z" fill="${food.cheeseShade}"/><path d="M108 138c-8 0-12-5-9-11 1-3 4-4 5-8 6 2 5 6 8 7 1-1 1-2 1-4 5 3 7 6 5 10-1 4-5 6-10 6z" fill="${palette.warning500}"/>` +
-  `<rect x="32" y="140" width="152" height="14" rx="5" fill="${food.crustShade}"/><rect x="32" y="140" width="144" height="10" rx="5" fill="${food.board}"/>` +
+  `<rect x="32" y="140" width="152" height="14" rx="5" fill="${food.woodShade}"/><rect x="32" y="140" width="144" height="10" rx="5" fill="${food.wood}"/>` +
   `<g transform="translate(212 106) rotate(6)">${strokes('M0 10V-22', 8, palette.loyaltySilverDark)}<path d="M-5-44a14 14 0 0 0-3 24h16a14 14 0 0 0-3-24v12H-5z" fill="${palette.loyaltySilverDark}"/></g>` +
   strokes('M240 108V82', 7, food.toast) +
   `<rect x="228" y="68" width="28" height="14" rx="4" fill="${palette.grey500}"/>` +
@@ -59,7 +56,7 @@ export const shell = {
   ic_top_bar: icon(signs.inCircle(signs.plus), 20, palette.basil500),
   arrow_up: icon(signs.chevronUp, 15),
   arrow_down: icon(signs.chevronDown, 15),
-  list_note: icon(signs.note, 15),
+  list_note: tinyIcon(tiny.note, 15),
   tick: icon(signs.check, 12, palette.white),
 
   img_pizzabox_placeholder: drawing(
@@ -68,20 +65,12 @@ export const shell = {
     `<path fill-rule="evenodd" d="M8 4h80a5 5 0 0 1 5 5v7H3V9a5 5 0 0 1 5-5zM5 18.5h86V38a6 6 0 0 1-6 6H11a6 6 0 0 1-6-6zM39.5 38c6.5 2.5 17 0 17-13.5-10.5-.5-18 3.5-17 13.5z" fill="${palette.dough700}"/>`,
     { aliases: ['new_img_pizzabox_placeholder'] },
   ),
-  ic_error_warning: drawing(
-    150,
-    150,
-    blob + place(slice('none') + worried, 66, 76, 1.25) + place(warning, 86, 88, 0.8),
+  ic_error_warning: scene(place(slice('none') + worried, 66, 76, 1.25) + place(warning, 86, 88, 0.8)),
+  ic_network_error: scene(
+    `<rect x="24" y="34" width="38" height="68" rx="7" fill="${palette.grey500}"/><rect x="28" y="41" width="30" height="50" rx="3" fill="${palette.white}"/>${place(worried, 43, 74, 0.62)}${unplugged}${place(closedBox, 82, 38, 0.58)}`,
   ),
-  ic_network_error: drawing(
-    150,
-    150,
-    `${blob}<rect x="24" y="34" width="38" height="68" rx="7" fill="${palette.grey500}"/><rect x="28" y="41" width="30" height="50" rx="3" fill="${palette.white}"/>${place(worried, 43, 74, 0.62)}${unplugged}${place(closedBox, 82, 38, 0.58)}`,
-  ),
-  ic_no_list: drawing(
-    150,
-    150,
-    `${blob}<rect x="39" y="32" width="72" height="96" rx="8" fill="${food.crustShade}"/><rect x="39" y="32" width="67" height="93" rx="8" fill="${food.board}"/><rect x="47" y="43" width="56" height="76" rx="4" fill="${palette.white}"/>` +
+  ic_no_list: scene(
+    `<rect x="39" y="32" width="72" height="96" rx="8" fill="${food.woodShade}"/><rect x="39" y="32" width="67" height="93" rx="8" fill="${food.wood}"/><rect x="47" y="43" width="56" height="76" rx="4" fill="${palette.white}"/>` +
       `<path d="M66 27h18a4 4 0 0 1 4 4v5h3a3 3 0 0 1 3 3v9H56v-9a3 3 0 0 1 3-3h3v-5a4 4 0 0 1 4-4z" fill="${palette.basil500}"/>` +
       strokes('M65 78v.1M85 78v.1', 6, palette.doveGray) +
       strokes('M69 91h12', 3.5, palette.doveGray),

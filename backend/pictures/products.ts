@@ -36,9 +36,9 @@ export const complementDrawings: Record<ComplementKey, string> = {
   wine,
   'chocolate-cake': chocolateCake,
   cheesecake,
-  'garlic-sauce': pot(food.cream, food.creamShade) + place(garlic, 29, 26, 1.9, 12),
+  'garlic-sauce': pot(food.cream, food.creamTop) + place(garlic, 29, 26, 1.9, 12),
   'grated-cheese': place(larder.cheese, 0, 0, 4.5),
   'bbq-dip': pot(food.bbq, food.chocolateTop),
-  'ranch-dip': pot(food.cream, food.creamShade) + place(pieces.basil, 12, -14, 1.4),
+  'ranch-dip': pot(food.cream, food.creamTop) + place(pieces.basil, 12, -14, 1.4),
   'honey-mustard-dip': pot(food.beer, food.cheeseLight),
 };

@@ -40,7 +40,7 @@ export const describeProposal = (proposal: DynamicPricesContent): Description =>
             ? strings.OFFER_COMPLETIONS_TITLE_END(formatMoney(price))
             : strings.OFFER_COMPLETIONS_TITLE_END_FREE(),
         image: pictures.combo_missing_item,
-        icon: pictures.ic_coupon_dialog,
+        icon: pictures.ic_coupon,
         showPriceSaved: false,
       };
     case 'appliedPromos':
