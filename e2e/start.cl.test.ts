@@ -4,13 +4,18 @@ import { expect, test } from './app';
 const tabNames = (page: Page) =>
   page.getByRole('tab').evaluateAll(tabs => tabs.map(tab => tab.getAttribute('aria-label')));
 
-test('the app opens on its menu, with a tab for each part of it', async ({ page }) => {
+test('the app opens on its menu, with a tab for each part of it', async ({ page, backend }) => {
   await page.goto('/');
   await expect
     .poll(() => tabNames(page))
     .toEqual(['Menú', 'Crusto Puntos', 'Gift Card', 'Pedidos', 'Ingresar']);
   await page.getByRole('tab', { name: 'Pedidos' }).click();
   await expect(page.getByRole('heading', { name: 'Mis Pedidos' })).toBeVisible();
+
+  const reports =
+    await backend.get<{ name: string; data: { screen_name?: string } }[]>('/reports?country=cl');
+  const left = reports.filter(({ name }) => name === 'screen_view').map(({ data }) => data.screen_name);
+  expect(left, 'each screen is reported once, when it is left').toEqual(['InitialLoading', 'Menu']);
 });
 
 test('without a backend the app still reaches its tabs', async ({ page, backend }) => {

@@ -5,16 +5,19 @@ import type { RootState } from '@state/rootState';
 import { useCallback, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 
-/** Whether two states show the same: the same entries on show, with the same params, at every level. */
+/**
+ * Whether two states show the same: the same entries, with the same params, at every level. The container knows
+ * nothing of the entries in a tab that hasn't been drawn yet.
+ */
 const sameScreens = (one: NavigatorState | undefined, other: NavigatorState | undefined): boolean =>
   one === other ||
   (one?.index === other?.index &&
     one?.routes.length === other?.routes.length &&
     (one?.routes ?? []).every((route, index) => {
       const match = other?.routes[index];
-      return (
-        route.key === match?.key && route.params === match.params && sameScreens(route.state, match.state)
-      );
+      if (route.key !== match?.key || route.params !== match.params) return false;
+      const isUndrawn = index !== one?.index && (!route.state || !match.state);
+      return isUndrawn || sameScreens(route.state, match.state);
     }));
 
 /** How many entries lie on the stacks; a step back leaves fewer. */
