@@ -14,7 +14,8 @@ const panel = (props: { collapsed: boolean; shouldAnimate?: boolean }) => (
 );
 
 const container = () => screen.getByText('Ingredientes', { includeHiddenElements: true }).parent?.parent;
-const height = () => StyleSheet.flatten(container()?.props.style).height;
+const look = () => StyleSheet.flatten(container()?.props.style);
+const height = () => look().height;
 const layOut = (measured = HEIGHT) =>
   fireEvent(screen.getByText('Ingredientes', { includeHiddenElements: true }), 'layout', {
     nativeEvent: { layout: { height: measured } },
@@ -55,18 +56,19 @@ test('content opens and closes, and tells when it has', () => {
   expect(height()).toBe(0);
 });
 
-test('a movement that is cut short counts as ended', () => {
+test('a movement that is cut short counts as ended, and the content stays in sight while it closes', () => {
   const { rerender } = render(panel({ collapsed: false }));
   layOut();
   pass(100);
   rerender(panel({ collapsed: true }));
   expect(onExpanded).toHaveBeenCalledTimes(1);
   expect(onCollapsed).not.toHaveBeenCalled();
+  expect(look()).not.toHaveProperty('opacity');
   pass(1000);
   expect(onCollapsed).toHaveBeenCalledTimes(1);
 });
 
 test('content that needn’t grow shows at once', () => {
   render(panel({ collapsed: false, shouldAnimate: false }));
-  expect(StyleSheet.flatten(container()?.props.style)).not.toHaveProperty('opacity');
+  expect(look()).not.toHaveProperty('opacity');
 });

@@ -58,10 +58,11 @@ export const Collapsible = ({
     setAnimating(true);
     const toValue = collapsed ? 0 : maxHeight.current;
     // The height is a layout value, which the native driver can't move.
-    Animated.timing(expanded, { toValue, easing, useNativeDriver: false }).start(() => {
+    Animated.timing(expanded, { toValue, easing, useNativeDriver: false }).start(({ finished }) => {
       const { collapseCallback: onCollapsed, expandCallback: onExpanded } = callbacks.current;
       (collapsed ? onCollapsed : onExpanded)?.();
-      setAnimating(false);
+      // What was cut short while it opened has yet to be seen closing.
+      if (finished || collapsed) setAnimating(false);
     });
   }, [collapsed, measuring, expanded]);
 

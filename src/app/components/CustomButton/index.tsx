@@ -85,11 +85,12 @@ export const CustomButton = memo((props: CustomButtonProps) => {
         {icon !== undefined && <PictureView source={icon} style={[styles.icon, iconStyle]} />}
         {Boolean(label) && (
           <CustomText
+            center
             primaryButton={primaryBtn}
             disabledButton={disabled}
             uppercase={primaryBtn || uppercase}
             {...textFlags}
-            style={[getCustomStyles(FLAGS, props, labelStyles), textStyle]}
+            style={[styles.label, getCustomStyles(FLAGS, props, labelStyles), textStyle]}
           >
             {label}
           </CustomText>

@@ -47,6 +47,7 @@ export const styles = StyleSheet.create({
   loading: { justifyContent: 'center' },
   left: { ...slot, alignItems: 'flex-start' },
   right: { ...slot, alignItems: 'flex-end' },
-  center: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  center: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
   icon: { width: 30, height: 30 } satisfies ImageStyle,
 });

@@ -15,7 +15,7 @@ import {
 } from 'react-native';
 import { DeleteButton } from './DeleteButton';
 import { Eye } from './Eye';
-import { PLACEHOLDER_COLOR, pictureStyles, styles } from './styles';
+import { ERROR_LINE, PLACEHOLDER_COLOR, pictureStyles, styles } from './styles';
 
 export { PLACEHOLDER_COLOR } from './styles';
 
@@ -91,10 +91,11 @@ export const CustomTextInput = ({
 }: CustomTextInputProps) => {
   const [passwordVisible, setPasswordVisible] = useState(false);
   const [focused, setFocused] = useState(false);
+  const [errorHeight, setErrorHeight] = useState(0);
   const active = focused && !deactivateIconColor;
 
   return (
-    <View>
+    <View style={{ paddingBottom: Math.max(0, errorHeight - ERROR_LINE) }}>
       {Boolean(title) && <CustomText style={[styles.title, titleStyles]}>{title}</CustomText>}
       <View
         style={[
@@ -156,7 +157,14 @@ export const CustomTextInput = ({
         )}
         {showDelete && <DeleteButton loading={loading} onPress={onDelete} />}
         {showErrorMessage && (
-          <CustomText error style={[styles.error, errorStyle]} textProps={{ 'aria-live': 'polite' }}>
+          <CustomText
+            error
+            style={[styles.error, errorStyle]}
+            textProps={{
+              'aria-live': 'polite',
+              onLayout: ({ nativeEvent }) => setErrorHeight(nativeEvent.layout.height),
+            }}
+          >
             {invalid ? error : ''}
           </CustomText>
         )}

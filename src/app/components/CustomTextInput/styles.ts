@@ -10,6 +10,9 @@ import { StyleSheet } from 'react-native';
 /** Half as opaque as the colour of text. */
 export const PLACEHOLDER_COLOR = `${colors.doveGray}80`;
 
+/** Each field keeps room below it for one line of its error. Further ones push away what follows. */
+export const ERROR_LINE = fonts.textFieldErrorFont.lineHeight;
+
 export const styles = StyleSheet.create({
   title: { ...textStyles.base, marginTop: 5 },
   row: {
@@ -32,7 +35,13 @@ export const styles = StyleSheet.create({
     marginBottom: 0,
     ...withoutOutline,
   },
-  error: { position: 'absolute', top: verticalScale(45), width: '100%', textAlign: 'left' },
+  error: {
+    position: 'absolute',
+    top: '100%',
+    width: '100%',
+    marginTop: verticalScale(3),
+    textAlign: 'left',
+  },
   action: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   counter: { ...fonts.avalaibleCharacters, textAlign: 'right' },
 });

@@ -73,7 +73,7 @@ export const DesignSystemButton = (props: DesignSystemButtonProps) => {
           <ButtonSlot
             iconName={props.iconName}
             content={title || props.children}
-            style={props.contentStyle}
+            style={[styles.center, props.contentStyle]}
             textStyle={label}
           />
           <ButtonSlot

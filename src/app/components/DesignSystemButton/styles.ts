@@ -75,5 +75,6 @@ export const styles = StyleSheet.create({
   },
   label: { ...fonts.sLabel, textAlign: 'center' },
   left: { marginRight: 12 },
+  center: { flexShrink: 1 },
   right: { marginLeft: 12 },
 });

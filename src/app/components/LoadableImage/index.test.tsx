@@ -36,11 +36,11 @@ const isCovered = () => screen.UNSAFE_getAllByType(Image).length > 1;
 
 beforeEach(() => provideStore(createTestStore()));
 
-test('pictures may arrive later; the first one chosen stays', () => {
+test('pictures may arrive later; the first one chosen stays, scaled as the caller says', () => {
   const { rerender } = render(<LoadableImage pictures={[]} />);
   rerender(<LoadableImage pictures={[photo]} />);
-  rerender(<LoadableImage pictures={[{ ...photo, url: 'other.png' }]} />);
-  expect(image()?.props.source.uri).toBe('photo.png');
+  rerender(<LoadableImage pictures={[{ ...photo, url: 'other.png' }]} contentFit="contain" />);
+  expect(image()?.props).toMatchObject({ source: { uri: 'photo.png' }, contentFit: 'contain' });
 });
 
 test.each([

@@ -17,7 +17,7 @@ interface Props extends Omit<ImageProps, 'source' | 'style' | 'onError' | 'onLoa
   style?: StyleProp<ViewStyle>;
 }
 
-const CoveredImage = ({ source, style, contentFit, resizeMode, ...imageProps }: Props) => {
+const CoveredImage = ({ source, style, ...imageProps }: Props) => {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const hasAddress = typeof source === 'object' && Boolean(source.uri);

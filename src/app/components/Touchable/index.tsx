@@ -19,6 +19,7 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPre
 
 interface KeyEvent {
   key: string;
+  repeat: boolean;
   target: unknown;
   currentTarget: { click: () => void };
   preventDefault: () => void;
@@ -29,9 +30,19 @@ const pressedBySpace = {
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== ' ' || event.target !== event.currentTarget) return;
     event.preventDefault();
-    event.currentTarget.click();
+    if (!event.repeat) event.currentTarget.click();
   },
 };
+
+/** Keys can't press long. In a browser the one for the context menu does instead, as a mouse's other button. */
+const pressedByMenuKey = (onLongPress: (event: GestureResponderEvent) => void) => ({
+  onContextMenu: (event: GestureResponderEvent) => {
+    // A long touch asks for the menu as well, after its long press.
+    if (event.isDefaultPrevented()) return;
+    event.preventDefault();
+    onLongPress(event);
+  },
+});
 
 /** Anything that can be pressed: a button, unless it is given another role. */
 export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: TouchableProps) => {
@@ -51,6 +62,10 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: Tou
     <Pressable
       role="button"
       {...(Platform.OS === 'web' && props.role && props.role !== 'button' && pressedBySpace)}
+      {...(Platform.OS === 'web' &&
+        props.onLongPress &&
+        !props.disabled &&
+        pressedByMenuKey(props.onLongPress))}
       {...props}
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}

@@ -71,7 +71,7 @@ export const CustomCheckbox = <Item extends OptionItem>(props: Props<Item>) => {
   };
 
   return (
-    <View ref={tile} style={[enabledTooltip && styles.withMark, props.style]}>
+    <View ref={tile} style={[styles.tile, enabledTooltip && styles.withMark, props.style]}>
       <CheckboxBox
         role={multiOption ? 'checkbox' : 'radio'}
         title={props.name}
@@ -82,6 +82,8 @@ export const CustomCheckbox = <Item extends OptionItem>(props: Props<Item>) => {
         paused={props.paused}
         onPress={press}
         onLongPress={hasTooltip ? longPress : undefined}
+        // Browsers may take the end of a long touch for a click on the tooltip, which lies there by then.
+        onTouchEnd={event => isToolTipVisible && event.preventDefault()}
         style={[enabledTooltip && styles.boxWithMark, props.checkboxStyle]}
       >
         {picture !== undefined && <IngredientPicture source={picture} size={20} />}
@@ -114,6 +116,7 @@ export const CustomCheckbox = <Item extends OptionItem>(props: Props<Item>) => {
 const MARK_SIZE = 26;
 
 const styles = StyleSheet.create({
+  tile: { maxWidth: '100%' },
   withMark: { paddingTop: MARK_SIZE / 2 },
   boxWithMark: { paddingVertical: 11 },
   mark: {
