@@ -72,9 +72,7 @@ export const setTokens = (tokens: StoredTokens) => inOrder(() => keep(tokens));
 export const replaceTokens = (old: StoredTokens, fresh: StoredTokens) =>
   inOrder(async () => {
     const tokens = (await read())?.tokens;
-    const isSame = tokens?.refreshToken === old.refreshToken && tokens.username === old.username;
-    if (isSame) await keep(fresh);
-    return isSame;
+    if (tokens?.refreshToken === old.refreshToken && tokens.username === old.username) await keep(fresh);
   });
 
 export const removeTokens = () => inOrder(drop);

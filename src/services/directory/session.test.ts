@@ -89,26 +89,29 @@ test.each<[string, (app: ReturnType<typeof start>) => Promise<void>, StoredToken
   ['the customer has signed out', app => app.removeTokens(), null, null],
   ['somebody else has signed in', app => app.setTokens(beto), beto, `Bearer ${beto.idToken}`],
   ['a guest has come', app => app.setGuestToken('guest-7'), null, 'Bearer guest-7'],
-])('a renewal that ends after %s changes nothing', async (_, change, tokens, authorization) => {
-  await keep(ana);
-  const app = start();
-  let finish: (tokens: object) => void = () => undefined;
-  const asked = new Promise<void>(ask => {
-    refresh.mockImplementation(() => {
-      ask();
-      return new Promise(resolve => {
-        finish = resolve;
+])(
+  'a renewal that ends after %s serves only the request that was waiting for it',
+  async (_, change, tokens, authorization) => {
+    await keep(ana);
+    const app = start();
+    let finish: (tokens: object) => void = () => undefined;
+    const asked = new Promise<void>(ask => {
+      refresh.mockImplementation(() => {
+        ask();
+        return new Promise(resolve => {
+          finish = resolve;
+        });
       });
     });
-  });
-  const sent = app.check(ana.idToken);
-  await asked;
-  await change(app);
-  finish(renewed);
-  expect(await sent).toBe(ana.idToken);
-  expect(await app.getTokens()).toEqual(tokens);
-  expect(await app.nextAuthorization()).toBe(authorization);
-});
+    const sent = app.check(ana.idToken);
+    await asked;
+    await change(app);
+    finish(renewed);
+    expect(await sent).toBe(renewed.idToken);
+    expect(await app.getTokens()).toEqual(tokens);
+    expect(await app.nextAuthorization()).toBe(authorization);
+  },
+);
 
 test('a request goes with its old token when there is no new one, and doesn’t wait for ever', async () => {
   await keep(ana);

@@ -13,7 +13,8 @@ const renew = async (old: StoredTokens) => {
   const { data } = await askDirectory(pool => pool.refresh(old));
   if (!data) return old;
   const fresh = { ...data, username: old.username };
-  return (await replaceTokens(old, fresh)) ? fresh : old;
+  await replaceTokens(old, fresh);
+  return fresh;
 };
 
 const noLaterThan = <Value>(timeout: number, result: Promise<Value>, otherwise: Value) => {

@@ -115,7 +115,11 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
       path,
       headers: { Accept: 'application/json', ...json, ...defaultHeaders, ...options?.headers },
     };
-    for (const step of steps) await step(request);
+    for (const step of steps) {
+      const ready = step(request);
+      // Whoever signs out right after the call is still there when the session is checked.
+      if (ready) await ready;
+    }
     const response = await exchange<Body>(request, body, query);
     for (const monitor of monitors) monitor(response);
     return response;

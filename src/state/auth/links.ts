@@ -25,6 +25,16 @@ interface Options {
 const idIn = (value: unknown) =>
   typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 ? value : undefined;
 
+const paramsIn = (url: string): LinkParams => {
+  const { storeId, promoId, menuableId, menuableType } = keysToCamelCase(getQueryParams(url));
+  return {
+    storeId: idIn(storeId),
+    promoId: idIn(promoId),
+    menuableId: idIn(menuableId),
+    menuableType: typeof menuableType === 'string' ? menuableType : undefined,
+  };
+};
+
 const openMenu =
   (queryParams: LinkParams): Thunk =>
   (dispatch, getState) => {
@@ -60,12 +70,11 @@ export const links = {
   redirectFromDeepLink:
     ({ redirect = false }: Options = {}): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const { storeId, ...rest } = keysToCamelCase(getQueryParams(getState().auth.deepLinkUrl ?? ''));
-      const store = idIn(storeId);
-      if (!store && !idIn(rest.promoId)) return;
-      const queryParams = store ? { storeId: store, ...rest } : rest;
-      if (store) await dispatch(deliveryActions.setStoreFromLinkParams(store));
-      else dispatch(plain.setDeepLinkParams(queryParams));
+      const queryParams = paramsIn(getState().auth.deepLinkUrl ?? '');
+      const { storeId, promoId } = queryParams;
+      if (storeId) await dispatch(deliveryActions.setStoreFromLinkParams(storeId));
+      else if (promoId) dispatch(plain.setDeepLinkParams(queryParams));
+      else return;
       if (redirect) dispatch(openMenu(queryParams));
     },
 

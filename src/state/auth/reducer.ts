@@ -52,8 +52,14 @@ interface AuthValues {
   legalAge: boolean;
 }
 
-/** A link's query, its keys in camel case. */
-export type LinkParams = Readonly<Record<string, unknown>>;
+/** What a link asks for. Its ids are digits. */
+export interface LinkParams {
+  storeId?: string;
+  promoId?: string;
+  /** Something in the menu. */
+  menuableId?: string;
+  menuableType?: string;
+}
 
 export type GuestRedirect = (dispatch: Dispatch) => void;
 

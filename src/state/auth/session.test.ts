@@ -1,9 +1,11 @@
 import { deviceStorage } from '@platform/storage';
 import { authService } from '@services/auth';
 import { api, removeUserHeaders } from '@services/http/clients';
+import { apiSetup } from '@services/http/setup';
 import { pushNotificationService } from '@services/pushNotifications';
 import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
+import { setClock } from '@utils/clock';
 import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
 import { loadSharedTexts } from '../../../test/texts';
@@ -25,6 +27,7 @@ const sentHeader = async (name: string) => {
 
 beforeAll(() => {
   loadSharedTexts();
+  apiSetup(() => undefined);
   orderActions.confirmOrder.provide(confirmOrder);
 });
 
@@ -68,6 +71,20 @@ describe('signing out', () => {
     expect(app.auth()).toMatchObject({ currentUser: null, cards: [], initialLoading: true });
     expect([await authService.getTokens(), await sentHeader('authorization')]).toEqual([null, null]);
     expect(requestsTo('/users/delete_device_token')[0]?.headers.get('authorization')).toMatch(/^Bearer /);
+  });
+
+  test('takes the device from the account, also after an hour without a request', async () => {
+    const app = await signedIn('ana@mail.com');
+    await pushNotificationService.setDeviceId('T1');
+    const old = await authService.getTokens();
+    setClock(() => new Date(Date.now() + 3600 * 1000));
+    await app.dispatch(authActions.logout());
+    setClock();
+    await waitFor(() => expect(requestsTo('/users/delete_device_token')).toHaveLength(1));
+    const sent = requestsTo('/users/delete_device_token')[0]?.headers.get('authorization');
+    expect(sent).toMatch(/^Bearer /);
+    expect(sent).not.toBe(`Bearer ${old?.idToken}`);
+    expect(await authService.getTokens()).toBeNull();
   });
 
   test('keeps out what is still being loaded about the customer', async () => {

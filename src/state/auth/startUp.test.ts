@@ -106,6 +106,7 @@ describe('a link to the quick order that opens the app', () => {
 describe('while the app runs', () => {
   test.each<[string, object | undefined, number]>([
     ['/menu?store_id=8&promo_id=5', { storeId: '8', promoId: '5' }, 8],
+    ['/menu?store_id=8&promo_id=..%2F5', { storeId: '8' }, 8],
     ['/menu?promoId=5', { promoId: '5' }, 7],
     ['/menu?store_id=..%2Fusers%2Fme&promo_id=5', { promoId: '5' }, 7],
     ['/menu?storeId=0&promoId=abc', undefined, 7],
