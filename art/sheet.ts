@@ -1,28 +1,40 @@
 /** One sheet of the pictures whose names hold a word, to see whether they belong together. */
-import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
+import { palette } from './palette';
 import { pictures } from './pictures';
 import { toSvg } from './svg';
 
-const [wanted = '', ground = '#ececec', zoom = '1'] = process.argv.slice(2);
+const [wanted = ''] = process.argv.slice(2);
+const file = '/tmp/pictures.png';
+
+/** Small ones also three times as large, and on the grounds on which icons stand. */
+const ICON = 50;
+const grounds = [palette.white, palette.basil500, palette.alto];
 
 const cells = Object.entries(pictures)
   .filter(([name]) => name.includes(wanted))
   .map(([name, drawing]) => {
     const source = `data:image/svg+xml;base64,${Buffer.from(toSvg(drawing)).toString('base64')}`;
-    return `<figure><img src="${source}" width="${drawing.width * Number(zoom)}"><figcaption>${name}</figcaption></figure>`;
+    const isIcon = Math.max(drawing.width, drawing.height) <= ICON;
+    const images = (isIcon ? [1, 3] : [1]).map(
+      size => `<img src="${source}" width="${drawing.width * size}">`,
+    );
+    const shown = (isIcon ? grounds : [palette.white]).map(
+      ground => `<span style="background:${ground}">${images.join('')}</span>`,
+    );
+    return `<figure>${shown.join('')}<figcaption>${name}</figcaption></figure>`;
   });
 
-const page = `<style>body{display:flex;flex-wrap:wrap;gap:14px;align-items:end;font:10px sans-serif;background:${ground}}
-figure{margin:0;text-align:center}img{display:block;margin:auto;max-width:300px;max-height:260px}</style>${cells.join('')}`;
+const page = `<style>body{display:flex;flex-wrap:wrap;align-content:start;gap:14px;align-items:end;font:10px sans-serif;background:#bbb}
+figure{margin:0;text-align:center}span{display:inline-flex;align-items:center;gap:6px;padding:4px}</style>${cells.join('')}`;
 
-const write = async (file: string) => {
+const write = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const tab = await browser.newPage({ viewport: { width: 1400, height: 900 }, deviceScaleFactor: 1.5 });
   await tab.setContent(page);
-  writeFileSync(file, await tab.screenshot({ fullPage: true }));
+  await tab.screenshot({ path: file, fullPage: true });
   await browser.close();
   console.log(file);
 };
 
-write('/tmp/pictures.png');
+write();

@@ -18,6 +18,15 @@ export const drawing = (
   { viewBox, aliases }: Pick<Drawing, 'viewBox' | 'aliases'> = {},
 ): Drawing => ({ width, height, content, viewBox, aliases });
 
+/** As written in a path. */
+export const short = (value: number) => String(Math.round(value * 10) / 10);
+
+/** Moves, turns and scales a fragment that is drawn around 0, 0. */
+export const place = (fragment: string, x: number, y: number, scale = 1, turn = 0) =>
+  `<g transform="translate(${short(x)} ${short(y)})${turn ? ` rotate(${Math.round(turn)})` : ''}${
+    scale === 1 ? '' : ` scale(${Math.round(scale * 100) / 100})`
+  }">${fragment}</g>`;
+
 /** More decimals than these can't be seen. */
 const rounded = (markup: string) =>
   markup.replace(/-?\d*\.\d{3,}/g, number => String(Math.round(Number(number) * 100) / 100));

@@ -1,6 +1,7 @@
 import { palette } from '../palette';
+import { place } from '../svg';
 import { food } from './food';
-import { pizza, place } from './pizza';
+import { pizza } from './pizza';
 import { pieces } from './toppings';
 
 /**

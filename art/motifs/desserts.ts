@@ -1,6 +1,6 @@
 import { palette } from '../palette';
+import { place } from '../svg';
 import { food } from './food';
-import { place } from './pizza';
 
 export const cherry = `<path d="M0-7c0-5 3-8 8-9" stroke="${food.green}" stroke-width="3" stroke-linecap="round" fill="none"/><circle r="9" fill="${food.tomatoShade}"/><circle cx="-1" cy="-1" r="7.5" fill="${palette.crimson}"/><circle cx="-3.5" cy="-3.5" r="2" fill="${food.hamLight}"/>`;
 

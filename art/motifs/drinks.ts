@@ -1,6 +1,6 @@
 import { palette } from '../palette';
+import { place } from '../svg';
 import { food } from './food';
-import { place } from './pizza';
 import { pieces } from './toppings';
 
 const whiteLeaf = pieces.basil
@@ -20,8 +20,8 @@ const tumbler = (drink: string, shade: string) =>
   `<path d="M-27-32h54l-6 72a6 6 0 0 1-6 6h-30a6 6 0 0 1-6-6z" fill="${palette.white}"/>` +
   `<path d="M-23-18h46l-5 55a5 5 0 0 1-5 5h-26a5 5 0 0 1-5-5z" fill="${shade}"/><path d="M-23-18h38l-4 50a5 5 0 0 1-5 5h-24z" fill="${drink}"/>`;
 
-export const ice = (colour: string) =>
-  `<rect x="-6.5" y="-6.5" width="13" height="13" rx="3" fill="${colour}"/>`;
+export const ice = (color: string) =>
+  `<rect x="-6.5" y="-6.5" width="13" height="13" rx="3" fill="${color}"/>`;
 
 export const cola =
   tumbler(food.chocolate, food.cola) +

@@ -2,9 +2,9 @@ import { palette } from '../palette';
 import { food } from './food';
 
 /** A bow of ribbon, 40 wide; its knot is at 0, 0. */
-export const bow = (colour: string, shade: string) =>
+export const bow = (color: string, shade: string) =>
   `<path d="M-2 2-10 14M2 2l8 12" stroke="${shade}" stroke-width="5" stroke-linecap="round"/>` +
-  `<path d="M0 0C-6-14-20-14-20-3-20 7-6 6 0 0z" fill="${colour}"/><path d="M0 0C6-14 20-14 20-3 20 7 6 6 0 0z" fill="${shade}"/><circle r="5" fill="${colour}"/>`;
+  `<path d="M0 0C-6-14-20-14-20-3-20 7-6 6 0 0z" fill="${color}"/><path d="M0 0C6-14 20-14 20-3 20 7 6 6 0 0z" fill="${shade}"/><circle r="5" fill="${color}"/>`;
 
 /** A parcel whose lower edge stands on y = 0, with a ribbon round it. */
 export const parcel = (

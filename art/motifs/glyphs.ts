@@ -7,12 +7,12 @@ export const flame = `<path d="M13 2c1 4 6.5 6.5 6.5 12.5a7.5 7.5 0 0 1-15 0C4.5
 export const portions = `<path fill-rule="evenodd" d="M11 4a9 9 0 1 0 9 9h-7.5a1.5 1.5 0 0 1-1.5-1.5zM7.5 8.3a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2zM7.8 14.4a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2zM14 15.2a1.6 1.6 0 1 0 0 3.2 1.6 1.6 0 0 0 0-3.2zM14 2.3a8 8 0 0 1 7.7 7.7H15a1 1 0 0 1-1-1zM17 5.3a1.4 1.4 0 1 0 0 2.8 1.4 1.4 0 0 0 0-2.8z" fill="${palette.white}"/>`;
 
 /** Its cheese has holes, so that it reads in one colour. */
-export const sliceGlyph = (colour: string) =>
-  `<path d="M2.8 7.2C8 2.8 16 2.8 21.2 7.2" stroke="${colour}" stroke-width="3.4" stroke-linecap="round" fill="none"/>` +
-  `<path fill-rule="evenodd" d="M4.3 9.7C9 6.5 15 6.5 19.7 9.7L13 21.5a1.2 1.2 0 0 1-2 0zM9.3 13.2a1.7 1.7 0 1 0 0-3.4 1.7 1.7 0 0 0 0 3.4zM14.3 13.9a1.6 1.6 0 1 0 0-3.2 1.6 1.6 0 0 0 0 3.2zM11.9 18.2a1.4 1.4 0 1 0 0-2.8 1.4 1.4 0 0 0 0 2.8z" fill="${colour}"/>`;
+export const sliceGlyph = (color: string) =>
+  `<path d="M2.8 7.2C8 2.8 16 2.8 21.2 7.2" stroke="${color}" stroke-width="3.4" stroke-linecap="round" fill="none"/>` +
+  `<path fill-rule="evenodd" d="M4.3 9.7C9 6.5 15 6.5 19.7 9.7L13 21.5a1.2 1.2 0 0 1-2 0zM9.3 13.2a1.7 1.7 0 1 0 0-3.4 1.7 1.7 0 0 0 0 3.4zM14.3 13.9a1.6 1.6 0 1 0 0-3.2 1.6 1.6 0 0 0 0 3.2zM11.9 18.2a1.4 1.4 0 1 0 0-2.8 1.4 1.4 0 0 0 0 2.8z" fill="${color}"/>`;
 
-export const pizzaGlyph = (colour: string) =>
-  `<circle cx="12" cy="12" r="9" fill="none" stroke="${colour}" stroke-width="2"/><g fill="${colour}"><circle cx="9" cy="9" r="1.8"/><circle cx="15" cy="10" r="1.8"/><circle cx="11" cy="15" r="1.8"/></g>`;
+export const pizzaGlyph = (color: string) =>
+  `<circle cx="12" cy="12" r="9" fill="none" stroke="${color}" stroke-width="2"/><g fill="${color}"><circle cx="9" cy="9" r="1.8"/><circle cx="15" cy="10" r="1.8"/><circle cx="11" cy="15" r="1.8"/></g>`;
 
 /** A paper bag with a chevron down: what is in it can be unfolded. */
 export const bag =

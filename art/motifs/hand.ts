@@ -1,16 +1,16 @@
 import { darker, palette } from '../palette';
 
-const skin = (steps: number) =>
+const tones = (steps: number) =>
   [darker(palette.dough500, steps), darker(palette.dough500, steps + 1)] as const;
 
 /** A colour and its shade. */
-export const skins = { light: skin(1), dark: skin(3) };
+export const skins = { light: tones(1), dark: tones(3) };
 
 /** A hand that reaches in from the upper right and pinches what lies at 0, 0; the arm is about 60 long. */
 export const hand = (skin: keyof typeof skins = 'light', sleeve: string = palette.white) => {
   const [light, shade] = skins[skin];
-  const line = (d: string, width: number, colour: string) =>
-    `<path d="${d}" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
+  const line = (d: string, width: number, color: string) =>
+    `<path d="${d}" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" fill="none"/>`;
   return (
     line('M20-18 46-44', 16, light) +
     line('M13-10 18 2M21-10 24 3', 8, shade) +

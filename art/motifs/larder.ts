@@ -1,6 +1,6 @@
 import { palette } from '../palette';
+import { place } from '../svg';
 import { food } from './food';
-import { place } from './pizza';
 import { pieces } from './toppings';
 
 /** A bowl of sauce. */

@@ -1,13 +1,6 @@
+import { place, short } from '../svg';
 import { food } from './food';
 import { pieces, type Topping } from './toppings';
-
-const short = (value: number) => String(Math.round(value * 10) / 10);
-
-/** Moves, turns and scales a fragment that is drawn around 0, 0. */
-export const place = (fragment: string, x: number, y: number, scale = 1, turn = 0) =>
-  `<g transform="translate(${short(x)} ${short(y)})${turn ? ` rotate(${Math.round(turn)})` : ''}${
-    scale === 1 ? '' : ` scale(${Math.round(scale * 100) / 100})`
-  }">${fragment}</g>`;
 
 const at = (radius: number, degrees: number) => {
   const angle = (degrees * Math.PI) / 180;

@@ -1,6 +1,6 @@
 import { palette } from '../palette';
+import { place } from '../svg';
 import { food } from './food';
-import { place } from './pizza';
 import { pieces } from './toppings';
 
 const stick = `<rect x="-6" y="-36" width="12" height="62" rx="6" fill="${food.crustShade}"/><rect x="-6" y="-36" width="9.5" height="62" rx="4.7" fill="${food.crust}"/><path d="M-3-25l5-4M-3-14l5-4M-3-3l5-4" stroke="${food.cheeseLight}" stroke-width="2.5" stroke-linecap="round"/>`;

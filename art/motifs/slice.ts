@@ -1,5 +1,5 @@
+import { place } from '../svg';
 import { food } from './food';
-import { place } from './pizza';
 import { pieces, type Topping } from './toppings';
 
 /** One slice, tip down, 76 × 92 around 0, 0. */

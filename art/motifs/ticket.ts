@@ -1,5 +1,5 @@
 import { palette } from '../palette';
-import { place } from './pizza';
+import { place } from '../svg';
 import { star } from './stars';
 
 /** A coupon with notched sides and a star, on a grid of 24. */

@@ -41,7 +41,8 @@ export const pieces = {
     `<path d="M-1.5-4-3 1.5M1.5-4 3 1.5" stroke="${food.pineappleShade}" stroke-width="1.2" stroke-linecap="round"/>`,
   tomato:
     `<circle r="8.5" fill="${food.tomatoShade}"/><circle cx="-.4" cy="-.4" r="7.6" fill="${palette.crimson}"/>` +
-    `<g fill="${food.tomatoLight}"><path d="M-.8-1.5-4.8-3.5a5.3 5.3 0 0 1 4-2.3z"/><path d="M1.2-1.5v-4.2a5.3 5.3 0 0 1 4 3z"/><path d="M1.5.8 5.6-.2A5.3 5.3 0 0 1 2.5 5z"/><path d="M-1.3.8-5.3-1.5A5.3 5.3 0 0 0 .8 5.2z"/></g>`,
+    `<path d="M-.8-1.5-4.8-3.5a5.3 5.3 0 0 1 4-2.3zM1.2-1.5v-4.2a5.3 5.3 0 0 1 4 3zM1.5.8 5.6-.2A5.3 5.3 0 0 1 2.5 5zM-1.3.8-5.3-1.5A5.3 5.3 0 0 0 .8 5.2z" fill="${palette.loyaltyBronze}"/>` +
+    `<path d="M-2.2-3.9v.1M2.5-3.6v.1M3.2 1.7v.1M-2.8 1.7v.1" stroke="${food.tomatoLight}" stroke-width="1.6" stroke-linecap="round"/>`,
   blueCheese:
     `<path d="M-7-2-2-6.5 5-5l3 5-3.5 5.5-7 1-5-3.5z" fill="${food.creamShade}" stroke="${food.creamShade}" stroke-width="2" stroke-linejoin="round"/>` +
     `<path d="M-7-2-2-6.5 5-5l2 4-3 4.5-6.5.8-4.8-2.6z" fill="${palette.white}" stroke="${palette.white}" stroke-width="1" stroke-linejoin="round"/>` +

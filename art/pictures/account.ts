@@ -3,15 +3,14 @@ import { wordmark, wordmarkWidth } from '../motifs/brand';
 import { food } from '../motifs/food';
 import { skins } from '../motifs/hand';
 import * as people from '../motifs/people';
-import { place } from '../motifs/pizza';
 import { chevronRight, lines, warning } from '../motifs/signs';
+import { silhouette } from '../motifs/silhouette';
 import { slice } from '../motifs/slice';
 import { star } from '../motifs/stars';
 import * as tiny from '../motifs/tiny';
-import { silhouette } from '../motifs/tone';
 import type { Topping } from '../motifs/toppings';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 import { words } from '../words';
 
 const provider = (initial: string) =>
@@ -27,7 +26,7 @@ const toppings: readonly Topping[] = ['pepperoni', 'mushroom', 'olive', 'basil',
 const pattern = Array.from({ length: 4 }, (_, row) =>
   Array.from({ length: row % 2 ? 5 : 4 }, (_, column) => {
     const x = (column + (row % 2 ? 0 : 0.5)) * 97.5;
-    const y = 34 + row * 66;
+    const y = 32 + row * 58;
     const piece = toppings[(column * 3 + row * 2) % toppings.length] ?? 'basil';
     const turn = (column * 47 + row * 83) % 360;
     const color = (column + row) % 2 ? palette.basil50 : palette.dough500;

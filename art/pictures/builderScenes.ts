@@ -4,11 +4,11 @@ import { cola, cup, lemonade } from '../motifs/drinks';
 import { food } from '../motifs/food';
 import { skins } from '../motifs/hand';
 import { larder } from '../motifs/larder';
-import { halvesPizza, type Pizza, pizza, place } from '../motifs/pizza';
+import { halvesPizza, type Pizza, pizza } from '../motifs/pizza';
 import { doughSticks } from '../motifs/sides';
 import { pieces, type Topping } from '../motifs/toppings';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 /** Lies behind a card, so that nothing stands below y = 75. */
 const table = (ground: string, content: string) =>

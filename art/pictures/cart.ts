@@ -1,13 +1,13 @@
 import { badge, done, icon, on24, tinyIcon } from '../frames';
 import { food } from '../motifs/food';
 import { bag, sliceGlyph } from '../motifs/glyphs';
-import { pizza, place } from '../motifs/pizza';
+import { pizza } from '../motifs/pizza';
 import { pointsLogo } from '../motifs/pointsLogo';
 import { largeTag } from '../motifs/shop';
 import * as signs from '../motifs/signs';
 import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 const exclamation = '<path d="M12 6.5v6.5M12 17v.1"/>';
 
@@ -32,8 +32,7 @@ const triangle = (path: string) =>
     on24,
   );
 
-const logo = (programme: 'Puntos' | 'Pontos') =>
-  drawing(160, 30, pointsLogo(programme), { viewBox: '0 0 160 30' });
+const logo = (programme: 'Puntos' | 'Pontos') => drawing(160, 32, pointsLogo(programme));
 
 /** The cart and what it proposes. */
 export const cart = {

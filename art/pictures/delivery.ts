@@ -2,11 +2,10 @@ import { icon, on24, scene, tinyIcon } from '../frames';
 import * as ways from '../motifs/delivery';
 import { food } from '../motifs/food';
 import * as places from '../motifs/people';
-import { place } from '../motifs/pizza';
 import * as signs from '../motifs/signs';
 import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 const lostPin =
   `<path d="M24 78l34-12v52l-34 12zM92 78l34-12v52l-34 12z" fill="${palette.white}"/><path d="M58 66l34 12v52l-34-12z" fill="${palette.alto}"/>` +

@@ -2,14 +2,14 @@ import { icon, on24 } from '../frames';
 import { openBox } from '../motifs/box';
 import { cup } from '../motifs/drinks';
 import { padlock } from '../motifs/people';
-import { pizza, place } from '../motifs/pizza';
+import { pizza } from '../motifs/pizza';
 import { largeCard, largeTag } from '../motifs/shop';
 import { doughSticks } from '../motifs/sides';
 import { cross, lines } from '../motifs/signs';
 import { medal, star } from '../motifs/stars';
 import { ticket } from '../motifs/ticket';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 /** A payment that failed: the card and a red sign for the reason. */
 const failedCard = (sign: string) =>

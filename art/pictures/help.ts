@@ -1,9 +1,8 @@
 import { icon } from '../frames';
-import { place } from '../motifs/pizza';
 import { chevronUp, magnifier } from '../motifs/signs';
-import { silhouette } from '../motifs/tone';
+import { silhouette } from '../motifs/silhouette';
 import { darker, palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 const scattered = (
   [

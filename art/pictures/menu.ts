@@ -1,7 +1,7 @@
 import { icon, tinyIcon } from '../frames';
 import { openBox } from '../motifs/box';
 import { hand } from '../motifs/hand';
-import { halvesPizza, pizza, place } from '../motifs/pizza';
+import { halvesPizza, pizza } from '../motifs/pizza';
 import { whitePointsLogo } from '../motifs/pointsLogo';
 import * as signs from '../motifs/signs';
 import { type levels, medal, star, stars } from '../motifs/stars';
@@ -9,7 +9,7 @@ import { chillies, leaf, sprout } from '../motifs/tags';
 import { padlock, pencil } from '../motifs/tiny';
 import { pieces } from '../motifs/toppings';
 import { darker, palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 import { words } from '../words';
 
 const banner = (ground: string, title: string, content: string, aliases: readonly string[] = []) =>

@@ -2,12 +2,11 @@ import { done, on24, scene, tinyIcon } from '../frames';
 import { closedBox } from '../motifs/box';
 import { chef, peel } from '../motifs/chef';
 import { store } from '../motifs/people';
-import { place } from '../motifs/pizza';
 import { lines } from '../motifs/signs';
 import * as steps from '../motifs/steps';
 import { phone } from '../motifs/tiny';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 const step = (content: string) => drawing(20, 20, content, on24);
 

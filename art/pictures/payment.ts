@@ -1,10 +1,9 @@
 import { icon } from '../frames';
 import { cardTerminal, cash } from '../motifs/money';
-import { place } from '../motifs/pizza';
 import { largeCard, pencil } from '../motifs/shop';
 import * as signs from '../motifs/signs';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 import { widthOf, words } from '../words';
 
 /** A service's name in our own letters on a white card: no logo of anybody's. */

@@ -4,13 +4,12 @@ import { food } from '../motifs/food';
 import { bow, greens, parcel, reds } from '../motifs/gift';
 import { pizzaGlyph } from '../motifs/glyphs';
 import { hand, skins } from '../motifs/hand';
-import { place } from '../motifs/pizza';
 import { largeTag } from '../motifs/shop';
 import * as signs from '../motifs/signs';
 import { slice } from '../motifs/slice';
 import { star, stars } from '../motifs/stars';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 import { words } from '../words';
 
 const mirrored = (fragment: string) => `<g transform="scale(-1 1)">${fragment}</g>`;

@@ -1,12 +1,11 @@
 import { icon, scene, tinyIcon } from '../frames';
 import { closedBox } from '../motifs/box';
 import { food } from '../motifs/food';
-import { place } from '../motifs/pizza';
 import * as signs from '../motifs/signs';
 import { slice } from '../motifs/slice';
 import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 
 /** 66 × 58 */
 const warning = `<path d="M28 5 3 49a6 6 0 0 0 5 9h50a6 6 0 0 0 5-9L38 5a6 6 0 0 0-10 0z" fill="${food.cheeseShade}"/><path d="M28 5 3 49a6 6 0 0 0 5 9h42a6 6 0 0 0 5-9L32.5 8 30 3.5c-.7.3-1.4.8-2 1.5z" fill="${palette.warning500}"/><path d="M31 21v16M31 47v.1" stroke="${palette.grey500}" stroke-width="6.5" stroke-linecap="round"/>`;

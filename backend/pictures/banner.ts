@@ -1,7 +1,6 @@
 import { food } from '../../art/motifs/food';
-import { place } from '../../art/motifs/pizza';
 import { palette } from '../../art/palette';
-import { drawing, toSvg } from '../../art/svg';
+import { drawing, place, toSvg } from '../../art/svg';
 import { widthOf, words } from '../../art/words';
 import { locals } from '../data/locals';
 import type { PictureSubject } from '../data/pictures';

@@ -1,4 +1,4 @@
-import { place } from '../../art/motifs/pizza';
+import { place } from '../../art/svg';
 import { type PictureSubject, pictures } from '../data/pictures';
 import type { ComplementKey } from '../data/structure/complements';
 import { type PizzaKey, pizzas } from '../data/structure/pizzas';

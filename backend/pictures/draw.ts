@@ -1,10 +1,9 @@
 import { cherry } from '../../art/motifs/desserts';
 import { ice, lemon } from '../../art/motifs/drinks';
 import { larder } from '../../art/motifs/larder';
-import { place } from '../../art/motifs/pizza';
 import { pieces } from '../../art/motifs/toppings';
 import { palette } from '../../art/palette';
-import { drawing, toSvg } from '../../art/svg';
+import { drawing, place, toSvg } from '../../art/svg';
 import { type PictureSubject, pictures } from '../data/pictures';
 import { complements } from '../data/structure/complements';
 import type { Country, PictureCategory } from '../schemas/sets';
@@ -75,6 +74,11 @@ const shapes: Record<PictureCategory, Record<PictureSize, readonly [width: numbe
   icon: { small: square, medium: square, large: [375, 300] },
 };
 
+/** The height of the picture, where a dish is at most 96 high. */
+const HEIGHT = 110;
+/** The small ones are shown in circles and in strips, both of which the dish has to fit in. */
+const SMALL_HEIGHT = 140;
+
 /** Where things lie about beside the middle square, so ordered that each kind comes on both sides. */
 const besideSpots = [
   [-74, -28, 20],
@@ -103,9 +107,10 @@ export function drawPicture(
 
   const scene = sceneOf(subject);
   const [width, height] = shapes[category][size];
-  const [w, h] = [Math.round((width / height) * 110), 110];
+  const h = category === 'photo' && size === 'small' ? SMALL_HEIGHT : HEIGHT;
+  const w = Math.round((width / height) * h);
   const beside = besideSpots
-    .filter(([x = 0]) => Math.abs(x) < w / 2 + 8)
+    .filter(([x = 0]) => w > h && Math.abs(x) < w / 2 + 8)
     .map(([x = 0, y = 0, turn], i) =>
       place(scene.scattered[i % scene.scattered.length] ?? '', x, y, 1.2, turn),
     );
