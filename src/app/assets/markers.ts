@@ -1,4 +1,4 @@
-/** Markers for phones' maps, which want bitmaps; written by `npx tsx art/bitmaps.ts`. */
+/** Markers for phones' maps, which want bitmaps; written by `npm run pictures`. */
 export const markers = {
   map_pin: require('./markers/map_pin.png') as number,
   marker_store: require('./markers/marker_store.png') as number,
