@@ -46,6 +46,12 @@ export const examples = {
       />
     </Column>
   ),
+  'Long titles': () => (
+    <Column>
+      <DesignSystemButton large primary title="Continuar para o método de pagamento" rightContent="12,50€" />
+      <CustomButton primaryBtn title="Acrescentar ao pedido e continuar a comprar" onPress={press} />
+    </Column>
+  ),
   Older: () => (
     <Column>
       <CustomButton primaryBtn title="Pedir" onPress={press} />

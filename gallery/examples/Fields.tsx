@@ -19,6 +19,14 @@ export const examples = {
     { title: 'Correo', labelIcon: pictures.ic_mail, invalid: true, error: 'Ingresa un correo válido' },
     'ana@',
   ),
+  'Wrong, for a long reason': field(
+    {
+      title: 'Contraseña',
+      invalid: true,
+      error: 'Solo puede contener mayúsculas, minúsculas, números y caracteres especiales',
+    },
+    'ñandú',
+  ),
   'Can be emptied': field({ placeholder: 'Cupón', showDelete: true }, 'PIZZA20'),
   'While emptied': field({ placeholder: 'Cupón', showDelete: true, loading: true }, 'PIZZA20'),
   'Several lines, counted': field(

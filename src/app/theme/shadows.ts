@@ -1,7 +1,7 @@
 import { Platform, type ViewStyle } from 'react-native';
 import { changeColorOpacity, colors } from './colors';
 
-export interface Shadow {
+interface Shadow {
   /** In hexadecimal notation; black when left out. */
   color?: string;
   x?: number;

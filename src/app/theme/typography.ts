@@ -37,7 +37,7 @@ const faces = {
 
 export type WeightName = keyof typeof faces;
 
-export interface FontOptions {
+interface FontOptions {
   size?: number;
   weight?: WeightName;
   lineHeightFactor?: number;

@@ -19,7 +19,7 @@ import { barStyles, FLAGS, labelStyles, styles } from './styles';
 export { activeOpacities } from './opacities';
 
 /** Flags that the button has no use for style its label. */
-export interface CustomButtonProps extends Omit<CustomTextProps, 'onPress' | 'style' | 'title'> {
+interface CustomButtonProps extends Omit<CustomTextProps, 'onPress' | 'style' | 'title'> {
   onPress: (event: GestureResponderEvent) => unknown;
   title?: string;
   /** The label when there is no title. */

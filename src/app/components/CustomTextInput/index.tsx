@@ -22,7 +22,7 @@ export { PLACEHOLDER_COLOR } from './styles';
 type PlatformProps = Omit<TextInputProps, keyof InputProps<string> | 'onChangeText' | 'onFocus' | 'style'>;
 
 /** What isn't listed here goes to the platform's text field. */
-export interface CustomTextInputProps extends InputProps<string>, PlatformProps {
+interface CustomTextInputProps extends InputProps<string>, PlatformProps {
   onFocus?: () => void;
   /** The return key. */
   onTextSubmitEditing?: () => void;

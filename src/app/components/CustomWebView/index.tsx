@@ -4,7 +4,7 @@ import { WebPage, type WebPageHandle, type WebPageProps } from '@platform/webPag
 import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface CustomWebViewProps {
+interface CustomWebViewProps {
   source?: WebPageProps['source'];
   style?: StyleProp<ViewStyle>;
   userAgent?: string;

@@ -12,7 +12,7 @@ import {
 
 type Flag = ScaleFont | ScaleColor | TextVariant;
 
-export type DesignSystemTextProps = TextViewProps & { [name in Flag]?: boolean };
+type DesignSystemTextProps = TextViewProps & { [name in Flag]?: boolean };
 
 /**
  * The text of the design system. A font flag, a colour flag and variants choose its look, applied in this

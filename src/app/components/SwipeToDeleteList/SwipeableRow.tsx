@@ -17,7 +17,7 @@ export interface RowControls {
   hideDeleteButton: () => void;
 }
 
-export interface SwipeableRowProps<Item> {
+interface SwipeableRowProps<Item> {
   item: Item;
   /** This row is the list's open one. */
   swiped: boolean;

@@ -1,4 +1,5 @@
 import { colors } from '@theme/colors';
+import { withoutOutline } from '@theme/withoutOutline';
 import { strings } from '@translations/accessibility';
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
 import { type LayoutRectangle, Modal, Pressable, StyleSheet, View } from 'react-native';
@@ -53,7 +54,7 @@ export const TooltipBubble = ({ anchor, onClose, children }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: colors.moreTranslucentBlack },
+  ground: { backgroundColor: colors.moreTranslucentBlack, ...withoutOutline },
   place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   unplaced: { opacity: 0 },
   bubble: {
