@@ -17,7 +17,7 @@ const { set, fetch } = sliceActions<AuthState>();
 /** Each kind serves one saved address. */
 const addressKinds: readonly AddressKind[] = ['home', 'work', 'couple', 'other'];
 
-export const enabledKinds = (addresses: readonly Pick<SavedAddress, 'kind'>[]) =>
+const enabledKinds = (addresses: readonly Pick<SavedAddress, 'kind'>[]) =>
   addressKinds.filter(kind => !addresses.some(address => address.kind === kind));
 
 const setKinds = (kinds: readonly AddressKind[]) =>
