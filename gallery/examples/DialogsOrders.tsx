@@ -5,6 +5,7 @@ import type { Thunk } from '@state/core/actions';
 import { dialogActions } from '@state/dialog/actions';
 import type { ConfirmedOrder, DynamicPricesContent, MissingItemsType } from '@state/dialog/contents';
 import { getDialog } from '@state/dialog/registry';
+import { startOrderTimer } from '@state/order/orderTimer';
 import { store } from '@state/store';
 import { opening } from '../opening';
 
@@ -29,6 +30,12 @@ const giftCards: CartLine[] = [
     receiver: { name: 'Ana Rojas', email: 'ana@example.com' },
   }),
 ];
+const manyLong = Array.from({ length: 10 }, (_, index) =>
+  line(10 + index, 'Pizza mitad Española con chorizo, mitad Cuatro Estaciones', 12, 155_880, {
+    variantName: 'Familiar, masa de bordes rellenos de queso',
+    description: 'Sin aceitunas negras, con doble champiñones frescos y albahaca',
+  }),
+);
 
 const fill =
   (lines: CartLine[]): Thunk =>
@@ -45,7 +52,7 @@ const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, l
   opening(
     () =>
       getDialog('creatingOrder')({
-        timer: setTimeout(() => store.dispatch(dialogActions.showDialog(created(false))), 9000),
+        timer: startOrderTimer(() => store.dispatch(dialogActions.showDialog(created(false)))),
         orderSelector: ({ cart }) => ({ total: cart.prices.total, deliveryType, place }),
       }),
     fill(lines),
@@ -63,11 +70,11 @@ const signIn: Thunk = dispatch => {
   });
 };
 
-const missing = (type: MissingItemsType, cartItems = items) =>
+const missing = (type: MissingItemsType, cartItems = items, missingItems = items.slice(1)) =>
   opening(() =>
     getDialog('missingItems')({
       type,
-      missingItems: items.slice(1),
+      missingItems,
       cartItems,
       onAccept: () => console.info('Going on without them'),
     }),
@@ -89,20 +96,34 @@ export const examples = {
   'Creating: fetched': creating('in_store', 'Crustova Las Condes'),
   'Creating: to the car': creating('ziduruvar', 'Parque Bicentenario'),
   'Creating: gift card': creating('in_store', '', giftCards),
+  'Creating: much, and far away': creating(
+    'kz_delivery',
+    'Avenida Libertador General Bernardo O’Higgins 12345, Estación Central, Región Metropolitana de Santiago',
+    manyLong,
+  ),
   'Created, with points': opening(() => created(false), signIn),
   'Created, paid online': opening(() => created(true)),
   'Active order': opening(() => getDialog('activeOrder')({ onConfirm: () => console.info('Confirmed') })),
   'Missing: repeated order': missing('repeatOrder'),
   'Missing: other store': missing('changeDelivery'),
+  'Missing: much': missing('changeDelivery', items, manyLong),
   'Nothing left: repeated order': missing('repeatOrder', []),
   'Nothing left: other store': missing('changeDelivery', []),
   'Sold out: one': blocked(items.slice(0, 1)),
   'Sold out: many': blocked([...items, ...giftCards, line(7, 'Volcán de chocolate', 3, 8_970)]),
+  'Sold out: much': blocked(manyLong),
   'Prices: combo': proposal({
     type: 'comboDetected',
     itemsNames: 'Pepperoni familiar, Coca-Cola 1,5 litros',
     price: 13_990,
     savedCash: 990,
+    onAccept: reprice,
+  }),
+  'Prices: combo of much': proposal({
+    type: 'comboDetected',
+    itemsNames: manyLong.map(({ name }) => name).join(', '),
+    price: 1_558_800,
+    savedCash: 100_000,
     onAccept: reprice,
   }),
   'Prices: one missing': proposal({

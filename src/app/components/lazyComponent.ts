@@ -1,17 +1,43 @@
-import { createElement, type FunctionComponent, lazy } from 'react';
+import { crashReporter } from '@platform/crashReporter';
+import { createElement, type FunctionComponent, lazy, useState } from 'react';
+
+/** In milliseconds. */
+const RETRY_DELAY = 2000;
 
 const loads: (() => Promise<unknown>)[] = [];
+
+/** Code that a broken connection keeps away is asked for until it comes. */
+const persist = <Loaded>(load: () => Promise<Loaded>): Promise<Loaded> => {
+  const retry = async (): Promise<Loaded> => {
+    await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
+    return load().catch(retry);
+  };
+  return load().catch(error => {
+    crashReporter.report(error);
+    return retry();
+  });
+};
 
 /** A component whose code is loaded when it is first shown, or before, once the app has time. */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<FunctionComponent<Props>>,
 ): FunctionComponent<Props> => {
-  loads.push(load);
-  const Component = lazy(async () => ({ default: await load() }));
-  return props => createElement(Component, props);
+  let loaded: FunctionComponent<Props> | undefined;
+  const fetch = async () => {
+    loaded = await persist(load);
+    return loaded;
+  };
+  loads.push(fetch);
+  const Later = lazy(async () => ({ default: await fetch() }));
+
+  return props => {
+    // Code at hand is drawn without a wait. The choice stays, since a change would lose the component's state.
+    const [Component] = useState<FunctionComponent<Props>>(() => loaded ?? Later);
+    return createElement(Component, props);
+  };
 };
 
 /** Loads the code of all lazy components, one after the other, so that none has to be waited for later. */
 export const preloadComponents = async () => {
-  for (const load of loads) await load().catch(() => undefined);
+  for (const load of loads) await load();
 };

@@ -1,6 +1,7 @@
 import type { DeliveryType } from '@constants/delivery';
 import type { CardDetails } from '@services/models/account';
 import type { CartLine } from '@services/models/cart';
+import type { OrderTimer } from '../order/orderTimer';
 import type { RootState } from '../rootState';
 
 /** What the dialogs of each type show and call. A type chooses the component that draws the dialog. */
@@ -62,8 +63,8 @@ export interface ConfirmedOrder {
 }
 
 export interface CreatingOrderContent {
-  /** Sends the order when it fires. */
-  timer?: ReturnType<typeof setTimeout>;
+  /** From `startOrderTimer`; it sends the order. */
+  timer: OrderTimer;
   orderSelector: (state: RootState) => ConfirmedOrder;
   onTrackCancelOrder: () => unknown;
 }

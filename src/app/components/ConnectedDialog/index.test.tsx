@@ -7,11 +7,12 @@ import { authTypes } from '@state/auth/types';
 import { cartActions } from '@state/cart/actions';
 import { cartTypes } from '@state/cart/types';
 import { dialogActions } from '@state/dialog/actions';
-import type { MissingItemsType } from '@state/dialog/contents';
+import type { ConfirmedOrder, MissingItemsType } from '@state/dialog/contents';
 import { getDialog } from '@state/dialog/registry';
 import type { DialogDescriptor } from '@state/dialog/types';
+import { startOrderTimer } from '@state/order/orderTimer';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
+import { AppState, Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
 
@@ -49,7 +50,10 @@ const line = (name: string): CartLine => ({
 });
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 describe('what a button shows stays on screen', () => {
   test.each([
@@ -90,6 +94,8 @@ test('a demanded update keeps its dialog open', async () => {
 });
 
 describe('an order that is about to be sent', () => {
+  const orderSelector = (): ConfirmedOrder => ({ total: 9990, deliveryType: 'kz_delivery', place: 'Centro' });
+
   const confirm = async () => {
     const app = start();
     const send = jest.fn();
@@ -98,8 +104,8 @@ describe('an order that is about to be sent', () => {
     });
     await app.show(
       getDialog('creatingOrder')({
-        timer: setTimeout(send, 9000),
-        orderSelector: () => ({ total: 9990, deliveryType: 'kz_delivery', place: 'Av. Providencia 1234' }),
+        timer: startOrderTimer(send),
+        orderSelector,
       }),
     );
     return { ...app, send };
@@ -124,6 +130,30 @@ describe('an order that is about to be sent', () => {
     press('Deshacer pedido');
     await elapse(2000);
     expect([send.mock.calls.length, shown()]).toEqual([1, ['creatingOrder']]);
+  });
+
+  test('goes out at once when the customer leaves the app, and can’t be undone then', async () => {
+    const appState = jest.spyOn(AppState, 'addEventListener');
+    const { send, elapse, shown } = await confirm();
+    act(() => {
+      for (const [, listen] of appState.mock.calls) listen('background');
+    });
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(button('Deshacer pedido')).toBeDisabled();
+    await elapse(9000);
+    expect([send.mock.calls.length, shown()]).toEqual([1, ['creatingOrder']]);
+  });
+
+  test('can be undone no longer when its dialog comes late, and never once it has gone out', async () => {
+    const timer = startOrderTimer(jest.fn());
+    await jest.advanceTimersByTimeAsync(6000);
+    const { show, elapse, shown } = start();
+    await show(getDialog('creatingOrder')({ timer, orderSelector }));
+    timer.sendNow();
+    press('Deshacer pedido');
+    expect(shown()).toEqual(['creatingOrder']);
+    await elapse(1000);
+    expect(button('Deshacer pedido')).toBeDisabled();
   });
 });
 
@@ -151,21 +181,37 @@ describe('lines that can’t be ordered', () => {
   });
 });
 
-test('an accepted price proposal stays until the cart has its new prices', async () => {
-  const app = start();
-  const onAccept = () => app.dispatch({ type: cartTypes.UPDATE_CART_PRICES, target: 'prices' });
-  await app.show(
-    getDialog('dynamicPrices')({ type: 'appliedPromos', itemName: 'Coca-Cola', price: 990, onAccept }),
-  );
-  expect(
-    screen.getByText('Por solo $ 990 agregar Coca-Cola y modifica tu pedido a una promoción'),
-  ).toBeTruthy();
-  press('+ Añadir al carrito');
-  expect(app.shown()).toEqual(['dynamicPrices']);
-  act(() => {
-    app.dispatch({ type: cartTypes.UPDATE_CART_PRICES_FAILURE, target: 'prices' });
+describe('an accepted price proposal', () => {
+  const accept = async () => {
+    const app = start();
+    const onAccept = () => app.dispatch({ type: cartTypes.UPDATE_CART_PRICES, target: 'prices' });
+    const propose = (itemName: string) =>
+      app.show(getDialog('dynamicPrices')({ type: 'appliedPromos', itemName, price: 990, onAccept }));
+    const endPricing = () =>
+      act(() => {
+        app.dispatch({ type: cartTypes.UPDATE_CART_PRICES_FAILURE, target: 'prices' });
+      });
+    await propose('Coca-Cola');
+    press('+ Añadir al carrito');
+    return { ...app, propose, endPricing };
+  };
+
+  test('stays until the cart has its new prices', async () => {
+    const { shown, endPricing } = await accept();
+    expect(
+      screen.getByText('Por solo $ 990 agregar Coca-Cola y modifica tu pedido a una promoción'),
+    ).toBeTruthy();
+    expect(shown()).toEqual(['dynamicPrices']);
+    endPricing();
+    expect(shown()).toEqual([]);
   });
-  expect(app.shown()).toEqual([]);
+
+  test('doesn’t answer for the one that takes its place', async () => {
+    const { shown, propose, endPricing } = await accept();
+    await propose('Pepsi');
+    endPricing();
+    expect(shown()).toEqual(['dynamicPrices']);
+  });
 });
 
 test('a refused payment says why, and leads back to the cart', async () => {

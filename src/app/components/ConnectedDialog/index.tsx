@@ -1,7 +1,8 @@
 import { dialogActions } from '@state/dialog/actions';
-import type { DialogOf, DialogType } from '@state/dialog/types';
+import type { DialogDescriptor, DialogOf, DialogType } from '@state/dialog/types';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, Suspense, useState } from 'react';
+import { LoadingDialog } from './components/LoadingDialog';
 import { dialogComponents } from './dialogComponents';
 import type { DialogProps } from './types';
 
@@ -14,16 +15,24 @@ const Dialog = <Type extends DialogType>({ dialog, ...props }: Props<Type>) => {
   return <Component {...props} dialogContent={dialog.dialogContent} />;
 };
 
+/** Numbers the dialogs as they come on screen, so that one after another of its type begins anew. */
+const useNumberOf = (dialog?: DialogDescriptor) => {
+  const [last, setLast] = useState({ dialog, number: 0 });
+  if (last.dialog !== dialog) setLast({ dialog, number: last.number + 1 });
+  return last.number;
+};
+
 /** Draws the first dialog of the queue, above all screens. */
 export const ConnectedDialog = () => {
   const dispatch = useAppDispatch();
   const { dialogs, visible } = useAppSelector(state => state.dialog);
   const [first] = dialogs;
+  const number = useNumberOf(first);
   if (!first) return null;
   const { closeDelay } = dialogComponents[first.dialogType];
   const close = () => dispatch(dialogActions.closeDialog(closeDelay, first));
   return (
-    <Suspense fallback={null}>
+    <Suspense key={number} fallback={<LoadingDialog visible={visible} />}>
       <Dialog dialog={first} visible={visible} onCloseDialog={close} />
     </Suspense>
   );

@@ -1,12 +1,15 @@
 import { CustomText } from '@components/CustomText';
 import { LoadingAnimation } from '@components/LoadingAnimation';
 import { OverlayModal } from '@components/OverlayModal';
+import type { LoadingContent } from '@state/dialog/contents';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { DialogProps } from '../../types';
 
-type Props = Pick<DialogProps<'loading'>, 'visible' | 'dialogContent'>;
+interface Props {
+  visible: boolean;
+  dialogContent?: LoadingContent;
+}
 
 /** Keeps the customer waiting. Whoever shows it closes it. */
 export const LoadingDialog = ({ visible, dialogContent: { message, pizzaSpinner } = {} }: Props) => (

@@ -3,14 +3,14 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { VectorAnimation } from '@components/VectorAnimation';
-import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
+import { BACKGROUND, IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { timers } from '@constants/orders';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { formatMoney } from '@utils/money';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { DialogProps } from '../../types';
 import { OrderItems } from '../OrderItems';
@@ -26,20 +26,30 @@ export const OrderCreatingDialog = ({
   dialogContent,
   onCloseDialog,
 }: DialogProps<'creatingOrder'>) => {
+  const { timer, orderSelector, onTrackCancelOrder } = dialogContent;
   const dispatch = useAppDispatch();
   const [disableButton, setDisableButton] = useState(false);
   const items = useAppSelector(({ cart }) => cart.prices.items);
-  const { total, deliveryType, place } = useAppSelector(dialogContent.orderSelector, shallowEqual);
+  const { total, deliveryType, place } = useAppSelector(orderSelector, shallowEqual);
 
   useEffect(() => {
-    const timer = setTimeout(() => setDisableButton(true), timers.disableButton);
-    return () => clearTimeout(timer);
-  }, []);
+    const disabling = setTimeout(() => setDisableButton(true), timer.timeToUndo());
+    // Phones stop the timers of apps in the background: the order would wait until the customer comes back.
+    const appState = AppState.addEventListener('change', state => {
+      if (state !== BACKGROUND) return;
+      timer.sendNow();
+      setDisableButton(true);
+    });
+    return () => {
+      clearTimeout(disabling);
+      appState.remove();
+    };
+  }, [timer]);
 
   const undo = () => {
-    clearTimeout(dialogContent.timer);
+    if (!timer.undo()) return;
     dispatch(cartActions.orderLoaded());
-    dialogContent.onTrackCancelOrder();
+    onTrackCancelOrder();
     onCloseDialog();
   };
 
