@@ -1,3 +1,4 @@
+import { useLatestCallback } from '@utils/useLatestCallback';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
@@ -38,8 +39,9 @@ export const Collapsible = ({
   const [measuring, setMeasuring] = useState(true);
   const [animating, setAnimating] = useState(false);
   const maxHeight = useRef(0);
-  const callbacks = useRef({ collapseCallback, expandCallback });
-  callbacks.current = { collapseCallback, expandCallback };
+  const tellEnd = useLatestCallback((wasClosing: boolean) =>
+    (wasClosing ? collapseCallback : expandCallback)?.(),
+  );
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
@@ -59,12 +61,11 @@ export const Collapsible = ({
     const toValue = collapsed ? 0 : maxHeight.current;
     // The height is a layout value, which the native driver can't move.
     Animated.timing(expanded, { toValue, easing, useNativeDriver: false }).start(({ finished }) => {
-      const { collapseCallback: onCollapsed, expandCallback: onExpanded } = callbacks.current;
-      (collapsed ? onCollapsed : onExpanded)?.();
+      tellEnd(collapsed);
       // What was cut short while it opened has yet to be seen closing.
       if (finished || collapsed) setAnimating(false);
     });
-  }, [collapsed, measuring, expanded]);
+  }, [collapsed, measuring, expanded, tellEnd]);
 
   const isMeasuredOutOfSight = measuring && (shouldAnimate || collapsed);
   const isMoved = !measuring && (collapsed || animating);

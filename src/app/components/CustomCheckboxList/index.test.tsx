@@ -164,3 +164,18 @@ describe('the sides of an ingredient', () => {
     expect(reported()).toEqual([[chosen(ham, 'right')], [chosen(ham, 'right', 2)]]);
   });
 });
+
+test('a press draws no tile again but its own', () => {
+  const draw = jest.fn();
+  const watched = {
+    ...olives,
+    get icon() {
+      return draw();
+    },
+  };
+  render(list({ items: [ham, watched], multiOption: true }));
+  draw.mockClear();
+  press('Jamón');
+  expect(reported()).toEqual([[chosen(ham)]]);
+  expect(draw).not.toHaveBeenCalled();
+});

@@ -1,5 +1,6 @@
 import { type Side, sides } from '@constants/products';
 import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
+import { useLatestCallback } from '@utils/useLatestCallback';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import {
   createSelectedItem,
@@ -44,19 +45,19 @@ export const useSelection = <Item extends OptionItem>(props: SelectionProps<Item
     if (disabled) setOwn([]);
   }
 
-  const handlePressCheckbox = (item: SelectedCheckboxItem<Item>) => {
+  const handlePressCheckbox = useLatestCallback((item: SelectedCheckboxItem<Item>) => {
     const afterPress = multiOption ? getMultiOptionSelectedItems : getSingleOptionSelectedItems;
     const next = afterPress(selection, item, side);
     if (next === selection) return;
     setOwn(next);
     props.onChange?.(item.calculatePrice, next, props.category, item);
-  };
+  });
 
-  const handlePressTooltipOption = (item: SelectedCheckboxItem<Item>) => {
+  const handlePressTooltipOption = useLatestCallback((item: SelectedCheckboxItem<Item>) => {
     const next = getSelectedItemsWithTooltip(selection, item, side);
     setOwn(next);
     props.onChange?.(true, next, props.category, side);
-  };
+  });
 
   const applyDefaultValue = useEffectEvent(() => {
     const defaultSide = side || sides.ALL;

@@ -1,7 +1,7 @@
 import { Collapsible } from '@components/Collapsible';
 import { activeOpacities } from '@components/CustomButton';
 import { Touchable } from '@components/Touchable';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { DeleteButton } from './DeleteButton';
@@ -55,12 +55,12 @@ export const SwipeableRow = <Item,>({
   const swipeable = useRef<SwipeableMethods>(null);
   const [deleting, setDeleting] = useState(false);
   const pressedAt = useRef(0);
-  const open = () => swipeable.current?.openRight();
-  const close = () => swipeable.current?.close();
+  const open = useCallback(() => swipeable.current?.openRight(), []);
+  const close = useCallback(() => swipeable.current?.close(), []);
 
   useEffect(() => {
-    if (!swiped) swipeable.current?.close();
-  }, [swiped]);
+    if (!swiped) close();
+  }, [swiped, close]);
 
   const startDeleting = () => {
     if (!shouldDisable) setDeleting(true);

@@ -20,7 +20,10 @@ interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyE
   swipeStyle?: StyleProp<ViewStyle>;
 }
 
-/** What draws a row gets this, and all properties of the list. */
+/**
+ * What draws a row gets this, and all properties of the list. In `memo` it is drawn again only when one of them
+ * changes, not each time that a row is opened.
+ */
 export interface RowContentProps<Item> extends RowControls {
   item: Item;
   isPromoFromPromoSelling: boolean;

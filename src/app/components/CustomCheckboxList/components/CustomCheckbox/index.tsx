@@ -3,7 +3,7 @@ import { PictureView } from '@components/PictureView';
 import { imageCategories, type Side } from '@constants/products';
 import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
 import { useToggle } from '@utils/useToggle';
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createSelectedItem } from '../../selection';
 import { CheckboxBox } from './CheckboxBox';
@@ -47,8 +47,7 @@ const useIngredientPicture = (item: OptionItem) => {
   return found;
 };
 
-/** The tile of an option. What it shows as chosen is up to its list. */
-export const CustomCheckbox = <Item extends OptionItem>(props: Props<Item>) => {
+const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   const { item, selected, multiOption, enabledTooltip = false, enabledTooltipSide } = props;
   const picture = useIngredientPicture(item);
   const [isToolTipVisible, toggleTooltip] = useToggle();
@@ -112,6 +111,9 @@ export const CustomCheckbox = <Item extends OptionItem>(props: Props<Item>) => {
     </View>
   );
 };
+
+/** The tile of an option. What it shows as chosen is up to its list. Only tiles that change are drawn again. */
+export const CustomCheckbox = memo(Tile) as typeof Tile;
 
 const MARK_SIZE = 26;
 
