@@ -168,7 +168,8 @@ describe('the sides of an ingredient', () => {
 test('a press draws no tile again but its own', () => {
   const draw = jest.fn();
   const watched = {
-    ...olives,
+    id: 2,
+    name: 'Aceitunas',
     get icon() {
       return draw();
     },
