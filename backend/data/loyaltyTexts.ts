@@ -7,65 +7,41 @@ interface LoyaltyTexts {
   benefits: Record<BenefitKey, { name: string; description: string }>;
 }
 
+const spanish: LoyaltyTexts = {
+  levels: ['Crea tu cuenta y empieza a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
+  benefits: {
+    'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en la Del Mar familiar' },
+    'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
+    'free-delivery': { name: 'Delivery gratis', description: 'Los lunes y miércoles' },
+    'birthday-pizza': {
+      name: 'Pizza de cumpleaños',
+      description: 'Pepperoni mediana a mitad de precio el día de tu cumpleaños',
+    },
+  },
+};
+
+/** What bringing an order home is called differs most. */
+const withDelivery = (name: string, texts = spanish): LoyaltyTexts => ({
+  ...texts,
+  benefits: { ...texts.benefits, 'free-delivery': { ...texts.benefits['free-delivery'], name } },
+});
+
+const withVos: LoyaltyTexts = {
+  ...spanish,
+  levels: ['Creá tu cuenta y empezá a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
+};
+
 export const loyaltyTexts: Record<Country, LoyaltyTexts> = {
-  cl: {
-    levels: ['Crea tu cuenta y empieza a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
-    benefits: {
-      'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en Del Mar familiar' },
-      'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
-      'free-delivery': { name: 'Despacho gratis', description: 'Los lunes y miércoles' },
-      'birthday-pizza': {
-        name: 'Pizza de cumpleaños',
-        description: 'Pepperoni mediana a mitad de precio en tu día',
-      },
-    },
-  },
-  cr: {
-    levels: ['Creá tu cuenta y empezá a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
-    benefits: {
-      'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en la Del Mar familiar' },
-      'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
-      'free-delivery': { name: 'Express gratis', description: 'Los lunes y miércoles' },
-      'birthday-pizza': {
-        name: 'Pizza de cumpleaños',
-        description: 'Pepperoni mediana a mitad de precio el día de tu cumple',
-      },
-    },
-  },
-  pa: {
-    levels: ['Crea tu cuenta y empieza a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
-    benefits: {
-      'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en la Del Mar familiar' },
-      'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
-      'free-delivery': { name: 'Delivery gratis', description: 'Los lunes y miércoles' },
-      'birthday-pizza': {
-        name: 'Pizza de cumpleaños',
-        description: 'Pepperoni mediana a mitad de precio el día de tu cumpleaños',
-      },
-    },
-  },
-  gt: {
-    levels: ['Creá tu cuenta y empezá a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
-    benefits: {
-      'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en la Del Mar familiar' },
-      'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
-      'free-delivery': { name: 'Servicio a domicilio gratis', description: 'Los lunes y miércoles' },
-      'birthday-pizza': {
-        name: 'Pizza de cumpleaños',
-        description: 'Pepperoni mediana a mitad de precio el día de tu cumpleaños',
-      },
-    },
-  },
+  cl: withDelivery('Despacho gratis'),
+  cr: withDelivery('Express gratis', withVos),
+  pa: spanish,
+  gt: withDelivery('Servicio a domicilio gratis', withVos),
   es: {
     levels: ['Crea tu cuenta y empieza a sumar', 'Tu primer nivel', 'Más ventajas', 'Lo mejor de la casa'],
     benefits: {
+      ...spanish.benefits,
       'sea-discount': { name: '20 % en Del Mar', description: '20 % de descuento en la Del Mar familiar' },
-      'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
       'free-delivery': { name: 'Envío gratis', description: 'Los lunes y los miércoles' },
-      'birthday-pizza': {
-        name: 'Pizza de cumpleaños',
-        description: 'Pepperoni mediana a mitad de precio el día de tu cumpleaños',
-      },
     },
   },
   pt: {

@@ -1,16 +1,10 @@
 import type { MenuTexts } from '../local';
+import { spanish } from '../spanish';
 
 export const menu: MenuTexts = {
-  sizes: {
-    personal: 'personal',
-    individual: 'individual',
-    regular: 'regular',
-    medium: 'mediana',
-    family: 'familiar',
-    extra_large: 'gigante',
-  },
+  ...spanish,
   pizzas: {
-    pepperoni: { name: 'Pepperoni', description: 'Salsa de tomate, queso y pepperoni' },
+    ...spanish.pizzas,
     garden: { name: 'Vegetariana', description: 'Salsa de tomate, queso y champiñones salteados' },
     'bbq-chicken': { name: 'Pollo BBQ', description: 'Salsa BBQ, queso, pollo asado y cebolla morada' },
     'ham-and-cheese': {
@@ -22,7 +16,6 @@ export const menu: MenuTexts = {
       name: 'Huerto Vegano',
       description: 'Queso vegano, champiñones, pimentón y aceitunas',
     },
-    sea: { name: 'Del Mar', description: 'Camarones y queso' },
     'four-seasons': {
       name: 'Cuatro Estaciones con Jamón Serrano, Champiñones, Aceitunas y Tomate Fresco',
       description: 'Cuatro cuartos, cuatro sabores, una sola pizza',
@@ -34,12 +27,7 @@ export const menu: MenuTexts = {
     halves: { name: 'Mitad y mitad', description: 'Dos pizzas en una, para no pelear' },
   },
   complements: {
-    'garlic-bread': {
-      name: 'Palitos de ajo',
-      description: 'Recién horneados, con mantequilla de ajo',
-      dropdown: '8 unidades',
-    },
-    wings: { name: 'Alitas', description: 'Alitas de pollo', dropdown: '6 unidades' },
+    ...spanish.complements,
     'dough-balls': {
       name: 'Bolitas de masa',
       description: 'Doce bocados tibios',
@@ -59,45 +47,11 @@ export const menu: MenuTexts = {
     cheesecake: { name: 'Cheesecake de frambuesa', description: 'Una porción' },
     'garlic-sauce': { name: 'Salsa de ajo', description: 'Para los bordes', dropdown: 'Pocillo 40 g' },
     'grated-cheese': { name: 'Queso rallado', description: null, dropdown: 'Sobre 10 g' },
-    'bbq-dip': { name: 'BBQ', description: 'Ahumada y dulce' },
     'ranch-dip': { name: 'Ranch', description: 'Cremosa, con ciboulette' },
-    'honey-mustard-dip': { name: 'Mostaza miel', description: 'Suave' },
   },
-  ingredients: {
-    'tomato-sauce': 'Tomate',
-    'bbq-sauce': 'BBQ',
-    'normal-sauce': 'Normal',
-    'extra-sauce': 'Extra salsa',
-    cheese: 'Queso',
-    'double-cheese': 'Doble queso',
-    'vegan-cheese': 'Queso vegano',
-    'pepperoni-slice': 'Pepperoni',
-    ham: 'Jamón',
-    chicken: 'Pollo',
-    bacon: 'Tocino',
-    chorizo: 'Longaniza',
-    mushroom: 'Champiñón',
-    olive: 'Aceituna',
-    onion: 'Cebolla',
-    pepper: 'Pimentón',
-    jalapeno: 'Jalapeño',
-    pineapple: 'Piña',
-    'fresh-tomato': 'Tomate fresco',
-    'blue-cheese': 'Queso azul',
-    shrimp: 'Camarón',
-    'cured-ham': 'Jamón serrano',
-    'cream-cheese-shot': 'Shot de queso crema',
-    uncut: 'Sin cortar',
-  },
-  steps: {
-    choosePizza: 'Elige tu pizza',
-    firstPizza: 'Elige la primera pizza',
-    secondPizza: 'Elige la segunda pizza',
-    thirdPizza: 'Elige la tercera pizza',
-    buildPizza: 'Arma tu pizza',
-    addMore: 'Agrega más',
-  },
+  ingredients: { ...spanish.ingredients, chorizo: 'Longaniza' },
   offers: {
+    ...spanish.offers,
     'family-combo': {
       name: 'Combo Familiar',
       description: 'Pizza familiar, bebida y algo más',
@@ -106,20 +60,12 @@ export const menu: MenuTexts = {
     'duo-combo': { name: 'Combo Once', description: 'Pizza mediana tal como viene y un bebestible' },
     'your-own-combo': { name: 'Combo a tu Pinta', description: 'Arma tu pizza y súmale un picoteo' },
     'beer-combo': { name: 'Combo After Office', description: 'Pizza mediana y algo para brindar' },
-    'tailored-combo': {
-      name: 'Combo a tu Medida',
-      description: 'Tu pizza en el tamaño y la masa que quieras, con bebida',
-    },
     'snack-combo': { name: 'Combo Picoteo', description: 'Para compartir mientras llega el resto' },
     'party-combo': {
       name: 'Combo Cumpleaños',
       description: 'Tres familiares, picoteo, bebidas y postre para todo el curso',
     },
     'pepperoni-day': { name: 'Pepperoni del Día', description: 'Tu Pepperoni mediana a precio de amigo' },
-    'two-medium': { name: 'Dúo Mediano', description: 'Dos pizzas medianas', variant: 'Medianas' },
-    'two-family': { name: 'Dúo Familiar', description: 'Dos pizzas familiares', variant: 'Familiares' },
-    'two-extra-large': { name: 'Dúo Gigante', description: 'Dos pizzas gigantes', variant: 'Gigantes' },
-    'premium-discount': { name: '20% en Premium', description: 'Las premium familiares con descuento' },
     'silver-treat': {
       name: 'Regalón Plata',
       description: 'Pizza mediana y volcán de chocolate para clientes Plata',
@@ -129,17 +75,10 @@ export const menu: MenuTexts = {
       name: 'Noche de Sillón',
       description: 'Pizza familiar y postre, solo con despacho a domicilio',
     },
-    'last-chance': {
-      name: 'Última Oportunidad',
-      description: 'Pizza mediana a mitad de precio, por pocos días',
-    },
   },
   twoPizzas: 'Lleva dos',
-  changes: { added: 'con', removed: 'sin' },
-  levels: ['Invitado', 'Bronce', 'Plata', 'Oro'],
   banners: {
-    'banner-pepperoni': 'Pepperoni familiar',
-    'banner-family-combo': 'Combo Familiar',
+    ...spanish.banners,
     'banner-two-pizzas': 'Lleva dos familiares',
     'banner-lemonade': 'Limonada hecha en la tienda',
     'banner-last-summer': 'Verano helado',

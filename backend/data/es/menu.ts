@@ -1,15 +1,11 @@
 import type { MenuTexts } from '../local';
+import { spanish } from '../spanish';
 
 export const menu: MenuTexts = {
-  sizes: {
-    personal: 'mini',
-    individual: 'individual',
-    regular: 'pequeña',
-    medium: 'mediana',
-    family: 'familiar',
-    extra_large: 'XXL',
-  },
+  ...spanish,
+  sizes: { ...spanish.sizes, personal: 'mini', regular: 'pequeña', extra_large: 'XXL' },
   pizzas: {
+    ...spanish.pizzas,
     pepperoni: { name: 'Pepperoni', description: 'Salsa de tomate, mozzarella y pepperoni' },
     garden: { name: 'Vegetariana', description: 'Salsa de tomate, mozzarella y champiñones laminados' },
     'bbq-chicken': {
@@ -37,12 +33,12 @@ export const menu: MenuTexts = {
     halves: { name: 'Mitad y mitad', description: 'Dos pizzas en una y nadie discute' },
   },
   complements: {
+    ...spanish.complements,
     'garlic-bread': {
       name: 'Pan de ajo',
       description: 'Recién hecho, con mantequilla y perejil',
       dropdown: '8 unidades',
     },
-    wings: { name: 'Alitas', description: 'Alitas de pollo', dropdown: '6 unidades' },
     'dough-balls': {
       name: 'Bolitas de masa',
       description: 'Doce bocados calentitos',
@@ -67,40 +63,24 @@ export const menu: MenuTexts = {
     'honey-mustard-dip': { name: 'Miel y mostaza', description: 'Suave' },
   },
   ingredients: {
+    ...spanish.ingredients,
     'tomato-sauce': 'Salsa Tomate',
     'bbq-sauce': 'Salsa Barbacoa',
-    'normal-sauce': 'Normal',
     'extra-sauce': 'Extra de salsa',
     cheese: 'Mozzarella',
     'double-cheese': 'Doble de mozzarella',
-    'vegan-cheese': 'Queso vegano',
-    'pepperoni-slice': 'Pepperoni',
     ham: 'Jamón york',
-    chicken: 'Pollo',
     bacon: 'Bacon',
-    chorizo: 'Chorizo',
-    mushroom: 'Champiñón',
     olive: 'Aceituna negra',
-    onion: 'Cebolla',
     pepper: 'Pimiento',
-    jalapeno: 'Jalapeño',
-    pineapple: 'Piña',
     'fresh-tomato': 'Tomate natural',
-    'blue-cheese': 'Queso azul',
     shrimp: 'Gambas',
     'cured-ham': 'Jamón ibérico',
     'cream-cheese-shot': 'Toque de queso crema',
-    uncut: 'Sin cortar',
   },
-  steps: {
-    choosePizza: 'Elige tu pizza',
-    firstPizza: 'Elige la primera pizza',
-    secondPizza: 'Elige la segunda pizza',
-    thirdPizza: 'Elige la tercera pizza',
-    buildPizza: 'Crea tu pizza',
-    addMore: 'Añade algo más',
-  },
+  steps: { ...spanish.steps, buildPizza: 'Crea tu pizza', addMore: 'Añade algo más' },
   offers: {
+    ...spanish.offers,
     'family-combo': {
       name: 'Combo Familiar',
       description: 'Pizza familiar, refresco y algo más',
@@ -119,26 +99,11 @@ export const menu: MenuTexts = {
       description: 'Tres familiares, entrantes, refrescos y postre para toda la pandilla',
     },
     'pepperoni-day': { name: 'Pepperoni del Día', description: 'Tu Pepperoni mediana a precio de colega' },
-    'two-medium': { name: 'Dúo Mediano', description: 'Dos pizzas medianas', variant: 'Medianas' },
-    'two-family': { name: 'Dúo Familiar', description: 'Dos pizzas familiares', variant: 'Familiares' },
     'two-extra-large': { name: 'Dúo XXL', description: 'Dos pizzas XXL', variant: 'XXL' },
     'premium-discount': { name: '20 % en Premium', description: 'Las premium familiares, con descuento' },
     'silver-treat': { name: 'Capricho Plata', description: 'Pizza mediana y coulant para clientes Plata' },
     'gold-treat': { name: 'Capricho Oro', description: 'Premium familiar y un entrante para clientes Oro' },
     'sofa-night': { name: 'Plan Sofá y Manta', description: 'Pizza familiar y postre, solo a domicilio' },
-    'last-chance': {
-      name: 'Última Oportunidad',
-      description: 'Pizza mediana a mitad de precio, por pocos días',
-    },
   },
-  twoPizzas: 'Llévate dos',
-  changes: { added: 'con', removed: 'sin' },
-  levels: ['Invitado', 'Bronce', 'Plata', 'Oro'],
-  banners: {
-    'banner-pepperoni': 'Pepperoni familiar',
-    'banner-family-combo': 'Combo Familiar',
-    'banner-two-pizzas': 'Llévate dos familiares',
-    'banner-lemonade': 'Limonada con hierbabuena',
-    'banner-last-summer': 'Verano fresquito',
-  },
+  banners: { ...spanish.banners, 'banner-last-summer': 'Verano fresquito' },
 };
