@@ -53,6 +53,24 @@ test('the clock is set and sped up', async () => {
   expect(backend.clock.now().getTime()).toBeGreaterThan(Date.parse('2024-05-03T17:12:00Z'));
 });
 
+test('sample dates count from the first time that is set, also when the country was in use before', async () => {
+  const headers = await signIn('carla@mail.com');
+  const now = async () => {
+    const { body: me } = await call('GET', '/users/me', undefined, { headers });
+    const { body: order } = await call('GET', '/orders/last', undefined, { headers });
+    return { me, order };
+  };
+  await now();
+  await control('PUT', '/clock', { now: '2024-05-03T13:00:00Z' });
+  const scene = {
+    me: { birthdate: '1988-05-03', points: [{ created_at: expect.stringContaining('2024-05-02') }] },
+    order: { created_at: expect.stringContaining('2024-05-03') },
+  };
+  expect(await now()).toMatchObject(scene);
+  await control('PUT', '/clock', { now: '2024-05-07T13:00:00Z' });
+  expect(await now()).toMatchObject(scene);
+});
+
 test('a record takes the given fields; null takes a value away', async () => {
   await control('PATCH', '/data/settings', { max_alcohol_items: null, gift_cards_active: false });
   const { body } = await call('GET', '/core_settings');

@@ -1,6 +1,7 @@
 import type { Country } from '../schemas/sets';
+import { moveSampleDates } from '../state/sampleDates';
 import type { Area } from './area';
-import { Clock } from './clock';
+import { Clock, type ClockChange } from './clock';
 import { Faults } from './faults';
 import { Jobs } from './jobs';
 import { RequestLog } from './log';
@@ -55,6 +56,18 @@ export class Backend {
       const scene = this.scene(country);
       for (const area of this.areas) area.tick?.(scene);
     }
+  }
+
+  /**
+   * The first time that is set, and the return to real time, set a new scene: sample records go along. Every
+   * further one lets time pass for them.
+   */
+  setClock(change: ClockChange) {
+    const before = this.clock.now();
+    const isNewScene = change.now === null || (change.now !== undefined && this.clock.isReal);
+    this.clock.set(change);
+    if (!isNewScene) return;
+    for (const world of this.worlds.values()) moveSampleDates(world, before, this.clock.now());
   }
 
   /** Sample data, real time, no faults. */

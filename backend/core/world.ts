@@ -10,12 +10,14 @@ import { createHelp } from '../state/help';
 import { createMail } from '../state/mail';
 import { createStores } from '../state/stores';
 
+export const LAST_SAMPLE_ID = 100_000;
+
 /** All that one country's backend remembers: plain data, so that it can be saved as it stands. */
 export function createWorld(country: Country, now: Date) {
   return {
     country,
-    /** The id last given to a new record. Sample data stay below. */
-    lastId: 100_000,
+    /** The id last given to a new record. */
+    lastId: LAST_SAMPLE_ID,
     settings: settingsOf(country),
     remoteConfig: remoteConfigOf(country),
     people: peopleOf(country, now),

@@ -21,6 +21,10 @@ export function phoneOf(country: Country, number: string) {
   return start + number.slice(0, digits);
 }
 
+/** In a leap year, so that 29 February has its birthday too. */
+export const birthdayOn = (date: Date) =>
+  `1988-${String(date.getMonth() + 1).padStart(2, '0')}-${String(date.getDate()).padStart(2, '0')}`;
+
 function usersOf(country: Country, now: Date): User[] {
   const daysAgo = (days: number) => new Date(now.getTime() - days * DAY_MS).toISOString();
   const user = (id: number, who: Who, rest: Partial<User>) =>
@@ -33,8 +37,6 @@ function usersOf(country: Country, now: Date): User[] {
       invitation_code: `${who.toUpperCase()}10`,
       ...rest,
     });
-  const month = String(now.getMonth() + 1).padStart(2, '0');
-  const day = String(now.getDate()).padStart(2, '0');
   return [
     user(ANA, 'ana', {
       phone: phoneOf(country, '12345678'),
@@ -56,8 +58,7 @@ function usersOf(country: Country, now: Date): User[] {
     }),
     user(CARLA, 'carla', {
       phone: phoneOf(country, '34567890'),
-      // A leap year, so that the birthday exists on 29 February too.
-      birthdate: `1988-${month}-${day}`,
+      birthdate: birthdayOn(now),
       subscription: true,
       subscription_at: daysAgo(700),
       address_id: 14,
