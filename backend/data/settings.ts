@@ -61,7 +61,7 @@ export function settingsOf(country: Country): Settings {
     ingredient_extra_large_premium_price: extras.extra_large[1],
     pizza_variants_translator: labels,
     gift_cards_active: true,
-    gift_cards_discount_title: country === 'pt' ? 'Pague menos!' : '¡Paga menos!',
+    gift_cards_discount_title: country === 'pt' ? 'Paga menos!' : '¡Paga menos!',
     gift_cards_expiration_months: 6,
     gift_cards_amounts: giftCards.map(amount =>
       typeof amount === 'number'

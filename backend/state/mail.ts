@@ -1,4 +1,5 @@
 import type { World } from '../core/world';
+import { messagesOf } from '../data/messages';
 import type { Account, CodePurpose } from './directory';
 
 /** An e-mail or text message that would have gone out: a code, a gift card. */
@@ -16,20 +17,15 @@ export const createMail = (): Mail[] => [];
 /** The same for everybody, so that nobody has to look it up. */
 export const MAILED_CODE = '123456';
 
-const subjects: Record<CodePurpose, string> = {
-  sign_up: 'Confirma tu cuenta',
-  password: 'Cambia tu contraseña',
-  phone: 'Confirma tu teléfono',
-};
-
 /** A new code; wrong tries before it are forgotten. */
 export function sendCode(world: World, account: Account, purpose: CodePurpose, to: string, now: Date) {
   account.codes[purpose] = 0;
+  const { codes, yourCode } = messagesOf(world.country);
   world.mail.push({
     time: now.toISOString(),
     to,
-    subject: subjects[purpose],
-    text: `${account.name}, tu código es ${MAILED_CODE}.`,
+    subject: codes[purpose],
+    text: `${account.name}, ${yourCode} ${MAILED_CODE}.`,
     code: MAILED_CODE,
   });
 }

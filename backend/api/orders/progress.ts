@@ -1,13 +1,13 @@
 import type { Scene } from '../../core/scene';
 import { newId } from '../../core/world';
-import { orderTextsOf } from '../../data/orderTexts';
+import { messagesOf } from '../../data/messages';
 import { dueSteps } from '../../rules/orderSteps';
 import type { OrderStatus } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 import { creditPoints } from './points';
 
 function messageFor(order: Order, { world }: Scene) {
-  const { steps, pickedUp, giftCardSent } = orderTextsOf(world.country);
+  const { steps, pickedUp, giftCardSent } = messagesOf(world.country);
   if (order.status !== 'fulfilled' || order.way === 'home') return steps[order.status];
   return order.way === 'email' ? giftCardSent : pickedUp;
 }

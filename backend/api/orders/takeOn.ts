@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { Scene } from '../../core/scene';
 import { newId, type World } from '../../core/world';
 import { countryFacts } from '../../data/countries';
-import { orderTextsOf } from '../../data/orderTexts';
+import { messagesOf } from '../../data/messages';
 import { roundMoney } from '../../rules/money';
 import { localTime } from '../../rules/requestedTime';
 import type { OrderGiftCardItem } from '../../schemas/orders';
@@ -58,7 +58,7 @@ function mailGiftCard(
 ) {
   const code = `GF${randomBytes(5).toString('hex').toUpperCase()}`;
   world.codes.giftCards.push({ code, amount });
-  const texts = orderTextsOf(world.country).giftCard;
+  const texts = messagesOf(world.country).giftCard;
   world.mail.push({
     time: clock.now().toISOString(),
     to: receiver.email,

@@ -4,7 +4,7 @@ export const places: Places = {
   city: 'Ciudad de Panamá',
   country: 'Panamá',
   commaBeforeNumber: false,
-  phones: '+507212345',
+  phones: '+50721234',
   stores: {
     centre: { name: 'Vía España', address: ['Vía España', '100'] },
     lateNight: { name: 'El Dorado', address: ['Av. Ricardo J. Alfaro', '2145'] },

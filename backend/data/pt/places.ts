@@ -4,7 +4,7 @@ export const places: Places = {
   city: 'Lisboa',
   country: 'Portugal',
   commaBeforeNumber: false,
-  phones: '+3512123456',
+  phones: '+3512134567',
   stores: {
     centre: { name: 'Lisboa Centro', address: ['Rua Augusta', '100'] },
     lateNight: { name: 'Saldanha', address: ['Avenida da República', '45'] },

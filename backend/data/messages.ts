@@ -1,16 +1,21 @@
 import type { OrderStatus } from '../schemas/orders';
 import type { Country } from '../schemas/sets';
+import type { CodePurpose } from '../state/directory';
 
-interface OrderTexts {
+/** What customers are told outside the app. */
+interface Messages {
   /** What the phone says at each step. */
   steps: Partial<Record<OrderStatus, string>>;
   /** The last step, where nobody comes to the door. */
   pickedUp: string;
   giftCardSent: string;
   giftCard: { subject: string; from: string; code: string };
+  /** The subjects of mails and text messages with a code, and how the code is led up to. */
+  codes: Record<CodePurpose, string>;
+  yourCode: string;
 }
 
-const spanish: OrderTexts = {
+const spanish: Messages = {
   steps: {
     created: 'Recibimos tu pedido',
     approved: 'La tienda aceptó tu pedido',
@@ -19,16 +24,30 @@ const spanish: OrderTexts = {
     prepared: 'Tu pedido está en el horno',
     in_transit: 'Tu pedido va en camino',
     ready: 'Tu pedido está listo para recoger',
-    dispatch_car: 'Te llevamos el pedido al auto',
+    dispatch_car: 'Te llevamos el pedido al carro',
     fulfilled: 'Tu pedido llegó. ¡Buen provecho!',
     canceled: 'Tu pedido fue cancelado',
   },
   pickedUp: 'Pedido entregado. ¡Buen provecho!',
   giftCardSent: 'Tu Gift Card va en camino por correo',
   giftCard: { subject: 'Una Gift Card de Crustova para ti', from: 'De', code: 'Tu código' },
+  codes: {
+    sign_up: 'Confirma tu cuenta',
+    password: 'Cambia tu contraseña',
+    phone: 'Confirma tu teléfono',
+  },
+  yourCode: 'tu código es',
 };
 
-const texts: Partial<Record<Country, OrderTexts>> = {
+const texts: Partial<Record<Country, Messages>> = {
+  cl: {
+    ...spanish,
+    steps: {
+      ...spanish.steps,
+      ready: 'Tu pedido está listo para retirar',
+      dispatch_car: 'Te llevamos el pedido al auto',
+    },
+  },
   es: {
     ...spanish,
     steps: {
@@ -55,9 +74,15 @@ const texts: Partial<Record<Country, OrderTexts>> = {
       canceled: 'O teu pedido foi cancelado',
     },
     pickedUp: 'Pedido entregue. Bom apetite!',
-    giftCardSent: 'O teu Gift Card vai a caminho por e-mail',
-    giftCard: { subject: 'Um Gift Card da Crustova para ti', from: 'De', code: 'O teu código' },
+    giftCardSent: 'A tua Gift Card vai a caminho por e-mail',
+    giftCard: { subject: 'Uma Gift Card da Crustova para ti', from: 'De', code: 'O teu código' },
+    codes: {
+      sign_up: 'Confirma a tua conta',
+      password: 'Muda a tua palavra-passe',
+      phone: 'Confirma o teu telefone',
+    },
+    yourCode: 'o teu código é',
   },
 };
 
-export const orderTextsOf = (country: Country) => texts[country] ?? spanish;
+export const messagesOf = (country: Country) => texts[country] ?? spanish;
