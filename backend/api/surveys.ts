@@ -5,34 +5,60 @@ import { html, layout } from '../pages/layout';
 
 const scores = Array.from({ length: 11 }, (_, score) => score);
 
-/** The survey ends for the app at the first address without "nps". */
+const texts = {
+  es: {
+    title: 'Tu opinión',
+    question: '¿Nos recomendarías a tus amigos?',
+    scale: '0 es «nunca», 10 es «seguro que sí».',
+    thanks: '¡Gracias por tu opinión!',
+  },
+  pt: {
+    title: 'A tua opinião',
+    question: 'Recomendavas-nos aos teus amigos?',
+    scale: '0 é «nunca», 10 é «de certeza».',
+    thanks: 'Obrigado pela tua opinião!',
+  },
+};
+
+const languageOf = ({ lang }: Record<string, string>) => (lang === 'pt' ? 'pt' : 'es');
+
+/** In Portuguese with `?lang=pt`. The survey ends for the app at the first address without "nps". */
 export const surveysArea: Area = {
   pages: [
     page({
       method: 'GET',
       path: '/nps/:order',
-      answer: () =>
-        layout({
-          title: 'Tu opinión',
+      answer({ query }) {
+        const lang = languageOf(query);
+        const { title, question, scale } = texts[lang];
+        return layout({
+          title,
+          lang,
           content: html`
-<h1>¿Nos recomendarías a tus amigos?</h1>
+<h1>${question}</h1>
 <form method="post" class="card">
-  <p class="soft">0 es «nunca», 10 es «seguro que sí».</p>
+  <p class="soft">${scale}</p>
   <div class="scores">${scores.map(score => html`<button name="score" value="${score}">${score}</button>`)}</div>
 </form>
 <style>.scores { display: grid; grid-template-columns: repeat(4, 1fr); gap: 10px; } .scores button { margin: 0; }</style>`,
-        }),
+        });
+      },
     }),
     page({
       method: 'POST',
       path: '/nps/:order',
       form: z.strictObject({ score: z.coerce.number().int().min(0).max(10) }),
-      answer: ({ origin }) => Response.redirect(`${origin}/survey/thanks`, 303),
+      answer: ({ origin, query }) =>
+        Response.redirect(`${origin}/survey/thanks?lang=${languageOf(query)}`, 303),
     }),
     page({
       method: 'GET',
       path: '/survey/thanks',
-      answer: () => layout({ title: 'Gracias', content: html`<h1>¡Gracias por tu opinión!</h1>` }),
+      answer({ query }) {
+        const lang = languageOf(query);
+        const { title, thanks } = texts[lang];
+        return layout({ title, lang, content: html`<h1>${thanks}</h1>` });
+      },
     }),
   ],
 };

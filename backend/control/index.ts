@@ -29,7 +29,7 @@ export function control(backend: Backend) {
   const { clock, faults, log, push } = backend;
   const app = new Hono();
 
-  app.get('/', c => c.html(controlPage(backend, countryInQuery(c))));
+  app.get('/', c => c.html(controlPage(backend, countryInQuery(c), new URL(c.req.url).origin)));
 
   app.post('/reset', c => {
     backend.reset();
@@ -39,7 +39,7 @@ export function control(backend: Backend) {
   app.get('/clock', c => c.json(clock.state()));
   app.put('/clock', async c => {
     const { body } = await readChange(c);
-    clock.set(check(clockChange, body));
+    backend.setClock(check(clockChange, body));
     return c.json(clock.state());
   });
 

@@ -3,11 +3,12 @@ import type { Backend } from '../core/backend';
 import { locals } from '../data/locals';
 import { layout } from '../pages/layout';
 import { type Country, countries } from '../schemas/sets';
+import { codesSection } from './codes';
+import { hintsSection } from './hints';
 import { ordersSection } from './orders';
 import { script } from './script';
 import {
   clockSection,
-  codesSection,
   customersSection,
   dataSection,
   faultsSection,
@@ -40,7 +41,7 @@ const style = `
 `;
 
 /** Everything that the control calls can do, for a person. */
-export function controlPage(backend: Backend, country: Country) {
+export function controlPage(backend: Backend, country: Country, origin: string) {
   const { world } = backend.scene(country);
   return layout({
     title: `Local backend · ${country}`,
@@ -60,9 +61,10 @@ export function controlPage(backend: Backend, country: Country) {
   ${ordersSection(world)}
   ${faultsSection(backend, country)}
   ${customersSection(world)}
+  ${hintsSection(country)}
   ${mailSection(world)}
   ${codesSection(world)}
-  ${messagesSection(world)}
+  ${messagesSection(world, origin)}
   ${dataSection(backend)}
   <section class="card">
     <h2>Start again</h2>

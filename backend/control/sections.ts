@@ -3,7 +3,6 @@ import type { Backend } from '../core/backend';
 import type { LogEntry } from '../core/log';
 import type { World } from '../core/world';
 import type { Country } from '../schemas/sets';
-import { qrCode } from './qrCode';
 
 const SHOWN_REQUESTS = 60;
 
@@ -70,17 +69,6 @@ export const mailSection = ({ mail }: World) => html`
   </table>
 </section>`;
 
-export const codesSection = ({ codes }: World) => html`
-<section class="card">
-  <h2>Coupons and gift cards</h2>
-  <p class="soft">Type <code>ERR1049</code> or <code>GFERR1140</code> for any refusal by its number.</p>
-  <div class="codes">
-    ${[...codes.coupons, ...codes.giftCards].map(
-      ({ code }) => html`<figure>${qrCode(code)}<figcaption>${code}</figcaption></figure>`,
-    )}
-  </div>
-</section>`;
-
 const failures: readonly (readonly [label: string, fault: object])[] = [
   ['answers 503, maintenance', { answer: { status: 503 } }],
   ['answers 500', { answer: { status: 500 } }],
@@ -125,14 +113,32 @@ export const dataSection = ({ areas }: Backend) => html`
   </form>
 </section>`;
 
-export const messagesSection = ({ people }: World) => html`
+/** What phones get from the push service, as whoever sends it would say it. */
+const messages = (
+  country: Country,
+  origin: string,
+): readonly (readonly [label: string, message: object])[] => [
+  ['an offer', { id: '10', type: 'marketing', message: 'Hoy 2x1', data: {} }],
+  [
+    'a survey',
+    {
+      id: '11',
+      type: 'nps',
+      message: country === 'pt' ? 'Como correu o teu pedido?' : '¿Cómo estuvo tu pedido?',
+      url: `${origin}/nps/9001?lang=${country === 'pt' ? 'pt' : 'es'}`,
+      data: {},
+    },
+  ],
+];
+
+export const messagesSection = ({ people, country }: World, origin: string) => html`
 <section class="card">
   <h2>Push messages and links</h2>
   <form data-call="POST /control/push" class="line">
     <label>Customer<select name="email">
       ${people.users.map(({ email }) => html`<option>${email}</option>`)}</select></label>
-    <label class="long">Message<input name="message" data-as="json" required
-      value='{"id": "10", "type": "marketing", "message": "Hoy 2x1", "data": {}}'></label>
+    <label>Message<select name="message" data-as="json">
+      ${messages(country, origin).map(([label, message]) => html`<option value="${JSON.stringify(message)}">${label}</option>`)}</select></label>
     <button>Send</button>
   </form>
   <form data-call="POST /control/link" class="line">
