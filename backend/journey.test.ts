@@ -9,7 +9,7 @@ import { startProgram } from './test/program';
 let program: Awaited<ReturnType<typeof startProgram>>;
 
 beforeAll(async () => {
-  program = await startProgram(4110);
+  program = await startProgram();
 });
 afterAll(() => program.stop());
 
@@ -183,7 +183,7 @@ test.each(countries)('%s: from the first address to the delivered pizza', async 
     },
   });
 
-  const refused = await payOnline(customer, id, 'Rechazar');
+  const refused = await payOnline(customer, id, country === 'pt' ? 'Recusar' : 'Rechazar');
   expect(refused).toMatchObject({ told: 'failed', last: { id, status: 'payment_failed' } });
   const paid = await payOnline(customer, id, 'Pagar');
   expect(paid).toMatchObject({ told: 'completed', last: { id, payment_status: 'completed' } });

@@ -15,6 +15,7 @@ const texts = {
     card: 'Número de tarjeta',
     check: 'Tu banco quiere comprobar que eres tú quien paga.',
     wallet: 'Confirma el pago con tu saldo.',
+    refuse: 'Rechazar',
     trial: 'Para probar otros finales',
     broken: 'Error de la pasarela',
     note: 'Pasarela de prueba: no se cobra nada.',
@@ -37,6 +38,7 @@ const texts = {
     card: 'Número do cartão',
     check: 'O teu banco quer confirmar que és tu quem paga.',
     wallet: 'Confirma o pagamento com o teu saldo.',
+    refuse: 'Recusar',
     trial: 'Para experimentar outros finais',
     broken: 'Erro do serviço',
     note: 'Página de teste: nada é cobrado.',
@@ -113,7 +115,7 @@ ${hint && html`<p>${hint}</p>`}
   ${payment.saves_card ? cardNumberField(text.card) : ''}
   <button name="end" value="paid">Pagar</button>
   ${button('Cancelar', 'given_up', 'second')}
-  ${button('Rechazar', 'refused', 'danger')}
+  ${button(text.refuse, 'refused', 'danger')}
 </form>
 ${
   payment.gateway === 'ingenico' || payment.gateway === 'sodexo'

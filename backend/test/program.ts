@@ -2,8 +2,9 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 
-/** The backend as `npm run backend` starts it; `stop` ends it. */
-export async function startProgram(port: number) {
+/** The backend as `npm run backend` starts it, on ports of its own; `stop` ends it. */
+export async function startProgram() {
+  const port = 20_000 + (process.pid % 10_000) * 2;
   const program = spawn(process.execPath, ['--import', 'tsx', join(__dirname, '../main.ts')], {
     env: { ...process.env, BACKEND_PORT: String(port), WEB_PORT: String(port + 1) },
     stdio: ['ignore', 'pipe', 'inherit'],
