@@ -1,5 +1,11 @@
 import { doughName } from '../data/doughNames';
-import { type GiftCardLine, isGiftCardLine, isOfferLine, type ProductLine } from '../schemas/cartLines';
+import {
+  type GiftCardLine,
+  type Half,
+  isGiftCardLine,
+  isOfferLine,
+  type ProductLine,
+} from '../schemas/cartLines';
 import type { Cart } from '../schemas/carts';
 import type { OrderGiftCardItem, OrderItem, OrderOfferItem } from '../schemas/orders';
 import type {
@@ -21,6 +27,9 @@ const variantName = (
   country: Country,
 ) => (size && crust ? doughName(country, size, crust) : variant_name);
 
+/** Pizzas that are part of something always tell their changes, be there none. */
+const half = ({ ingredients = [], ...pizza }: Half) => ({ ...pizza, ingredients });
+
 const productItem = (
   id: number,
   { ingredients, halves, side }: ProductLine,
@@ -41,7 +50,7 @@ const productItem = (
   points_spent: priced.points_spent,
   pictures: priced.pictures.map(({ id: picture, url }) => ({ id: picture, url })),
   ingredients,
-  halves,
+  halves: halves && { left: half(halves.left), right: half(halves.right) },
   side,
 });
 
@@ -58,6 +67,7 @@ const offerItem = (id: number, priced: PricedOfferLine, country: Country): Order
   group_products: priced.group_products.map(({ subtotal, total, quantity, description, ...product }) => ({
     ...product,
     variant_name: variantName(product, country),
+    ingredients: product.ingredients ?? (product.size && []),
   })),
 });
 
