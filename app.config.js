@@ -6,6 +6,8 @@ const keys = publishBuildKeys();
 const green = '#2d5d2a';
 const asset = name => `./src/app/assets/app/${name}.png`;
 
+const language = keys.COUNTRY === 'pt' ? 'pt' : 'es';
+
 const isProduction = process.env.ENVIRONMENT === 'production';
 const applicationId = `com.crustova.${keys.COUNTRY}${isProduction ? '' : '.test'}`;
 
@@ -55,11 +57,14 @@ module.exports = {
     userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${keys.DEEP_LINK_HOST}`],
     infoPlist: {
+      // The system's own words in the app follow these.
+      CFBundleDevelopmentRegion: language,
+      CFBundleLocalizations: [language],
       ...(keys.BUGSNAG_API_KEY && { bugsnag: { apiKey: keys.BUGSNAG_API_KEY } }),
     },
     ...firebase.ios,
   },
-  web: { bundler: 'metro', output: 'single', favicon: asset('favicon') },
+  web: { bundler: 'metro', output: 'single', lang: language, themeColor: green, favicon: asset('favicon') },
   plugins: [
     ['expo-splash-screen', { image: asset('splash'), imageWidth: 160, backgroundColor: '#ffffff' }],
     ['expo-notifications', { icon: asset('notification'), color: green }],

@@ -11,12 +11,13 @@ const faces = [
   ['CrustoSans-Bold', bold, '700'],
 ] as const;
 
-/** Makes the app's faces available to its texts. Icons may come a little later. */
+/** Makes the app's faces available to its texts. The icons, larger than all of them, come after. */
 export const loadBrandFonts = async () => {
-  loadAsync(Ionicons.font).catch(() => undefined);
   const loading = faces.map(async ([family, file, weight]) => {
     const face = new FontFace(family, `url(${file})`, { weight });
     document.fonts.add(await face.load());
   });
-  await Promise.all(loading);
+  await Promise.all(loading).finally(() => {
+    loadAsync(Ionicons.font).catch(() => undefined);
+  });
 };
