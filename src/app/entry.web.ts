@@ -3,6 +3,11 @@ import { AppRegistry } from 'react-native';
 import { showInPhoneFrame } from './phoneFrame';
 
 const start = () => {
+  // Sideways swipes are the app's, and none leaves the page or loads it anew.
+  Object.assign(document.documentElement.style, {
+    touchAction: 'pan-y pinch-zoom',
+    overscrollBehavior: 'none',
+  });
   const { App } = require('./App') as typeof import('./App');
   AppRegistry.registerComponent('crustova', () => App);
   AppRegistry.runApplication('crustova', { rootTag: document.getElementById('root') });

@@ -17,6 +17,9 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colors.white, card: colors.white },
 };
 
+/** Screens have no addresses of their own, so that back buttons are no links. */
+const linking = { enabled: false, prefixes: [] };
+
 const StatusBarOfRoute = () => {
   const routeName = useAppSelector(({ nav }) => getCurrentRouteName(nav));
   return <StatusBar animated {...((routeName && statusBarStyles[routeName]) || statusBarStyles.default)} />;
@@ -50,6 +53,7 @@ export const AppContainer = () => {
       <NavigationContainer
         ref={ref}
         theme={theme}
+        linking={linking}
         initialState={initialState}
         onReady={onReady}
         onStateChange={onStateChange}

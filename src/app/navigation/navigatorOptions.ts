@@ -5,13 +5,17 @@ import { fonts } from '@theme/fonts';
 import { shadow } from '@theme/shadows';
 import { i18n } from '@translations/i18n';
 
+const back = i18n.t('app:back');
+
 /** Every screen of the main stack has a header of its own, which looks like this. */
 export const stackOptions: StackNavigationOptions = {
   headerMode: 'screen',
   headerTitleAlign: 'center',
   headerTitleStyle: { ...fonts.mHeading, color: colors.basil500 },
   headerTintColor: colors.basil500,
-  headerBackTitle: i18n.t('app:back'),
+  headerBackTitle: back,
+  headerBackTruncatedTitle: back,
+  headerBackAccessibilityLabel: back,
   headerBackTitleStyle: { ...fonts.xsHeading, color: colors.basil500 },
   headerStyle: { backgroundColor: colors.white },
 };
