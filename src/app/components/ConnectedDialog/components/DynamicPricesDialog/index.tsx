@@ -79,8 +79,8 @@ export const DynamicPricesDialog = ({
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 10, paddingTop: 0 },
-  image: { height: scale(IS_SMALL_DEVICE ? 100 : 161), marginHorizontal: -20 },
+  content: { gap: IS_SMALL_DEVICE ? 6 : 10, paddingTop: 0 },
+  image: { height: scale(IS_SMALL_DEVICE ? 80 : 161), marginHorizontal: -20 },
   iconPlace: { alignItems: 'center', gap: 6 },
   icon: { width: scale(50), height: scale(50) },
   line: { width: scale(70), height: 3, backgroundColor: colors.red },

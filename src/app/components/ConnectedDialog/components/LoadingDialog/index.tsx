@@ -23,7 +23,7 @@ export const LoadingDialog = ({ visible, dialogContent: { message, pizzaSpinner 
       {pizzaSpinner ? (
         <LoadingAnimation height={75} />
       ) : (
-        <ActivityIndicator size="large" color={colors.oceanGreen} />
+        <ActivityIndicator aria-hidden size="large" color={colors.oceanGreen} />
       )}
     </View>
   </OverlayModal>

@@ -99,8 +99,14 @@ const styles = StyleSheet.create({
   card: { maxHeight: WINDOW_HEIGHT * 0.7 },
   content: { paddingHorizontal: 0, paddingBottom: 0 },
   progress: { position: 'absolute', top: IS_SMALL_DEVICE ? 30 : 20, right: 5, width: 40, height: 40 },
-  picture: { alignSelf: 'center', width: 150, height: IS_SMALL_DEVICE ? 70 : 120 },
-  items: { flexShrink: 1, paddingHorizontal: 20 },
+  picture: {
+    alignSelf: 'center',
+    flexShrink: 1,
+    width: 150,
+    height: IS_SMALL_DEVICE ? 70 : 120,
+    minHeight: 45,
+  },
+  items: { flexShrink: 1, minHeight: 45, paddingHorizontal: 20 },
   total: {
     paddingVertical: 10,
     borderTopWidth: 1,

@@ -10,14 +10,12 @@ interface Props {
   maxHeight: number;
 }
 
-const keyOf = ({ id, menuableType, menuableId, giftCardId }: CartLine) =>
-  [id, menuableType, menuableId, giftCardId].join();
-
 /** The lines of an order. */
 export const OrderItems = ({ items, maxHeight }: Props) => (
   <ScrollView style={[styles.list, { maxHeight }]}>
     {items.map((item, index) => (
-      <Fragment key={keyOf(item)}>
+      // biome-ignore lint/suspicious/noArrayIndexKey: lines can be alike in all but their ingredients
+      <Fragment key={index}>
         {index > 0 && <Separator style={styles.separator} />}
         <OrderItemRow item={item} />
       </Fragment>

@@ -36,7 +36,9 @@ export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogPr
         {image && (
           <PictureView source={typeof image === 'string' ? pictures[image] : image} style={styles.image} />
         )}
-        {iconName && <Ionicons name={iconName} size={iconSize} color={iconColor && colors[iconColor]} />}
+        {iconName && (
+          <Ionicons aria-hidden name={iconName} size={iconSize} color={iconColor && colors[iconColor]} />
+        )}
         {Boolean(title) && (
           <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
             {title}

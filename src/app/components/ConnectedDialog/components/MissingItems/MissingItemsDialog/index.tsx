@@ -51,8 +51,9 @@ export const MissingItemsDialog = ({
         {warning}
       </CustomText>
       <View style={styles.list}>
-        {missingItems.map(({ id, menuableId, menuableType, name }) => (
-          <CustomText key={[id, menuableId, menuableType].join()} bold style={styles.item}>
+        {missingItems.map(({ name }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: lines can be alike in all but their ingredients
+          <CustomText key={index} bold style={styles.item}>
             {`• ${name}`}
           </CustomText>
         ))}

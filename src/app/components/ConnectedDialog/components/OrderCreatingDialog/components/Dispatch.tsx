@@ -23,17 +23,20 @@ export const Dispatch = ({ isDigital, deliveryType, place }: Props) => {
   if (!deliveryType) return null;
   const { icon, heading } = deliveryTypesInfo[deliveryType];
   return (
-    <View>
+    <View style={styles.place}>
       <View style={styles.heading}>
         <PictureView source={icon} style={styles.icon} />
         <CustomText bold>{heading}</CustomText>
       </View>
-      <CustomText center>{place}</CustomText>
+      <CustomText center textProps={{ numberOfLines: 3 }}>
+        {place}
+      </CustomText>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  place: { paddingHorizontal: 20 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   icon: { width: 17, height: 17, tintColor: colors.doveGray },
 });
