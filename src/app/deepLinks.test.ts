@@ -3,7 +3,7 @@ import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
 import { authActions } from '@state/auth/actions';
 import { getCurrentRouteName } from '@state/nav/selectors';
-import { onWalletReturn } from '@state/payment/walletReturn';
+import { processFpayResult } from '@state/payment/lateActions';
 import { createTestStore } from '../../test/store';
 import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 
@@ -27,7 +27,7 @@ beforeEach(() => {
   jest.spyOn(authActions, 'redirectFromDeepLink').mockImplementation(noted('menu'));
   jest.spyOn(authActions, 'redirectFromDeepLinkToOffer').mockImplementation(noted('offer'));
   jest.spyOn(authActions, 'handleQuickOrderFromDeepLink').mockImplementation(() => noted('quick order')());
-  onWalletReturn(() => noted('wallet')());
+  processFpayResult.provide(() => noted('wallet')());
 });
 
 afterEach(() => jest.restoreAllMocks());

@@ -2,9 +2,15 @@ import type { GuestValues } from '@services/auth/normalisers';
 import { lateThunk } from '../core/lateThunk';
 
 /** What an order's confirmation needs besides the cart. */
-export interface OrderArguments extends GuestValues {
+export interface OrderArguments {
   /** The code on the back of the card that pays. */
   creditCardCode?: string;
+  privacyPolicies?: boolean;
+  acceptPoll?: boolean;
+  /** The company that gets the bill. */
+  companyId?: number;
+  /** For this order alone, from a customer whose record has none. */
+  userPhone?: string;
   /** The guest who orders. */
   guestUser?: GuestValues;
 }
