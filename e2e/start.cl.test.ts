@@ -23,3 +23,11 @@ test('without a backend the app still reaches its tabs', async ({ page, backend 
   await page.goto('/');
   await expect.poll(() => tabNames(page)).toEqual(['Menú', 'Crusto Puntos', 'Pedidos', 'Ingresar']);
 });
+
+test('the keyboard reaches the screen that shows, and none below it', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ingresar' }).press('Enter');
+  await expect(page.getByLabel('Email')).toBeVisible();
+  await page.getByRole('button', { name: 'Cerrar' }).press('Shift+Tab');
+  await expect(page.getByRole('tab', { name: 'Ingresar', includeHidden: true })).not.toBeFocused();
+});

@@ -1,5 +1,6 @@
 import { handReturnOver } from '@platform/returnWindow';
 import { AppRegistry } from 'react-native';
+import { keepFocusOnShownScreen } from './keyboardFocus';
 import { showInPhoneFrame } from './phoneFrame';
 
 const start = () => {
@@ -8,6 +9,7 @@ const start = () => {
     touchAction: 'pan-y pinch-zoom',
     overscrollBehavior: 'none',
   });
+  keepFocusOnShownScreen();
   const { App } = require('./App') as typeof import('./App');
   AppRegistry.registerComponent('crustova', () => App);
   AppRegistry.runApplication('crustova', { rootTag: document.getElementById('root') });
