@@ -21,6 +21,8 @@ export const streetNames: Record<Country, StreetNames> = {
       ...['El Canelo', 'Los Espinos', 'Barros Arana', 'Los Quillayes', 'Serrano', 'Las Camelias'],
       ...['Tucapel', 'Los Peumos', 'Sotomayor', 'El Arrayán', 'Condell', 'Las Violetas', 'Galvarino'],
       ...['Los Ulmos', 'Esmeralda', 'Blanco Encalada', 'El Maqui', 'Rengo'],
+      ...['Los Alerces', 'Rancagua', 'Los Notros', 'Miraflores', 'Las Hortensias'],
+      ...['San Ignacio', 'Los Castaños', 'Eleuterio Ramírez', 'Los Guindos', 'Coquimbo'],
     ],
   },
   cr: {
@@ -34,6 +36,8 @@ export const streetNames: Record<Country, StreetNames> = {
       ...['Calle Los Yoses', 'Avenida 27', 'Calle 21', 'Calle Siles', 'Avenida 33', 'Calle 25'],
       ...['Calle Ronda', 'Avenida 35', 'Calle 27', 'Calle Los Negritos', 'Avenida 37', 'Calle 29'],
       ...['Calle Real', 'Avenida 39', 'Calle 31', 'Calle El Higuerón', 'Avenida 43', 'Calle 35'],
+      ...['Avenida 45', 'Calle 39', 'Avenida 47', 'Calle La Amargura', 'Calle 41'],
+      ...['Avenida 49', 'Calle 43', 'Avenida 51', 'Calle 45', 'Avenida 53'],
     ],
   },
   pa: {
@@ -54,6 +58,8 @@ export const streetNames: Record<Country, StreetNames> = {
       ],
       ...['Calle 58', 'Calle Beatriz Cabal', 'Calle 61', 'Calle Las Orquídeas', 'Calle 64', 'Calle Guayacán'],
       ...['Calle 66', 'Calle Los Robles', 'Calle 68', 'Calle El Corotú', 'Calle 71', 'Calle Los Mangos'],
+      ...['Calle 73', 'Calle Las Magnolias', 'Calle 75', 'Calle Harry Eno', 'Calle 77'],
+      ...['Calle Alberto Navarro', 'Calle 79', 'Calle Heliodoro Patiño', 'Calle 81', 'Calle Los Almendros'],
     ],
   },
   gt: {
@@ -67,6 +73,8 @@ export const streetNames: Record<Country, StreetNames> = {
       ...['1a Calle', '8a Avenida', '3a Calle', 'Callejón del Fino', '5a Calle', '13 Avenida', '6a Calle'],
       ...['14 Avenida', '8a Calle', '17 Avenida', '9a Calle', 'Callejón Del Manchén', '10a Calle'],
       ...['18 Avenida', '17 Calle', '19 Avenida', '19 Calle', 'Vía 3', 'Ruta 2', 'Vía 7', 'Ruta 4', 'Vía 9'],
+      ...['15 Calle', '22 Avenida', '21 Calle', '23 Avenida', '23 Calle'],
+      ...['Ruta 6', '24 Avenida', '25 Calle', 'Vía 1', '25 Avenida'],
     ],
   },
   es: {
@@ -94,6 +102,20 @@ export const streetNames: Record<Country, StreetNames> = {
       ...['Calle del Barco', 'Calle de la Rosa', 'Calle del Almendro', 'Calle del Limón', 'Calle del Espejo'],
       ...['Calle de la Paz', 'Calle del Carmen', 'Calle de la Sal', 'Calle del Molino', 'Calle del Nuncio'],
       ...['Calle del Reloj', 'Calle de la Madera', 'Calle de la Cabeza'],
+      ...[
+        'Calle del Arenal',
+        'Calle de la Cebada',
+        'Calle del Ave María',
+        'Calle de las Fuentes',
+        'Calle del Desengaño',
+      ],
+      ...[
+        'Calle de la Ballesta',
+        'Calle del Tesoro',
+        'Calle de los Libreros',
+        'Calle del Mesón de Paredes',
+        'Calle de la Escalinata',
+      ],
     ],
   },
   pt: {
@@ -108,6 +130,21 @@ export const streetNames: Record<Country, StreetNames> = {
       ...['Rua da Saudade', 'Rua da Barroca', 'Travessa do Fala-Só', 'Rua das Gáveas', 'Rua da Bica'],
       ...['Rua do Século', 'Calçada do Combro', 'Rua dos Remédios', 'Beco do Carneiro', 'Rua da Emenda'],
       ...['Rua do Loreto', 'Calçada da Glória', 'Rua da Atalaia', 'Rua do Passadiço', 'Rua da Esperança'],
+      ...['Rua da Madalena', 'Rua dos Anjos', 'Rua do Telhal', 'Rua de Santa Marta', 'Rua dos Fanqueiros'],
+      ...[
+        'Calçada do Desterro',
+        'Rua do Benformoso',
+        'Rua das Janelas Verdes',
+        'Travessa do Convento',
+        'Rua do Possolo',
+      ],
+      ...[
+        'Rua Maria da Fonte',
+        'Rua do Arco do Cego',
+        'Rua da Imprensa',
+        'Beco da Lapa',
+        'Rua do Poço dos Negros',
+      ],
     ],
   },
 };

@@ -17,8 +17,11 @@ const CITY_RADIUS = 13_000;
 const QUARTER_PARKS = 0.05;
 const DISTRICT_PARKS = 0.07;
 
+/** About as many cross a quarter. Neighbours take names that lie so far apart in the list. */
+const AVENUES = 4;
+
 /** So many of the names for streets are kept for the avenues inside quarters. */
-export const AVENUE_NAMES = 8;
+export const AVENUE_NAMES = 17;
 
 export interface Road extends Line {
   kind: 'river' | 'main' | 'broad' | 'avenue';
@@ -114,7 +117,7 @@ export function districtsOf(city: City, quarter: Quarter): { districts: Ground[]
     avenues: cuts.map((cut, index) => ({
       ...cut,
       kind: 'avenue',
-      name: names.at((quarter.seed + index) % names.length) ?? '',
+      name: names.at((quarter.seed * AVENUES + index) % names.length) ?? '',
     })),
   };
 }

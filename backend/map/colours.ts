@@ -1,4 +1,3 @@
-import { food } from '../../art/motifs/food';
 import { palette } from '../../art/palette';
 
 /** What a map needs between the colours of the palette. */
@@ -9,11 +8,11 @@ export const colours = {
   grass: '#cfe6c3',
   tree: '#a9cf9c',
   path: '#f3f6ea',
-  water: food.water,
+  water: '#aadcdc',
   waterName: '#3c7f7a',
   road: palette.white,
   roadEdge: '#ddd5c7',
-  mainRoad: food.cheeseLight,
+  mainRoad: '#ffe2a0',
   mainRoadEdge: '#e3b865',
   name: palette.doveGray,
 } as const;
