@@ -30,7 +30,7 @@ export interface Visit extends Scene {
   jobs: Jobs;
 }
 
-export interface Call<Path extends string, U, Query, Body>
+interface Call<Path extends string, U, Query, Body>
   extends Omit<Visit, 'identity' | 'params' | 'query' | 'body'> {
   user: U;
   /** The ids in the path. */

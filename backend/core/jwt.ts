@@ -8,7 +8,7 @@ const claims = z.looseObject({
   token_use: z.enum(['id', 'access']),
 });
 
-export type Claims = z.infer<typeof claims>;
+type Claims = z.infer<typeof claims>;
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const sign = (text: string, secret: string) => createHmac('sha256', secret).update(text).digest();

@@ -1,6 +1,6 @@
 import { Reply } from './reply';
 
-export interface ErrorRecord {
+interface ErrorRecord {
   code: number;
   description: string;
   message?: unknown;

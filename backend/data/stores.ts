@@ -22,7 +22,7 @@ export interface StoreRecord
   hides_desserts: boolean;
 }
 
-export interface PublicSpaceRecord {
+interface PublicSpaceRecord {
   id: number;
   name: string;
   text_address: string;

@@ -35,7 +35,7 @@ export interface Ground {
   seed: number;
 }
 
-export interface Quarter extends Ground {
+interface Quarter extends Ground {
   /** Along its northern and western side. */
   roads: Road[];
 }

@@ -13,7 +13,7 @@ import { ingredientDrawings, pizzaOf } from './ingredients';
 import { complementDrawings, drawPizza } from './products';
 
 export const pictureSizes = ['small', 'medium', 'large'] as const;
-export type PictureSize = (typeof pictureSizes)[number];
+type PictureSize = (typeof pictureSizes)[number];
 
 interface Scene {
   /** Around 0, 0 and at most 96 wide. */

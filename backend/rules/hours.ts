@@ -2,7 +2,7 @@ import type { Hours } from '../data/structure/places';
 import { type DispatchMethod, type Weekday, weekdays } from '../schemas/sets';
 
 /** Minutes since midnight by the store's clock, which is the machine's. */
-export interface OpenRange {
+interface OpenRange {
   day: Weekday;
   dispatch_method: DispatchMethod;
   opening: number;
@@ -44,7 +44,7 @@ export function openRanges({ hours, closed_today }: WeeklyHours, now: Date): Ope
   );
 }
 
-export interface WallClock {
+interface WallClock {
   day: Weekday;
   minute: number;
 }

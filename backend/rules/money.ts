@@ -1,6 +1,6 @@
 import type { CountryFacts } from '../data/countries';
 
-export type Decimals = CountryFacts['decimals'];
+type Decimals = CountryFacts['decimals'];
 
 /** Half up. The tiny addition makes up for halves that binary fractions fall short of. */
 export function roundMoney(amount: number, decimals: Decimals) {

@@ -164,6 +164,20 @@ test('the drink of a cart rule is cheaper only beside its pizza', () => {
   expect(() => priceCart(delivered(cola), termsIn('cl'))).toThrow('1072');
 });
 
+test('a better pizza costs what it really adds, also beside a pizza that is cheaper today', () => {
+  const cart = (id: number) => delivered(pizza(id, { ingredients: [ham] }));
+  const shopper = {
+    level: 3,
+    points: 0,
+    benefits: [{ category: 'pizza', discount: 50, products: [{ id: 12 }], pizza_size: 'medium' as const }],
+  };
+  const terms = termsIn('cl', { shopper });
+  const [line] = priceCart(cart(1201), terms).items;
+  const better = line && 'upselling_variant' in line ? line.upselling_variant : undefined;
+  const [upgraded] = priceCart(cart(better?.menuable_id ?? 0), terms).items;
+  expect(better?.delta_price).toBe((upgraded?.total ?? 0) - (line?.total ?? 0));
+});
+
 test('the level of a customer makes a pizza, one extra and the delivery cheaper', () => {
   const shopper = {
     level: 2,

@@ -98,6 +98,8 @@ export function priceProductLine(line: ProductLine, cart: Cart, terms: PricingTe
     applied_promos: line.rule_id ? [{ type: 'Rule', id: line.rule_id }] : [],
     rule_id: line.rule_id ? null : undefined,
     pictures: productPictures(found.product),
-    upselling_variant: isPlain ? upsellingOfProduct(line, found, terms) : undefined,
+    upselling_variant: isPlain
+      ? upsellingOfProduct(found, variant => unitPrice(line, { ...found, variant }, terms).after, terms)
+      : undefined,
   };
 }

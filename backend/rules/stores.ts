@@ -4,7 +4,7 @@ import type { Store } from '../schemas/stores';
 import { isOpen, openRanges, timeOfDay, wallClock } from './hours';
 
 /** A public point is served like a home, a car point like the counter. */
-export const methodOf = (type: DispatchType): DispatchMethod =>
+const methodOf = (type: DispatchType): DispatchMethod =>
   type === 'kz_delivery' || type === 'hotspot' ? 'kz_delivery' : 'in_store';
 
 /** A store as the app sees it at this moment. */

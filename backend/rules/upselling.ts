@@ -1,8 +1,8 @@
 import type { Offer, Variant } from '../data/types';
-import type { OfferLine, ProductLine } from '../schemas/cartLines';
+import type { OfferLine } from '../schemas/cartLines';
 import type { PricedOfferLine, UpsellingVariant } from '../schemas/pricedCarts';
 import { type Size, sizes } from '../schemas/sets';
-import { priceOfExtras, priceOfExtrasInOffer } from './extras';
+import { priceOfExtrasInOffer } from './extras';
 import { findSellable, type Sellable } from './menu';
 import { roundMoney } from './money';
 import type { PricingTerms } from './terms';
@@ -39,13 +39,11 @@ function upselling(
   };
 }
 
-export const upsellingOfProduct = (line: ProductLine, { product, variant }: Sellable, terms: PricingTerms) =>
-  upselling(
-    variant,
-    product.variants ?? [],
-    ({ price, size }) => price + priceOfExtras(line, size, product.free_extras, terms),
-    terms,
-  );
+export const upsellingOfProduct = (
+  { product, variant }: Sellable,
+  priceOf: (pizza: Variant) => number,
+  terms: PricingTerms,
+) => upselling(variant, product.variants ?? [], priceOf, terms);
 
 /** The first pizza of the offer that can be had in a better form. */
 export function upsellingOfOffer(

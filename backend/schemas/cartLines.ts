@@ -53,7 +53,7 @@ export const offerLine = z.strictObject({
 
 const person = z.strictObject({ name: z.string().min(1), email: z.email() });
 
-export const giftCardLine = z.strictObject({
+const giftCardLine = z.strictObject({
   name,
   amount: z.number().positive(),
   message: z.string().optional(),

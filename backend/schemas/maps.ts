@@ -27,7 +27,7 @@ export const autocompleteQuery = z.strictObject({
   components: z.string().regex(/^country:[a-z]{2}$/, 'must name a country'),
 });
 
-export const placeFields = ['geometry', 'formatted_address', 'address_components'] as const;
+const placeFields = ['geometry', 'formatted_address', 'address_components'] as const;
 
 export const detailsQuery = z.strictObject({
   key,

@@ -13,7 +13,7 @@ interface Amounts {
   loyalty_multiplier: number;
 }
 
-export interface AppliedRule {
+interface AppliedRule {
   type: 'Rule';
   id: number;
 }

@@ -24,7 +24,7 @@ export interface Account {
   codes: { [purpose in CodePurpose]?: number };
 }
 
-export interface Grant {
+interface Grant {
   code: string;
   account_id: string;
   redirect_uri: string;
@@ -34,7 +34,7 @@ export interface Grant {
   until: number;
 }
 
-export interface Directory {
+interface Directory {
   /** Signs the tokens of this country. */
   secret: string;
   accounts: Account[];

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Country } from '../schemas/sets';
 import { createBackend } from '../server';
 
-export interface Sender {
+interface Sender {
   country?: Country;
   headers?: Record<string, string>;
 }

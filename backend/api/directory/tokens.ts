@@ -9,7 +9,7 @@ const LIFETIME_S = 3600;
 export const clientOf = ({ country }: World) => `crustova-${country}`;
 
 /** ID and access token; `ExpiresIn` is in seconds. */
-export function issueTokens(world: World, account: Account) {
+function issueTokens(world: World, account: Account) {
   const now = Math.floor(Date.now() / 1000);
   const common = {
     sub: account.id,

@@ -5,7 +5,7 @@ import type { Payment } from '../../state/orders';
 /** What a customer can press on a gateway's page. A bank's refusal names its reason. */
 export const ends = ['paid', 'refused', 'given_up', 'broken', ...externalErrors] as const;
 
-export type End = (typeof ends)[number];
+type End = (typeof ends)[number];
 
 interface Result {
   status: PaymentStatus;

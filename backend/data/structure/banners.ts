@@ -3,7 +3,7 @@ import type { Dough } from './doughs';
 import type { OfferKey } from './offers';
 import type { PizzaKey } from './pizzas';
 
-export interface BannerPlan<Key = string> {
+interface BannerPlan<Key = string> {
   id: number;
   key: Key;
   leadsTo: { pizza: PizzaKey; dough: Dough } | { item: ComplementKey; option?: number } | { offer: OfferKey };

@@ -1,6 +1,6 @@
 import type { IngredientCategory } from '../../schemas/sets';
 
-export interface IngredientPlan<Key = string> {
+interface IngredientPlan<Key = string> {
   id: number;
   key: Key;
   category: IngredientCategory;

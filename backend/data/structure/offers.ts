@@ -20,7 +20,7 @@ interface Step {
   choices: readonly Choice[];
 }
 
-export interface OfferPlan<Key = string> {
+interface OfferPlan<Key = string> {
   id: number;
   key: Key;
   type: OfferType;

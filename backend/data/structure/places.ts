@@ -13,7 +13,7 @@ interface Position {
 /** "HH:mm" to "HH:mm"; a range that ends before it begins runs over midnight. */
 export type Hours = readonly (readonly [opening: string, closing: string])[];
 
-export interface StorePlan<Key = string> extends Position {
+interface StorePlan<Key = string> extends Position {
   id: number;
   key: Key;
   /** By dispatch method; one that is missing isn't served. */
@@ -141,7 +141,7 @@ export type StoreKey = (typeof storePlans)[number]['key'];
 
 export const stores: readonly StorePlan<StoreKey>[] = storePlans;
 
-export interface PublicSpacePlan<Key = string> extends Position {
+interface PublicSpacePlan<Key = string> extends Position {
   id: number;
   key: Key;
   /** Where customers wait in their car. */
@@ -161,7 +161,7 @@ export type PublicSpaceKey = (typeof publicSpacePlans)[number]['key'];
 
 export const publicSpaces: readonly PublicSpacePlan<PublicSpaceKey>[] = publicSpacePlans;
 
-export interface AddressPlan<Key = string> extends Position {
+interface AddressPlan<Key = string> extends Position {
   key: Key;
 }
 
