@@ -60,6 +60,7 @@ function buildKeys(env = process.env) {
   const places = {
     country,
     Country: country[0].toUpperCase() + country.slice(1),
+    BACKEND_HOST: env.BACKEND_HOST ?? 'localhost',
     BACKEND_PORT: backendPort,
     WEB_PORT: env.WEB_PORT ?? String(Number(backendPort) + 1),
   };
