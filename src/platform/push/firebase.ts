@@ -22,9 +22,10 @@ export const listenToFirebase = async ({ onToken, onNotification }: PushListener
   onTokenRefresh(messaging, onToken);
   onMessage(messaging, async message => onNotification(recordOf(message, false)));
   onNotificationOpenedApp(messaging, message => onNotification(recordOf(message, true)));
-  onToken(await getToken(messaging));
   const opening = await getInitialNotification(messaging);
   if (opening) onNotification(recordOf(opening, true));
+  // Without a connection there is none yet; it comes by the refresh above.
+  onToken(await getToken(messaging));
 };
 
 export const allowFirebaseMessages = () => setMessagesDisplaySuppressed(getInAppMessaging(), false);
