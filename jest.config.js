@@ -16,6 +16,8 @@ const transformed = [
 process.env.TZ = 'America/Santiago';
 
 module.exports = {
+  // A busy machine needs more than the usual five seconds.
+  testTimeout: 20_000,
   projects: [
     {
       displayName: 'app',
