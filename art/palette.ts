@@ -19,10 +19,17 @@ export const palette = pick(
 /** How much of red, green and blue a step leaves: things get warmer as they get darker. */
 const STEP = [0.9, 0.8, 0.7] as const;
 
+const channels = (hex: string) => [1, 3, 5].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
+
+const toHex = (values: readonly number[]) =>
+  `#${values.map(value => Math.round(value).toString(16).padStart(2, '0')).join('')}`;
+
 /** The same colour darker by some steps: in the shade, or longer in the oven. */
 export const darker = (hex: string, steps = 1) =>
-  `#${STEP.map((share, i) =>
-    Math.round(Number.parseInt(hex.slice(1 + i * 2, 3 + i * 2), 16) * share ** steps)
-      .toString(16)
-      .padStart(2, '0'),
-  ).join('')}`;
+  toHex(channels(hex).map((value, i) => value * (STEP[i] ?? 1) ** steps));
+
+/** Two colours stirred together, with a share of the second from 0 to 1. */
+export const mixed = (hex: string, other: string, share: number) => {
+  const stirredIn = channels(other);
+  return toHex(channels(hex).map((value, i) => value * (1 - share) + (stirredIn[i] ?? 0) * share));
+};

@@ -33,7 +33,7 @@ export const cola =
 export const lemon = `<circle r="15" fill="${food.lemonRind}"/><circle r="13" fill="${food.cream}"/><circle r="11" fill="${food.lemon}"/><path d="M0-11v22M-9.5-5.5l19 11M9.5-5.5l-19 11" stroke="${food.cream}" stroke-width="2.5"/>`;
 
 export const lemonade =
-  tumbler(food.cheese, food.cheeseShade) +
+  tumbler(food.lemonade, food.cheese) +
   straw.replaceAll(palette.crimson, palette.success500) +
   place(ice(palette.white), -10, -6, 1, 15) +
   place(ice(palette.white), 7, 8, 1, -20) +

@@ -1,4 +1,4 @@
-import { darker, palette } from '../palette';
+import { darker, mixed, palette } from '../palette';
 
 /** What food is made of. Bread, meat and chocolate are one dough, baked for longer and longer. */
 export const food = {
@@ -16,8 +16,8 @@ export const food = {
   tomatoLight: palette.warning500,
   tomatoShade: darker(palette.crimson),
   bbq: palette.sauce500,
-  ham: darker(palette.garlic500),
-  hamShade: darker(palette.garlic500, 2),
+  ham: mixed(palette.crimson, palette.dough500, 0.6),
+  hamShade: mixed(palette.crimson, palette.dough500, 0.4),
   hamLight: palette.dough500,
   cream: palette.white,
   creamTop: palette.dough500,
@@ -41,6 +41,7 @@ export const food = {
   shrimpLight: palette.dough500,
   wood: darker(palette.dough500, 2),
   woodShade: darker(palette.dough500, 3),
+  lemonade: mixed(palette.warning500, palette.white, 0.5),
   beer: darker(palette.warning500),
   wine: palette.sauce500,
   water: palette.white,
