@@ -17,7 +17,7 @@ process.env.TZ = 'America/Santiago';
 
 module.exports = {
   // A busy machine needs more than the usual five seconds.
-  testTimeout: 20_000,
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'app',

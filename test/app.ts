@@ -9,7 +9,6 @@ import { createTestStore } from './store';
 
 // Checking a password takes a busy machine more than a second.
 configure({ asyncUtilTimeout: 10_000 });
-jest.setTimeout(30_000);
 
 /** The app without its screens: the store that dialogs know too, and what a customer would see of it. */
 export const startApp = (routeName?: RouteName) => {
