@@ -23,6 +23,8 @@ export default defineConfig({
   },
   projects: builds.map(({ country, port, backendPort }) => ({
     name: country,
+    // Its journeys share a backend.
+    workers: 1,
     testMatch: `**/*.${country}.test.ts`,
     use: { baseURL: `http://localhost:${port}` },
     metadata: { backend: `http://localhost:${backendPort}` },
