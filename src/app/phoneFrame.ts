@@ -13,7 +13,6 @@ export const showInPhoneFrame = (): boolean => {
   const frame = document.createElement('iframe');
   frame.src = window.location.href;
   frame.title = document.title;
-  frame.allow = 'geolocation; camera; clipboard-write; clipboard-read; web-share';
   Object.assign(frame.style, {
     width: `${PHONE.width}px`,
     height: `${PHONE.height}px`,

@@ -54,6 +54,7 @@ export const AppContainer = () => {
         ref={ref}
         theme={theme}
         linking={linking}
+        documentTitle={{ enabled: false }}
         initialState={initialState}
         onReady={onReady}
         onStateChange={onStateChange}

@@ -15,3 +15,10 @@ export const closingOfScreen =
       if (keyOnShow() === key) dispatch(step);
     };
   };
+
+/** For buttons that close the screen on show: a quick second press would close the screen below it as well. */
+export const whenSettled =
+  (close: () => void): Thunk =>
+  (_, getState) => {
+    if (!getState().nav.isTransitioning) close();
+  };

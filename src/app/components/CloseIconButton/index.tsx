@@ -1,9 +1,10 @@
 import { pictures } from '@assets';
+import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { shadows } from '@theme/shadows';
 import { strings } from '@translations/accessibility';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 const closeIconProps = { width: 16, height: 16 };
 
@@ -15,10 +16,10 @@ interface Props {
 
 /** The way out of screens that lie over others. */
 export const CloseIconButton = ({ labelVisible, onClose }: Props) => (
-  <Pressable role="button" aria-label={strings.CLOSE()} onPress={onClose} hitSlop={12} style={styles.button}>
+  <Touchable aria-label={strings.CLOSE()} onPress={onClose} hitSlop={12} style={styles.button}>
     <Image source={pictures.header_close} tintColor={colors.grey500} style={closeIconProps} />
     {labelVisible && <Text>{strings.BACK()}</Text>}
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

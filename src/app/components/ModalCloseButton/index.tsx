@@ -1,6 +1,7 @@
 import { CloseIconButton } from '@components/CloseIconButton';
 import { useAppDispatch } from '@state/hooks';
 import { pop } from '@state/nav/actions';
+import { whenSettled } from '@state/nav/closing';
 
 interface Props {
   /** Runs before the screen closes. */
@@ -14,5 +15,5 @@ export const ModalCloseButton = ({ onClose }: Props) => {
     onClose?.();
     dispatch(pop());
   };
-  return <CloseIconButton labelVisible={false} onClose={close} />;
+  return <CloseIconButton labelVisible={false} onClose={() => dispatch(whenSettled(close))} />;
 };

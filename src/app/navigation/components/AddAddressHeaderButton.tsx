@@ -1,18 +1,18 @@
 import { pictures } from '@assets';
+import { Touchable } from '@components/Touchable';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 /** Adds an address, as long as one of the address kinds is free. */
 export const AddAddressHeaderButton = () => {
   const dispatch = useAppDispatch();
   const disabled = useAppSelector(({ auth }) => auth.enabledAddressKinds.length === 0);
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={strings.ADD_ADDRESS()}
       disabled={disabled}
       onPress={() => dispatch(navigate({ routeName: 'HandleAddress' }))}
@@ -23,7 +23,7 @@ export const AddAddressHeaderButton = () => {
         tintColor={disabled ? colors.alto : undefined}
         style={styles.icon}
       />
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -1,7 +1,8 @@
+import { Touchable } from '@components/Touchable';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { TabSettings } from './tabSettings';
 
 const TAB_ICON_SIZE = 24;
@@ -22,7 +23,14 @@ export const TabBarButton = ({
 }: Props) => {
   const color = focused ? colors.basil500 : colors.grey200;
   return (
-    <Pressable role="tab" aria-selected={focused} aria-label={label} onPress={onPress} style={styles.button}>
+    <Touchable
+      role="tab"
+      aria-selected={focused}
+      aria-label={label}
+      activeOpacity={1}
+      onPress={onPress}
+      style={styles.button}
+    >
       <View>
         <Ionicons name={iconName} size={TAB_ICON_SIZE} color={color} />
         {hasBadge && <View testID="badge" style={styles.badge} />}
@@ -30,7 +38,7 @@ export const TabBarButton = ({
       <Text numberOfLines={1} style={[fonts.tabBarLabel, { color }]}>
         {label}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -4,6 +4,7 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { shadow } from '@theme/shadows';
 import { i18n } from '@translations/i18n';
+import { BackButton } from './components/BackButton';
 
 const back = i18n.t('app:back');
 
@@ -13,6 +14,7 @@ export const stackOptions: StackNavigationOptions = {
   headerTitleAlign: 'center',
   headerTitleStyle: { ...fonts.mHeading, color: colors.basil500 },
   headerTintColor: colors.basil500,
+  headerLeft: ({ canGoBack, ...props }) => canGoBack && <BackButton {...props} />,
   headerBackTitle: back,
   headerBackTruncatedTitle: back,
   headerBackAccessibilityLabel: back,
