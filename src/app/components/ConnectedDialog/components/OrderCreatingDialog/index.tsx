@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { formatMoney } from '@utils/money';
 import { useEffect, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import type { DialogProps } from '../../types';
 import { OrderItems } from '../OrderItems';
@@ -34,9 +34,10 @@ export const OrderCreatingDialog = ({
 
   useEffect(() => {
     const disabling = setTimeout(() => setDisableButton(true), timer.timeToUndo());
-    // Phones stop the timers of apps in the background: the order would wait until the customer comes back.
+    // Phones, unlike browsers, stop the timers of apps in the background: the order would wait until the
+    // customer comes back.
     const appState = AppState.addEventListener('change', state => {
-      if (state !== BACKGROUND) return;
+      if (state !== BACKGROUND || Platform.OS === 'web') return;
       timer.sendNow();
       setDisableButton(true);
     });
