@@ -34,6 +34,11 @@ afterEach(() => jest.restoreAllMocks());
 
 const launch = async (url: string | null) => {
   jest.spyOn(links, 'getInitial').mockResolvedValue(url);
+  // A payment that takes its time doesn't hold the start up.
+  processFpayResult.provide(() => () => {
+    steps.push('wallet');
+    return new Promise(() => undefined);
+  });
   const store = createTestStore();
   await store.dispatch(setupGetInitialURL());
   return store.getState();

@@ -16,7 +16,7 @@ const isWalletReturn = (url: string) => isBelow(url, build.FPAY_APP_RETURN_URL);
 
 const hasKeyword = (url: string) => Object.values(deepLinkKeywords).some(keyword => url.includes(keyword));
 
-/** Starts the app's first load, with the link that opened the app, if one did. */
+/** Starts the app's first load, with the link that opened the app, if one did. A payment isn't waited for. */
 export const setupGetInitialURL = (): Thunk<Promise<void>> => async dispatch => {
   const url = await links.getInitial().catch(() => null);
   if (url && isDeepLink(url) && hasKeyword(url)) {
@@ -25,7 +25,7 @@ export const setupGetInitialURL = (): Thunk<Promise<void>> => async dispatch => 
     return;
   }
   await dispatch(loadInsistently());
-  if (url && isWalletReturn(url)) await dispatch(processFpayResult(url));
+  if (url && isWalletReturn(url)) dispatch(processFpayResult(url));
 };
 
 /** A first load that fails gets a second chance; after that the customer goes on as a visitor. */

@@ -1,7 +1,7 @@
 import { build } from './build';
 
 /** What the local backend sends to the browser in place of the phone's own services. */
-export interface LocalEvents {
+interface LocalEvents {
   /** A push message, as the push service would deliver it. */
   message: Readonly<Record<string, unknown>>;
   link: { url: string };

@@ -8,12 +8,9 @@ import './featureDialogs';
 import { navMiddleware } from './nav/middleware';
 import { rootReducer } from './rootReducer';
 
-export const createAppStore = (): AppStore =>
-  createStore(
-    rootReducer,
-    applyMiddleware(navMiddleware, thunkMiddleware, fetchMiddleware, analyticsMiddleware, appReadyMiddleware),
-  ) as unknown as AppStore;
-
-export const store = createAppStore();
+export const store = createStore(
+  rootReducer,
+  applyMiddleware(navMiddleware, thunkMiddleware, fetchMiddleware, analyticsMiddleware, appReadyMiddleware),
+) as unknown as AppStore;
 
 provideStore(store);

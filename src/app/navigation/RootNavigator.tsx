@@ -42,7 +42,7 @@ const OrdersTabs = () => (
 const HomeTabs = () => (
   <Home.Navigator
     backBehavior="history"
-    tabBar={props => <TabBar {...props} />}
+    tabBar={({ state }) => <TabBar current={state.routes[state.index]?.name} />}
     screenOptions={{ headerShown: false }}
   >
     {homeTabs.routes.map(name => (

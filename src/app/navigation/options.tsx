@@ -64,7 +64,7 @@ const nameOfPizza = ({ pizzaItem }: Params) =>
   (pizzaItem as { menuable?: { name?: string } } | undefined)?.menuable?.name;
 
 /** What a route's header, card and gestures have of their own. The rest comes from its navigator. */
-export const screensNavOptions: Partial<Record<RouteName, Options>> = {
+const screensNavOptions: Partial<Record<RouteName, Options>> = {
   InitialLoading: hidden,
   Login: ({ params }) => ({
     ...transparent,

@@ -1,6 +1,6 @@
 type FetchType<Name extends string> = Name | `${Name}_SUCCESS` | `${Name}_FAILURE`;
 
-export type ActionTypes<Prefix extends string, Fetch extends string, Plain extends string> = {
+type ActionTypes<Prefix extends string, Fetch extends string, Plain extends string> = {
   readonly [Name in FetchType<Fetch> | Plain]: `${Prefix}/${Name}`;
 };
 

@@ -7,7 +7,7 @@ import type { Thunk } from '../core/actions';
 import { settingsActions } from './actions';
 
 /** Each value's text is JSON. One that isn't spoils the whole map, so that the values stay consistent. */
-export const mapRemoteValues = (values: Readonly<Record<string, string>>): Record<string, unknown> =>
+const mapRemoteValues = (values: Readonly<Record<string, string>>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).map(([name, text]) => [name, JSON.parse(text)]));
 
 /** Loads the remote-config values; when anything fails, the present ones stay. */

@@ -1,6 +1,5 @@
 import { TABBAR_HEIGHT } from '@constants/device';
 import type { RouteName } from '@constants/routes';
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { isLoggedUserSelector } from '@state/auth/selectors';
@@ -14,8 +13,13 @@ import { getTabSettings, tabSettings } from './tabSettings';
 
 const tabRoutes = Object.keys(tabSettings) as RouteName[];
 
+interface Props {
+  /** The tab on show. */
+  current?: string;
+}
+
 /** The bar laid over the bottom of the home tabs, which leave room for it. */
-export const TabBar = ({ state }: Pick<BottomTabBarProps, 'state'>) => {
+export const TabBar = ({ current }: Props) => {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(root => root.settings.settings);
   const hasActiveOrders = useAppSelector(root => root.order.activeOrders.length > 0);
@@ -40,7 +44,7 @@ export const TabBar = ({ state }: Pick<BottomTabBarProps, 'state'>) => {
             <TabBarButton
               key={route}
               tabSettings={entry}
-              focused={state.routes[state.index]?.key === route}
+              focused={route === current}
               hasBadge={route === 'Orders' && hasActiveOrders}
               onPress={() => open(target)}
             />
