@@ -17,7 +17,7 @@ const FadedImage = ({ source, backgroundColor = colors.wildSand, gradient = true
   if (isEmpty) return null;
   return (
     <View style={styles.area}>
-      <Image source={source} style={StyleSheet.absoluteFill} />
+      <Image source={source} accessibilityLabel="" style={StyleSheet.absoluteFill} />
       {gradient && (
         <LinearGradient
           colors={[changeColorOpacity(backgroundColor), backgroundColor]}

@@ -1,14 +1,14 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
 /** Shown while the backend is down. Only a new start of the app leads out of it. */
 export const Maintenance = () => (
   <View style={styles.screen}>
-    <Image source={pictures.ic_maintenance} contentFit="contain" style={styles.picture} />
+    <PictureView source={pictures.ic_maintenance} style={styles.picture} />
     <CustomText title bold center>
       {strings.TITLE()}
     </CustomText>

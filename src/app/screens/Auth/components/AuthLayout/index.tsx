@@ -1,5 +1,6 @@
 import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
+import { PictureView } from '@components/PictureView';
 import { IS_SMALL_DEVICE, WINDOW_HEIGHT, WINDOW_WIDTH } from '@constants/device';
 import { fonts } from '@theme/fonts';
 import { scale } from '@theme/scaling';
@@ -40,7 +41,7 @@ export const AuthLayout = ({
       buttonStyle={styles.button}
       textStyle={styles.buttonText}
     >
-      <Image
+      <PictureView
         source={pictures.bg_login_food}
         contentFit="cover"
         style={[styles.background, isTyping && styles.raised]}
