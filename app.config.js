@@ -67,7 +67,14 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', lang: language, themeColor: green, favicon: asset('favicon') },
   plugins: [
     ['expo-splash-screen', { image: asset('splash'), imageWidth: 160, backgroundColor: '#ffffff' }],
-    ['expo-notifications', { icon: asset('notification'), color: green }],
+    [
+      'expo-notifications',
+      {
+        icon: asset('notification'),
+        color: green,
+        mode: isProduction ? 'production' : 'development',
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
     ...firebase.plugins,
