@@ -43,7 +43,8 @@ export const TabBarButton = ({
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Each is as wide as its label, with the same room beside it.
+  button: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     top: -2,
