@@ -54,6 +54,18 @@ describe('the app opens', () => {
     expect(app.auth()).toMatchObject({ activeAddress: { textAddress: '' }, recentAddresses: [] });
   });
 
+  test('though the store’s answer doesn’t come', async () => {
+    jest.mocked(fetch).mockImplementationOnce(() => new Promise(() => undefined));
+    jest.useFakeTimers();
+    const app = startApp();
+    const opening = app.dispatch(authActions.initialLoading());
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    await opening;
+    expect(app.getState().delivery.selectedStore).toBeNull();
+    expect(app.auth().initialLoading).toBe(false);
+  });
+
   test('for a customer who was signed in', async () => {
     await signInBefore('ana@mail.com');
     const app = await started();

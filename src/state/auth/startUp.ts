@@ -13,6 +13,17 @@ import { targets } from './targets';
 import { authTypes as types } from './types';
 import { getUserInfo } from './userInfo';
 
+/** How long the first screen waits for the store, in milliseconds; one that comes later still counts. */
+const PATIENCE = 8000;
+
+const atMost = async (milliseconds: number, work: Promise<unknown>) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<void>(resolve => {
+    timer = setTimeout(resolve, milliseconds);
+  });
+  await Promise.race([work, end]).finally(() => clearTimeout(timer));
+};
+
 /** The start is over. A link to the quick order has waited for it. */
 export const setAppReady = (): Thunk => (dispatch, getState) => {
   dispatch({ type: types.FINISH_INITIAL_LOADING, target: targets.initial });
@@ -54,7 +65,7 @@ export const startUp = {
     (redirect = true): Thunk<Promise<void>> =>
     async dispatch => {
       apiSetup(() => dispatch(showMaintenance()));
-      await dispatch(deliveryActions.setUp());
+      await atMost(PATIENCE, dispatch(deliveryActions.setUp()));
       await dispatch(setUp(redirect));
     },
 };

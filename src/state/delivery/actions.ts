@@ -22,23 +22,26 @@ const { set } = sliceActions<DeliveryState>();
 const selectStore = (store: Store) => set(types.SET_STORE, 'selectedStore', store);
 const selectType = (type: DeliveryType) => set(types.SET_DELIVERY_TYPE, 'deliveryType', type);
 
-/** A store that can't be had changes nothing. */
+/** Selects a store, unless it can't be had or another one has been chosen meanwhile. */
 const loadStore =
-  (id: number | string, type?: DeliveryType): Thunk<Promise<void>> =>
-  async dispatch => {
+  (id: number | string, type?: DeliveryType): Thunk<Promise<Store | null>> =>
+  async (dispatch, getState) => {
+    const { selectedStore } = getState().delivery;
     const { ok, data } = await deliveryService.getStoreById(id, type);
-    if (ok && data) dispatch(selectStore(normalizeStore(data, type)));
+    if (!ok || !data || getState().delivery.selectedStore !== selectedStore) return null;
+    const store = normalizeStore(data, type);
+    dispatch(selectStore(store));
+    return store;
   };
 
 const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, textAddress, ...coordinate });
 
 /** Until the customer says where orders go, the menu is that of the country's first store. */
-const setGhostStore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
   deliveryService.setDeliveryType(KZ_DELIVERY);
   dispatch(selectType(KZ_DELIVERY));
-  await dispatch(loadStore(build.STORE_ID, KZ_DELIVERY));
-  const { selectedStore } = getState().delivery;
-  if (selectedStore) dispatch(setActiveAddress({ ...placeOf(selectedStore), textAddress: '' }));
+  const store = await dispatch(loadStore(build.STORE_ID, KZ_DELIVERY));
+  if (store) dispatch(setActiveAddress({ ...placeOf(store), textAddress: '' }));
 };
 
 const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
