@@ -1,6 +1,6 @@
 import type { WeeklyHours } from '../rules/hours';
 import type { Country } from '../schemas/sets';
-import type { Store } from '../schemas/stores';
+import type { PublicSpace, Store } from '../schemas/stores';
 import { productIdOf } from './choices';
 import { countryFacts } from './countries';
 import { locals } from './locals';
@@ -22,14 +22,7 @@ export interface StoreRecord
   hides_desserts: boolean;
 }
 
-interface PublicSpaceRecord {
-  id: number;
-  name: string;
-  text_address: string;
-  latitude: string;
-  longitude: string;
-  ziduruvar: boolean;
-  delivery_instructions: string;
+interface PublicSpaceRecord extends Omit<PublicSpace, 'stores'> {
   store_ids?: number[];
 }
 

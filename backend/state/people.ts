@@ -1,28 +1,14 @@
 import type * as wire from '../schemas/users';
 
 /** A registered customer or a guest. What can be worked out from other records isn't kept here. */
-export interface User {
-  id: number;
-  external_id: string;
-  guest: boolean;
-  email: string;
-  name: string;
-  phone: string | null;
-  birthdate: string | null;
-  subscription: boolean;
-  subscription_at?: string;
-  accept_poll: boolean;
-  accept_privacy_policies: boolean;
+export interface User
+  extends Omit<wire.UserRecord, 'address' | 'company' | 'loyalty_level' | 'points' | 'used_code'> {
   /** The address last created or changed. */
   address_id: number | null;
-  total_points: number;
-  total_exp_points: number;
   /** When points came on, latest first. */
   points: { created_at: string }[];
-  invitation_code: string;
   /** How often others used the invitation code. */
   used_code: number;
-  quick_order_id: number | null;
 }
 
 interface Owned {

@@ -10,7 +10,7 @@ import { cardForm, type SavedCard } from '../../schemas/users';
 import { ownedBy, type User } from '../../state/people';
 
 /** The new card stands last, where the app looks for it. */
-export function addCard({ people }: World, user: User, card: SavedCard) {
+export function addCard({ people }: World, user: Pick<User, 'id'>, card: SavedCard) {
   people.cards.push({ ...card, user_id: user.id });
   return card;
 }

@@ -5,6 +5,7 @@ import { describeCard } from '../../rules/cards';
 import { isUnpaid } from '../../rules/orderSteps';
 import type { ExternalError, PaymentStatus } from '../../schemas/orders';
 import type { Order, Payment } from '../../state/orders';
+import { addCard } from '../account/cards';
 import { advance } from '../orders/progress';
 import { isCovered, takeOn } from '../orders/takeOn';
 
@@ -45,6 +46,6 @@ export function keepCard(scene: Scene, payment: Payment, cardNumber: string) {
   const { world } = scene;
   if (!payment.saves_card || payment.result !== 'completed') return;
   payment.saves_card = false;
-  const { user_id } = orderOf(scene, payment);
-  world.people.cards.push({ user_id, id: newId(world), ...describeCard(cardNumber) });
+  const owner = { id: orderOf(scene, payment).user_id };
+  addCard(world, owner, { id: newId(world), ...describeCard(cardNumber) });
 }

@@ -1,4 +1,5 @@
 import { now } from '@utils/clock';
+import { noLaterThan } from '@utils/noLaterThan';
 import { askDirectory } from './askDirectory';
 import { getSession, replaceTokens, type Session, type StoredTokens } from './credentials';
 
@@ -15,14 +16,6 @@ const renew = async (old: StoredTokens) => {
   const fresh = { ...data, username: old.username };
   await replaceTokens(old, fresh);
   return fresh;
-};
-
-const noLaterThan = <Value>(timeout: number, result: Promise<Value>, otherwise: Value) => {
-  let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<Value>(resolve => {
-    timer = setTimeout(resolve, timeout, otherwise);
-  });
-  return Promise.race([result, late]).finally(() => clearTimeout(timer));
 };
 
 let renewal: { of: string; tokens: Promise<StoredTokens> } | undefined;

@@ -7,12 +7,13 @@ import { strings } from '@translations/home';
 import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
 import { loadSharedTexts } from '../../../test/texts';
+import { deliveryActions } from '../delivery/actions';
 import { orderActions } from '../order/lateActions';
 import { authActions } from './actions';
 
 jest.mock('@platform/connection', () => ({ isOnline: async () => false }));
 
-const { backend, requests } = answerFromBackend();
+const { app: server, backend, requests } = answerFromBackend();
 const quickOrderToCart = jest.fn(() => () => undefined);
 const link = (path: string) => `https://${build.DEEP_LINK_HOST}${path}`;
 const asked = (path: string) => requests.filter(({ url }) => url.endsWith(path));
@@ -64,6 +65,29 @@ describe('the app opens', () => {
     await opening;
     expect(app.getState().delivery.selectedStore).toBeNull();
     expect(app.auth().initialLoading).toBe(false);
+  });
+
+  test('and keeps the store of a link, though that of the start comes later', async () => {
+    let release = () => {};
+    const released = new Promise<void>(resolve => {
+      release = resolve;
+    });
+    jest.mocked(fetch).mockClear();
+    jest.mocked(fetch).mockImplementationOnce(async (input, init) => {
+      await released;
+      return server.request(String(input), init);
+    });
+    const app = startApp();
+    const settingUp = app.dispatch(deliveryActions.setUp());
+    await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
+    await app.dispatch(deliveryActions.setStoreFromLinkParams('8'));
+    release();
+    await settingUp;
+    const { selectedStore } = app.getState().delivery;
+    expect([selectedStore?.id, app.auth().activeAddress.textAddress]).toEqual([
+      8,
+      selectedStore?.textAddress,
+    ]);
   });
 
   test('for a customer who was signed in', async () => {

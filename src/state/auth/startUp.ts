@@ -2,6 +2,7 @@ import { deepLinkKeywords } from '@constants/deepLinks';
 import { authService } from '@services/auth';
 import { setAuthHeader } from '@services/http/clients';
 import { apiSetup } from '@services/http/setup';
+import { noLaterThan } from '@utils/noLaterThan';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { resetToHome } from '../nav/resets';
@@ -15,14 +16,6 @@ import { getUserInfo } from './userInfo';
 
 /** How long the first screen waits for the store, in milliseconds; one that comes later still counts. */
 const PATIENCE = 8000;
-
-const atMost = async (milliseconds: number, work: Promise<unknown>) => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = new Promise<void>(resolve => {
-    timer = setTimeout(resolve, milliseconds);
-  });
-  await Promise.race([work, end]).finally(() => clearTimeout(timer));
-};
 
 /** The start is over. A link to the quick order has waited for it. */
 export const setAppReady = (): Thunk => (dispatch, getState) => {
@@ -65,7 +58,7 @@ export const startUp = {
     (redirect = true): Thunk<Promise<void>> =>
     async dispatch => {
       apiSetup(() => dispatch(showMaintenance()));
-      await atMost(PATIENCE, dispatch(deliveryActions.setUp()));
+      await noLaterThan(PATIENCE, dispatch(deliveryActions.setUp()), undefined);
       await dispatch(setUp(redirect));
     },
 };

@@ -22,13 +22,17 @@ const { set } = sliceActions<DeliveryState>();
 const selectStore = (store: Store) => set(types.SET_STORE, 'selectedStore', store);
 const selectType = (type: DeliveryType) => set(types.SET_DELIVERY_TYPE, 'deliveryType', type);
 
+/** Each choice of a store counts, so that an answer to an earlier one can't undo it. */
+let choices = 0;
+
 /** Selects a store, unless it can't be had or another one has been chosen meanwhile. */
 const loadStore =
   (id: number | string, type?: DeliveryType): Thunk<Promise<Store | null>> =>
-  async (dispatch, getState) => {
-    const { selectedStore } = getState().delivery;
+  async dispatch => {
+    choices += 1;
+    const choice = choices;
     const { ok, data } = await deliveryService.getStoreById(id, type);
-    if (!ok || !data || getState().delivery.selectedStore !== selectedStore) return null;
+    if (!ok || !data || choice !== choices) return null;
     const store = normalizeStore(data, type);
     dispatch(selectStore(store));
     return store;
@@ -73,6 +77,7 @@ export const deliveryActions = {
   setStore:
     (store: Store): Thunk =>
     (dispatch, getState) => {
+      choices += 1;
       if (getState().auth.currentUser) deliveryService.setStore(store);
       dispatch(selectStore(store));
     },
