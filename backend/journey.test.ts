@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { countries } from '../wire/sets';
 import { countryFacts } from './data/countries';
 import { locals } from './data/locals';
-import { countries } from './schemas/sets';
 import { open, press } from './test/browser';
 import { newCustomer } from './test/customer';
 import { startProgram } from './test/program';

@@ -1,7 +1,7 @@
+import type { MenuEntry, MenuIngredient, OfferDetail, Promotion } from '../../wire/catalogue';
+import { type Country, countries } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
 import { doughs } from '../data/structure/doughs';
-import type { MenuEntry, MenuIngredient, OfferDetail, Promotion } from '../schemas/catalogue';
-import { type Country, countries } from '../schemas/sets';
 import { startBackend } from '../test/client';
 
 const { call } = startBackend();

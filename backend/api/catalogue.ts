@@ -1,4 +1,13 @@
 import { z } from 'zod';
+import {
+  bannerQuery,
+  type MenuIngredient,
+  perhapsStore,
+  type Recipe,
+  storeAndMethod,
+  storeOnly,
+} from '../../wire/catalogue';
+import type { DispatchMethod } from '../../wire/sets';
 import { open } from '../core/access';
 import { type Area, changeable } from '../core/area';
 import { endpoint } from '../core/endpoint';
@@ -12,15 +21,6 @@ import { menuOf } from '../rules/menu';
 import { menuEntry } from '../rules/menuEntries';
 import { offerDetail, promotion } from '../rules/offerDetails';
 import { picturesOf } from '../rules/pictures';
-import {
-  bannerQuery,
-  type MenuIngredient,
-  perhapsStore,
-  type Recipe,
-  storeAndMethod,
-  storeOnly,
-} from '../schemas/catalogue';
-import type { DispatchMethod } from '../schemas/sets';
 
 /** What a store sells right now. */
 export function menuAt(world: World, storeId: number, method?: DispatchMethod): Menu {

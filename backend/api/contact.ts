@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import { contactRequest } from '../../wire/contact';
 import type { Area } from '../core/area';
 import { refuseField } from '../core/refusal';
 import { Reply } from '../core/reply';
 import { service } from '../core/service';
 import { newId, type World } from '../core/world';
 import { helpDeskTexts } from '../data/helpDesk';
-import { contactRequest } from '../schemas/contact';
 
 /** Whoever writes this wants to see a refusal. */
 const ASKS_FOR_REFUSAL = 'Error de prueba 422';

@@ -1,6 +1,6 @@
+import type { HelpArticle, HelpCategory, HelpSearchResult, HelpSection } from '../../wire/help';
+import { type Country, countries } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
-import type { HelpArticle, HelpCategory, HelpSearchResult, HelpSection } from '../schemas/help';
-import { type Country, countries } from '../schemas/sets';
 import { startBackend } from '../test/client';
 
 const { app, call } = startBackend();

@@ -1,12 +1,3 @@
-import type { Area } from '../core/area';
-import { found, refuseField } from '../core/refusal';
-import { Reply } from '../core/reply';
-import { service } from '../core/service';
-import { newId } from '../core/world';
-import { helpOf } from '../data/help';
-import { helpDeskTexts } from '../data/helpDesk';
-import { searchHelp } from '../rules/helpSearch';
-import { isPicture } from '../rules/pictureFiles';
 import {
   type HelpArticle,
   type HelpCategory,
@@ -16,7 +7,16 @@ import {
   type Upload,
   uploadBody,
   uploadQuery,
-} from '../schemas/help';
+} from '../../wire/help';
+import type { Area } from '../core/area';
+import { found, refuseField } from '../core/refusal';
+import { Reply } from '../core/reply';
+import { service } from '../core/service';
+import { newId } from '../core/world';
+import { helpOf } from '../data/help';
+import { helpDeskTexts } from '../data/helpDesk';
+import { searchHelp } from '../rules/helpSearch';
+import { isPicture } from '../rules/pictureFiles';
 
 const MAXIMUM_BYTES = 5 * 1024 * 1024;
 

@@ -1,5 +1,5 @@
-import type { LoyaltyLevel, Reward } from '../schemas/loyalty';
-import { countries } from '../schemas/sets';
+import type { LoyaltyLevel, Reward } from '../../wire/loyalty';
+import { countries } from '../../wire/sets';
 import { startBackend } from '../test/client';
 
 const { backend, call, signIn } = startBackend();

@@ -1,3 +1,5 @@
+import { type LoyaltyBenefit, type LoyaltyLevel, type Reward, rewardsQuery } from '../../wire/loyalty';
+import type { Country } from '../../wire/sets';
 import { open } from '../core/access';
 import type { Area } from '../core/area';
 import { endpoint } from '../core/endpoint';
@@ -9,8 +11,6 @@ import type { Catalogue } from '../data/types';
 import { holdsToday } from '../rules/benefits';
 import { levelStarts } from '../rules/levels';
 import { productPictures } from '../rules/pictures';
-import { type LoyaltyBenefit, type LoyaltyLevel, type Reward, rewardsQuery } from '../schemas/loyalty';
-import type { Country } from '../schemas/sets';
 import type { User } from '../state/people';
 import { menuAt } from './catalogue';
 

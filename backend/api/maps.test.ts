@@ -1,6 +1,6 @@
+import type { Autocompletion, Geocoding } from '../../wire/maps';
+import { type Country, countries } from '../../wire/sets';
 import { addressesOf } from '../data/addresses';
-import type { Autocompletion, Geocoding } from '../schemas/maps';
-import { type Country, countries } from '../schemas/sets';
 import { startBackend } from '../test/client';
 
 const { backend, call } = startBackend();

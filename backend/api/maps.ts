@@ -1,11 +1,3 @@
-import type { Area } from '../core/area';
-import { refuseField } from '../core/refusal';
-import { Reply } from '../core/reply';
-import { service } from '../core/service';
-import { addressesOf, type KnownAddress } from '../data/addresses';
-import { locals } from '../data/locals';
-import { distance } from '../rules/distance';
-import { wordsOf } from '../rules/words';
 import {
   type AddressComponent,
   type Autocompletion,
@@ -16,8 +8,16 @@ import {
   type Place,
   type PlaceDetails,
   type Prediction,
-} from '../schemas/maps';
-import type { Country } from '../schemas/sets';
+} from '../../wire/maps';
+import type { Country } from '../../wire/sets';
+import type { Area } from '../core/area';
+import { refuseField } from '../core/refusal';
+import { Reply } from '../core/reply';
+import { service } from '../core/service';
+import { addressesOf, type KnownAddress } from '../data/addresses';
+import { locals } from '../data/locals';
+import { distance } from '../rules/distance';
+import { wordsOf } from '../rules/words';
 
 const SHOWN_PREDICTIONS = 5;
 

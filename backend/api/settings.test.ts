@@ -1,4 +1,4 @@
-import { countries } from '../schemas/sets';
+import { countries } from '../../wire/sets';
 import { startBackend } from '../test/client';
 
 const { call } = startBackend();

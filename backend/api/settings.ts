@@ -1,7 +1,7 @@
+import { coreSettings, ordersSettings, settings } from '../../wire/settings';
 import { open } from '../core/access';
 import { type Area, changeable } from '../core/area';
 import { endpoint } from '../core/endpoint';
-import { coreSettings, ordersSettings, settings } from '../schemas/settings';
 
 export const settingsArea: Area = {
   endpoints: [

@@ -1,6 +1,6 @@
+import { countries } from '../../wire/sets';
+import type { Store } from '../../wire/stores';
 import { addressesOf } from '../data/addresses';
-import { countries } from '../schemas/sets';
-import type { Store } from '../schemas/stores';
 import { startBackend } from '../test/client';
 
 const { backend, call } = startBackend();

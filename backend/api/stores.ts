@@ -1,4 +1,6 @@
 import { z } from 'zod';
+import { type DispatchMethod, paymentMethods } from '../../wire/sets';
+import { addressedPosition, type PublicSpace, position, storeQuery } from '../../wire/stores';
 import { open } from '../core/access';
 import { type Area, changeable } from '../core/area';
 import { endpoint } from '../core/endpoint';
@@ -6,8 +8,6 @@ import { found, refuse } from '../core/refusal';
 import type { StoreRecord } from '../data/stores';
 import { nearest } from '../rules/distance';
 import { storeAt } from '../rules/stores';
-import { type DispatchMethod, paymentMethods } from '../schemas/sets';
-import { addressedPosition, type PublicSpace, position, storeQuery } from '../schemas/stores';
 
 /** Kilometres. */
 const DELIVERY_REACH = 2.5;

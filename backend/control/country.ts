@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { z } from 'zod';
+import { countries } from '../../wire/sets';
 import { readBody } from '../core/body';
 import { check } from '../core/check';
-import { countries } from '../schemas/sets';
 
 const named = z.object({ country: z.enum(countries).default('cl') });
 

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
+import type { Country } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
-import type { Country } from '../schemas/sets';
 
 const cards = {
   webpay: ['Saved card 4444', 'is refused'],

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import { z } from 'zod';
+import { pushMessage } from '../../wire/push';
 import type { Backend } from '../core/backend';
 import { check } from '../core/check';
 import { fault } from '../core/faults';
 import { found, notFound, refuseField } from '../core/refusal';
-import { pushMessage } from '../schemas/push';
 import { countryInQuery, readChange } from './country';
 import { controlPage } from './page';
 

@@ -1,8 +1,8 @@
 import { html } from 'hono/html';
+import { orderStatuses } from '../../wire/orders';
 import type { World } from '../core/world';
 import { moneyText } from '../rules/moneyText';
 import { isOver } from '../rules/orderSteps';
-import { orderStatuses } from '../schemas/orders';
 
 /** Orders under way, which can be moved on or stopped. */
 export function ordersSection({ orders, country }: World) {

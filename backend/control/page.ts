@@ -1,8 +1,8 @@
 import { html, raw } from 'hono/html';
+import { type Country, countries } from '../../wire/sets';
 import type { Backend } from '../core/backend';
 import { locals } from '../data/locals';
 import { layout } from '../pages/layout';
-import { type Country, countries } from '../schemas/sets';
 import { codesSection } from './codes';
 import { hintsSection } from './hints';
 import { ordersSection } from './orders';

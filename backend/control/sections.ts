@@ -1,8 +1,8 @@
 import { html } from 'hono/html';
+import type { Country } from '../../wire/sets';
 import type { Backend } from '../core/backend';
 import type { LogEntry } from '../core/log';
 import type { World } from '../core/world';
-import type { Country } from '../schemas/sets';
 
 const SHOWN_REQUESTS = 60;
 

@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import { moveSampleDates } from '../state/sampleDates';
 import type { Area } from './area';
 import { Clock, type ClockChange } from './clock';

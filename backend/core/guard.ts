@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
 import { createMiddleware } from 'hono/factory';
-import { type Country, countries } from '../schemas/sets';
+import { type Country, countries } from '../../wire/sets';
 import type { Backend } from './backend';
 import { readBody } from './body';
 import type { Fault } from './faults';

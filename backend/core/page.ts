@@ -1,6 +1,6 @@
 import type { html } from 'hono/html';
 import { z } from 'zod';
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import { check } from './check';
 import type { ParamName } from './endpoint';
 import type { Jobs } from './jobs';

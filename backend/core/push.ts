@@ -1,4 +1,4 @@
-import type { PushMessage } from '../schemas/push';
+import type { PushMessage } from '../../wire/push';
 
 type Delivered = Record<string, unknown>;
 type PushEvent = { type: 'message'; data: Delivered } | { type: 'link'; data: { url: string } };

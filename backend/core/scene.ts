@@ -1,4 +1,4 @@
-import type { PushMessage } from '../schemas/push';
+import type { PushMessage } from '../../wire/push';
 import type { Clock } from './clock';
 import type { World } from './world';
 

@@ -1,8 +1,8 @@
+import type { Country } from '../../wire/sets';
 import { ordersOf } from '../data/orders';
 import { peopleOf } from '../data/people';
 import { remoteConfigOf } from '../data/remoteConfig';
 import { settingsOf } from '../data/settings';
-import type { Country } from '../schemas/sets';
 import { createCatalogue } from '../state/catalogue';
 import { createCodes } from '../state/codes';
 import { createDirectory } from '../state/directory';

@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import { countryFacts } from './countries';
 import { locals } from './locals';
 import { type AddressKey, addresses } from './structure/places';

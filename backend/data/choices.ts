@@ -1,4 +1,4 @@
-import type { SellableType } from '../schemas/sets';
+import type { SellableType } from '../../wire/sets';
 import { complements } from './structure/complements';
 import type { Choice } from './structure/offers';
 import { pizzas } from './structure/pizzas';

@@ -1,5 +1,5 @@
 /** What differs between the countries besides words and prices. */
-import type { Country, Crust, PaymentMethod, Size } from '../schemas/sets';
+import type { Country, Crust, PaymentMethod, Size } from '../../wire/sets';
 import type { Dough } from './structure/doughs';
 
 export interface CountryFacts {

@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 
 /** What the sample customers are called in each country. */
 export const customerNames = {

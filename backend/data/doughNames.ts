@@ -1,4 +1,4 @@
-import type { Country, Crust, Size } from '../schemas/sets';
+import type { Country, Crust, Size } from '../../wire/sets';
 import { locals } from './locals';
 
 const spanish: Record<Crust, string> = {

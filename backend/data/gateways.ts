@@ -1,4 +1,4 @@
-import type { OrderPaymentMethod } from '../schemas/orders';
+import type { OrderPaymentMethod } from '../../wire/orders';
 
 interface Gateway {
   name: string;

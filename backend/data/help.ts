@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Country } from '../../wire/sets';
 import { readHelp } from '../rules/helpText';
-import type { Country } from '../schemas/sets';
 import { countryFacts } from './countries';
 import { settingsOf } from './settings';
 import { storesOf } from './stores';

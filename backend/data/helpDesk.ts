@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 
 const texts = {
   es: {

@@ -1,5 +1,5 @@
 /** What each country writes for itself: the words and the prices of everything in ./structure. */
-import type { Crust, PizzaCategory, Size } from '../schemas/sets';
+import type { Crust, PizzaCategory, Size } from '../../wire/sets';
 import type { BannerKey } from './structure/banners';
 import type { ComplementKey } from './structure/complements';
 import type { IngredientKey } from './structure/ingredients';

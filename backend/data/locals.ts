@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import * as clMenu from './cl/menu';
 import * as clPlaces from './cl/places';
 import * as clPrices from './cl/prices';

@@ -1,5 +1,5 @@
-import type { OrderStatus } from '../schemas/orders';
-import type { Country } from '../schemas/sets';
+import type { OrderStatus } from '../../wire/orders';
+import type { Country } from '../../wire/sets';
 import type { CodePurpose } from '../state/directory';
 
 /** What customers are told outside the app. */

@@ -1,5 +1,5 @@
+import { countries } from '../../wire/sets';
 import { findSellable, menuOf } from '../rules/menu';
-import { countries } from '../schemas/sets';
 import { createCatalogue } from '../state/catalogue';
 import { storesOf } from './stores';
 import type { OfferStep } from './types';

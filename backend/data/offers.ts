@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import { menuableOf } from './choices';
 import { locals } from './locals';
 import { type Choice, offers } from './structure/offers';

@@ -1,7 +1,7 @@
+import type { CartLine, GroupProduct, IngredientChange } from '../../wire/cartLines';
+import type { Country } from '../../wire/sets';
 import { moneyText } from '../rules/moneyText';
 import type { PricingTerms } from '../rules/terms';
-import type { CartLine, GroupProduct, IngredientChange } from '../schemas/cartLines';
-import type { Country } from '../schemas/sets';
 import { menuableOf, productIdOf } from './choices';
 import { customerNames } from './customers';
 import { locals } from './locals';

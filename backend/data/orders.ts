@@ -1,3 +1,6 @@
+import type { Cart } from '../../wire/carts';
+import type { AppliedTax } from '../../wire/pricedCarts';
+import type { Country } from '../../wire/sets';
 import { billOf } from '../rules/bill';
 import { menuOf } from '../rules/menu';
 import { percentOf } from '../rules/money';
@@ -5,9 +8,6 @@ import { orderLines } from '../rules/orderLines';
 import { priceCart } from '../rules/pricing';
 import type { PricingTerms } from '../rules/terms';
 import { wayOf } from '../rules/way';
-import type { Cart } from '../schemas/carts';
-import type { AppliedTax } from '../schemas/pricedCarts';
-import type { Country } from '../schemas/sets';
 import type { Order, Orders } from '../state/orders';
 import { addressesOf } from './addresses';
 import { menuableOf } from './choices';

@@ -1,6 +1,6 @@
+import type { Country } from '../../wire/sets';
+import type { Company, SavedAddress } from '../../wire/users';
 import { roundMoney } from '../rules/money';
-import type { Country } from '../schemas/sets';
-import type { Company, SavedAddress } from '../schemas/users';
 import { createUser, type People, type UsedCoupon, type User } from '../state/people';
 import { addressesOf } from './addresses';
 import { countryFacts } from './countries';

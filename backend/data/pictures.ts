@@ -3,7 +3,7 @@
  * `/pictures/{key}/{category}.svg`; whoever draws looks the key up with `pictures.get(key)`.
  * A key that isn't here has no picture: its address answers 404.
  */
-import type { ComplementCategory } from '../schemas/sets';
+import type { ComplementCategory } from '../../wire/sets';
 import { type BannerKey, banners } from './structure/banners';
 import { type ComplementKey, complements } from './structure/complements';
 import { type IngredientKey, ingredients } from './structure/ingredients';

@@ -1,5 +1,5 @@
+import type { Country, Crust } from '../../wire/sets';
 import { roundMoney } from '../rules/money';
-import type { Country, Crust } from '../schemas/sets';
 import { countryFacts } from './countries';
 import { locals } from './locals';
 import { type ComplementPlan, complements } from './structure/complements';

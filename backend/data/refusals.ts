@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import { locals } from './locals';
 
 /** Every error that the app knows, by its code. */

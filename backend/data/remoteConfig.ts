@@ -1,4 +1,4 @@
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 
 /** Points for whoever brings a friend. */
 const pointsPerShare: Record<Country, number> = { cl: 30, es: 500, pt: 1000, pa: 500, cr: 45, gt: 50 };

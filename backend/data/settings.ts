@@ -1,5 +1,5 @@
-import type { Country } from '../schemas/sets';
-import type { Settings } from '../schemas/settings';
+import type { Country } from '../../wire/sets';
+import type { Settings } from '../../wire/settings';
 import { countryFacts } from './countries';
 
 const currentVersion = '5.9.0';

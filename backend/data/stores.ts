@@ -1,6 +1,6 @@
+import type { Country } from '../../wire/sets';
+import type { PublicSpace, Store } from '../../wire/stores';
 import type { WeeklyHours } from '../rules/hours';
-import type { Country } from '../schemas/sets';
-import type { PublicSpace, Store } from '../schemas/stores';
 import { productIdOf } from './choices';
 import { countryFacts } from './countries';
 import { locals } from './locals';

@@ -16,7 +16,7 @@ import type {
   ProductCategory,
   SellableType,
   Size,
-} from '../schemas/sets';
+} from '../../wire/sets';
 
 export interface Variant {
   /** The `menuable_id` of lines and menu entries. */

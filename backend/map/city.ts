@@ -1,6 +1,7 @@
 /** An endless city: main roads around quarters, avenues around their districts, and a river. */
+
+import { type Country, countries } from '../../wire/sets';
 import { streetNames } from '../data/streetNames';
-import { type Country, countries } from '../schemas/sets';
 import { unbend } from './bend';
 import { chance, chances } from './chance';
 import { contains, divide, type Line, middleOf, type Point, type Quad } from './geometry';

@@ -1,8 +1,8 @@
+import type { Country } from '../../wire/sets';
 import { addressesOf } from '../data/addresses';
 import { countryFacts } from '../data/countries';
 import { locals } from '../data/locals';
 import { stores } from '../data/structure/places';
-import type { Country } from '../schemas/sets';
 import type { Point } from './geometry';
 import { toMetres } from './projection';
 

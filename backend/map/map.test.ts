@@ -1,5 +1,5 @@
+import { type Country, countries } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
-import { type Country, countries } from '../schemas/sets';
 import { startBackend } from '../test/client';
 import { bend, unbend } from './bend';
 import { cityOf, districtsOf, quartersWithin } from './city';

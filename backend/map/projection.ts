@@ -1,6 +1,6 @@
+import { type Country, countries } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
 import { distance } from '../rules/distance';
-import { type Country, countries } from '../schemas/sets';
 import type { Point } from './geometry';
 
 const EQUATOR = 40_075_017;

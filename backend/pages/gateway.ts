@@ -1,8 +1,8 @@
 import { raw } from 'hono/html';
+import { externalErrors } from '../../wire/orders';
+import type { Country } from '../../wire/sets';
 import { type GatewayKey, gateways } from '../data/gateways';
 import { moneyText } from '../rules/moneyText';
-import { externalErrors } from '../schemas/orders';
-import type { Country } from '../schemas/sets';
 import type { Order, Payment } from '../state/orders';
 import { html, layout } from './layout';
 

@@ -1,6 +1,6 @@
+import { countries, pictureCategories } from '../../wire/sets';
 import type { Area } from '../core/area';
 import { page } from '../core/page';
-import { countries, pictureCategories } from '../schemas/sets';
 import { drawPicture, pictureSizes } from './draw';
 
 const missing = new Response('No such picture', { status: 404 });

@@ -2,9 +2,9 @@ import { food } from '../../art/motifs/food';
 import { palette } from '../../art/palette';
 import { drawing, place, toSvg } from '../../art/svg';
 import { widthOf, words } from '../../art/words';
+import type { Country } from '../../wire/sets';
 import { locals } from '../data/locals';
 import type { PictureSubject } from '../data/pictures';
-import type { Country } from '../schemas/sets';
 import { composeProducts, isPizza, productsOf } from './compose';
 
 type Banner = Extract<PictureSubject, { kind: 'banner' }>;

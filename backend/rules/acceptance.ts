@@ -1,10 +1,11 @@
 /** What an order must fulfil besides having a price: `requireAcceptable` refuses what no store can take on. */
+
+import { isOfferLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
+import type { NewOrder } from '../../wire/orders';
+import type { PricedCart } from '../../wire/pricedCarts';
 import { refuse, refuseField } from '../core/refusal';
 import type { StoreRecord } from '../data/stores';
-import { isOfferLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
-import type { NewOrder } from '../schemas/orders';
-import type { PricedCart } from '../schemas/pricedCarts';
 import { isOpen, openRanges, wallClock } from './hours';
 import type { Way } from './orderSteps';
 import { storeAt } from './stores';

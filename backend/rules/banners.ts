@@ -1,9 +1,9 @@
+import type { Banner } from '../../wire/catalogue';
+import { type Country, weekdays } from '../../wire/sets';
 import { menuableOf, productIdOf } from '../data/choices';
 import { locals } from '../data/locals';
 import { banners } from '../data/structure/banners';
 import type { Menu } from '../data/types';
-import type { Banner } from '../schemas/catalogue';
-import { type Country, weekdays } from '../schemas/sets';
 import { findSellable } from './menu';
 import { picturesOf } from './pictures';
 

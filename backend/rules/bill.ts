@@ -1,5 +1,5 @@
-import type { Cart } from '../schemas/carts';
-import type { PricedCart } from '../schemas/pricedCarts';
+import type { Cart } from '../../wire/carts';
+import type { PricedCart } from '../../wire/pricedCarts';
 import type { Order } from '../state/orders';
 import { roundMoney } from './money';
 import type { PricingTerms } from './terms';

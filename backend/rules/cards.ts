@@ -1,4 +1,4 @@
-import type { SavedCard } from '../schemas/users';
+import type { SavedCard } from '../../wire/users';
 
 const kinds: readonly (readonly [RegExp, SavedCard['kind']])[] = [
   [/^4/, 'Visa'],

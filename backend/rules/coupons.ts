@@ -1,6 +1,6 @@
+import type { AppliedCoupon, PricedLine } from '../../wire/pricedCarts';
 import { refuse } from '../core/refusal';
 import type { Coupon } from '../data/types';
-import type { AppliedCoupon, PricedLine } from '../schemas/pricedCarts';
 import { percentOf } from './money';
 import type { PricingTerms } from './terms';
 

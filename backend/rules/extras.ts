@@ -1,6 +1,6 @@
+import type { Half, IngredientChange } from '../../wire/cartLines';
+import type { Size } from '../../wire/sets';
 import type { Ingredient } from '../data/types';
-import type { Half, IngredientChange } from '../schemas/cartLines';
-import type { Size } from '../schemas/sets';
 import type { PricingTerms } from './terms';
 
 interface Dressed {

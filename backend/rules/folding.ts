@@ -1,7 +1,8 @@
 /** Finds out whether lines of a cart make up an offer, or all but one product of it. */
+
+import { type CartLine, isGiftCardLine, isOfferLine, type ProductLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
 import type { Menu, Offer, OfferChoice, OfferStep } from '../data/types';
-import { type CartLine, isGiftCardLine, isOfferLine, type ProductLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
 
 interface Use {
   step: OfferStep;

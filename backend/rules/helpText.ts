@@ -1,4 +1,4 @@
-import type { HelpArticle, HelpCategory, HelpSection } from '../schemas/help';
+import type { HelpArticle, HelpCategory, HelpSection } from '../../wire/help';
 
 export interface HelpCentre {
   categories: HelpCategory[];

@@ -1,5 +1,5 @@
+import { type DispatchMethod, type Weekday, weekdays } from '../../wire/sets';
 import type { Hours } from '../data/structure/places';
-import { type DispatchMethod, type Weekday, weekdays } from '../schemas/sets';
 
 /** Minutes since midnight by the store's clock, which is the machine's. */
 interface OpenRange {

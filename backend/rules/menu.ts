@@ -1,6 +1,6 @@
+import type { DispatchMethod, SellableType } from '../../wire/sets';
 import type { StoreRecord } from '../data/stores';
 import type { Catalogue, Menu, Offer, Product, Variant } from '../data/types';
-import type { DispatchMethod, SellableType } from '../schemas/sets';
 
 const byId = <T extends { id: number }>(records: readonly T[]) =>
   new Map(records.map(record => [record.id, record]));

@@ -1,6 +1,6 @@
+import type { MenuEntry, MenuVariant } from '../../wire/catalogue';
+import type { Country, Size } from '../../wire/sets';
 import type { Menu, Product, Variant } from '../data/types';
-import type { MenuEntry, MenuVariant } from '../schemas/catalogue';
-import type { Country, Size } from '../schemas/sets';
 import { productPictures } from './pictures';
 
 interface Place {

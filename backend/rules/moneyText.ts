@@ -1,5 +1,5 @@
+import type { Country } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
-import type { Country } from '../schemas/sets';
 
 /** An amount as people write it there: "$36.789", "14,95 €". */
 export function moneyText(country: Country, amount: number) {

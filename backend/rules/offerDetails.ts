@@ -1,5 +1,5 @@
+import type { OfferDetail, ProductOfferGroup, Promotion } from '../../wire/catalogue';
 import type { Menu, Offer, OfferStep } from '../data/types';
-import type { OfferDetail, ProductOfferGroup, Promotion } from '../schemas/catalogue';
 import { findSellable } from './menu';
 import { picturesOf, productPictures } from './pictures';
 import { menuFacts } from './productLine';

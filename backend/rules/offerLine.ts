@@ -1,7 +1,7 @@
+import type { GroupProduct, IngredientChange, OfferLine } from '../../wire/cartLines';
+import type { PricedGroupProduct, PricedOfferLine } from '../../wire/pricedCarts';
 import { refuseField } from '../core/refusal';
 import type { Offer } from '../data/types';
-import type { GroupProduct, IngredientChange, OfferLine } from '../schemas/cartLines';
-import type { PricedGroupProduct, PricedOfferLine } from '../schemas/pricedCarts';
 import { extrasInOffer, priceOfExtrasInOffer } from './extras';
 import { findSellable } from './menu';
 import { roundMoney } from './money';

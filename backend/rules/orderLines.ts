@@ -1,20 +1,20 @@
-import { doughName } from '../data/doughNames';
 import {
   type GiftCardLine,
   type Half,
   isGiftCardLine,
   isOfferLine,
   type ProductLine,
-} from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
-import type { OrderGiftCardItem, OrderItem, OrderOfferItem } from '../schemas/orders';
+} from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
+import type { OrderGiftCardItem, OrderItem, OrderOfferItem } from '../../wire/orders';
 import type {
   PricedCart,
   PricedGroupProduct,
   PricedOfferLine,
   PricedProductLine,
-} from '../schemas/pricedCarts';
-import type { Country } from '../schemas/sets';
+} from '../../wire/pricedCarts';
+import type { Country } from '../../wire/sets';
+import { doughName } from '../data/doughNames';
 
 interface OrderLines {
   items: OrderItem[];

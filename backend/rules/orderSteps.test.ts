@@ -1,4 +1,4 @@
-import type { OrderStatus } from '../schemas/orders';
+import type { OrderStatus } from '../../wire/orders';
 import { courierProgress, dueSteps, type Way } from './orderSteps';
 
 const start = new Date('2024-05-03T13:00:00Z');

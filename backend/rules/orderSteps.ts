@@ -1,4 +1,4 @@
-import type { OrderStatus } from '../schemas/orders';
+import type { OrderStatus } from '../../wire/orders';
 
 /** How an order reaches its customer. Gift cards go by e-mail. */
 export type Way = 'home' | 'store' | 'car' | 'email';

@@ -1,6 +1,6 @@
+import type { Picture } from '../../wire/pictures';
+import { type Country, type PictureCategory, pictureCategories } from '../../wire/sets';
 import { pictures } from '../data/pictures';
-import type { Picture } from '../schemas/pictures';
-import { type Country, type PictureCategory, pictureCategories } from '../schemas/sets';
 
 const order = [...pictures.keys()];
 

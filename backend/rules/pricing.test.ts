@@ -1,12 +1,12 @@
+import type { CartLine, OfferLine, ProductLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
+import type { Country } from '../../wire/sets';
 import { couponsOf } from '../data/codes';
 import { countryFacts } from '../data/countries';
 import { offersOf, rulesOf } from '../data/offers';
 import { ingredientsOf, productsOf } from '../data/products';
 import { settingsOf } from '../data/settings';
 import { storesOf } from '../data/stores';
-import type { CartLine, OfferLine, ProductLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
-import type { Country } from '../schemas/sets';
 import { menuOf } from './menu';
 import { priceCart } from './pricing';
 import type { PricingTerms } from './terms';

@@ -7,10 +7,11 @@
  * `quote(scene, cart, user)` in ../api/carts/quote gathers the terms: the store's menu, the code and the
  * customer. A cart that can't be sold as it is throws a refusal.
  */
+
+import { type GiftCardLine, isGiftCardLine, isOfferLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
+import type { PricedCart, PricedGiftCardLine, PricedLine } from '../../wire/pricedCarts';
 import { refuseField } from '../core/refusal';
-import { type GiftCardLine, isGiftCardLine, isOfferLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
-import type { PricedCart, PricedGiftCardLine, PricedLine } from '../schemas/pricedCarts';
 import { appliedCoupon, couponDiscount } from './coupons';
 import { percentOf, roundMoney } from './money';
 import { priceOfferLine } from './offerLine';

@@ -1,8 +1,8 @@
+import type { ProductLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
+import type { PricedProductLine } from '../../wire/pricedCarts';
 import { refuse, refuseField } from '../core/refusal';
 import type { Variant } from '../data/types';
-import type { ProductLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
-import type { PricedProductLine } from '../schemas/pricedCarts';
 import { priceOfExtras } from './extras';
 import { findSellable, type Sellable } from './menu';
 import { percentOf, roundMoney } from './money';

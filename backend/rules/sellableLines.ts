@@ -1,8 +1,8 @@
+import type { GroupProduct, Half, ProductLine, Side } from '../../wire/cartLines';
+import { isGiftCardLine, isOfferLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
 import { refuse, refuseField } from '../core/refusal';
 import type { Menu, Variant } from '../data/types';
-import type { GroupProduct, Half, ProductLine, Side } from '../schemas/cartLines';
-import { isGiftCardLine, isOfferLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
 import { findSellable } from './menu';
 
 type Line = Omit<ProductLine, 'quantity'> | GroupProduct;

@@ -1,6 +1,6 @@
+import type { DispatchMethod, DispatchType } from '../../wire/sets';
+import type { Store } from '../../wire/stores';
 import type { StoreRecord } from '../data/stores';
-import type { DispatchMethod, DispatchType } from '../schemas/sets';
-import type { Store } from '../schemas/stores';
 import { isOpen, openRanges, timeOfDay, wallClock } from './hours';
 
 /** A public point is served like a home, a car point like the counter. */

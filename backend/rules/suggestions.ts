@@ -1,14 +1,14 @@
-import type { CartRule, Menu, OfferStep } from '../data/types';
-import type { ProductLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
-import type { PricedCart } from '../schemas/pricedCarts';
+import type { ProductLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
+import type { PricedCart } from '../../wire/pricedCarts';
 import type {
   MatchingItem,
   OfferCompletion,
   OptimizedCart,
   RuleOffer,
   SuggestedPromotion,
-} from '../schemas/suggestions';
+} from '../../wire/suggestions';
+import type { CartRule, Menu, OfferStep } from '../data/types';
 import { complete, fold, type Match, matchesOf } from './folding';
 import { findSellable } from './menu';
 import { roundMoney } from './money';

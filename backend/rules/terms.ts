@@ -1,8 +1,8 @@
+import type { SellableType, Size } from '../../wire/sets';
+import type { Settings } from '../../wire/settings';
 import type { CountryFacts } from '../data/countries';
 import type { MenuTexts } from '../data/local';
 import type { Coupon, GiftCard, Menu } from '../data/types';
-import type { SellableType, Size } from '../schemas/sets';
-import type { Settings } from '../schemas/settings';
 
 /** What a level of customers gets; only benefits that hold today count here. */
 export interface Benefit {

@@ -1,7 +1,7 @@
+import type { OfferLine } from '../../wire/cartLines';
+import type { PricedOfferLine, UpsellingVariant } from '../../wire/pricedCarts';
+import { type Size, sizes } from '../../wire/sets';
 import type { Offer, Variant } from '../data/types';
-import type { OfferLine } from '../schemas/cartLines';
-import type { PricedOfferLine, UpsellingVariant } from '../schemas/pricedCarts';
-import { type Size, sizes } from '../schemas/sets';
 import { priceOfExtrasInOffer } from './extras';
 import { findSellable, type Sellable } from './menu';
 import { roundMoney } from './money';

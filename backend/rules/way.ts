@@ -1,5 +1,5 @@
-import { isGiftCardLine } from '../schemas/cartLines';
-import type { Cart } from '../schemas/carts';
+import { isGiftCardLine } from '../../wire/cartLines';
+import type { Cart } from '../../wire/carts';
 import type { Way } from './orderSteps';
 
 export const isDigital = ({ items }: Pick<Cart, 'items'>) => items.every(isGiftCardLine);

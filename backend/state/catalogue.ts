@@ -1,7 +1,7 @@
+import type { Country } from '../../wire/sets';
 import { offersOf, rulesOf } from '../data/offers';
 import { ingredientsOf, productsOf } from '../data/products';
 import type { Catalogue } from '../data/types';
-import type { Country } from '../schemas/sets';
 
 export const createCatalogue = (country: Country): Catalogue => ({
   products: productsOf(country),

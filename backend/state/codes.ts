@@ -1,5 +1,5 @@
+import type { Country } from '../../wire/sets';
 import { couponsOf, giftCardsOf } from '../data/codes';
-import type { Country } from '../schemas/sets';
 
 /** Coupons, and gift cards with what is left on them. Whoever sells a gift card adds it here. */
 export const createCodes = (country: Country) => ({

@@ -1,7 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
+import type { Country } from '../../wire/sets';
 import { customerNames } from '../data/customers';
 import { type Challenge, type StoredPassword, storePassword } from '../rules/passwords';
-import type { Country } from '../schemas/sets';
 
 export const providers = ['Facebook', 'Google', 'SignInWithApple'] as const;
 

@@ -1,7 +1,7 @@
+import type { OrderRecord, PaymentStatus } from '../../wire/orders';
+import type { IngenicoReturns } from '../../wire/payments';
 import type { GatewayKey } from '../data/gateways';
 import type { OrderTimes } from '../rules/orderSteps';
-import type { OrderRecord, PaymentStatus } from '../schemas/orders';
-import type { IngenicoReturns } from '../schemas/payments';
 
 /** An order as it is kept. What depends on the moment is added when somebody asks. */
 export interface Order extends Omit<OrderRecord, 'user_id' | 'for_later' | 'tracking_info'>, OrderTimes {

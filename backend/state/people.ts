@@ -1,4 +1,4 @@
-import type * as wire from '../schemas/users';
+import type * as wire from '../../wire/users';
 
 /** A registered customer or a guest. What can be worked out from other records isn't kept here. */
 export interface User

@@ -1,5 +1,5 @@
+import type { Country } from '../../wire/sets';
 import { publicSpacesOf, storesOf } from '../data/stores';
-import type { Country } from '../schemas/sets';
 
 export const createStores = (country: Country) => ({
   stores: storesOf(country),

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Country } from '../schemas/sets';
+import type { Country } from '../../wire/sets';
 import { createBackend } from '../server';
 
 interface Sender {

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import type { OrderRecord } from '../schemas/orders';
-import type { Country } from '../schemas/sets';
+import type { OrderRecord } from '../../wire/orders';
+import type { Country } from '../../wire/sets';
 import { startBackend } from './client';
 
 const lunch = new Date(2024, 4, 3, 13, 10);

@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/settings';
 import { deviceRecord } from '@platform/storage';
+import type * as wire from '@wire/settings';
 import { api } from './http/clients';
 import type { LocalSettings } from './models/settings';
 

@@ -1,10 +1,10 @@
 import type { z } from 'zod';
+import { newAddress, type SavedAddress, savedAddress } from '../../../wire/users';
 import { customer } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { found, refuseField } from '../../core/refusal';
 import { newId, type World } from '../../core/world';
-import { newAddress, type SavedAddress, savedAddress } from '../../schemas/users';
 import { ownedBy, type User, withoutOwner } from '../../state/people';
 
 /** The address last saved is the user's own. */

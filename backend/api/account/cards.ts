@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { cardForm, type SavedCard } from '../../../wire/users';
 import { customer, registered } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
@@ -6,7 +7,6 @@ import { found, notFound, refuse } from '../../core/refusal';
 import { newId, type World } from '../../core/world';
 import { countryFacts } from '../../data/countries';
 import { describeCard, isAcceptedCard } from '../../rules/cards';
-import { cardForm, type SavedCard } from '../../schemas/users';
 import { ownedBy, type User } from '../../state/people';
 
 /** The new card stands last, where the app looks for it. */

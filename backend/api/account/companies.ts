@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import { type Company, company, newCompany } from '../../../wire/users';
 import { registered } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { found, refuseField } from '../../core/refusal';
 import { newId, type World } from '../../core/world';
 import { companyNumbers } from '../../data/customers';
-import { type Company, company, newCompany } from '../../schemas/users';
 import { ownedBy, type User } from '../../state/people';
 
 const ownCompany = ({ people }: World, user: User, id: number) =>

@@ -1,7 +1,7 @@
+import { deviceToken, goneDeviceToken } from '../../../wire/users';
 import { customer } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
-import { deviceToken, goneDeviceToken } from '../../schemas/users';
 
 export const devicesArea: Area = {
   endpoints: [

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { z } from 'zod';
+import { newAddress, newGuest, signUp } from '../../../wire/users';
 import { open } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
@@ -7,7 +8,6 @@ import { refuse } from '../../core/refusal';
 import { Reply } from '../../core/reply';
 import { newId } from '../../core/world';
 import { isStrongPassword, storePassword } from '../../rules/passwords';
-import { newAddress, newGuest, signUp } from '../../schemas/users';
 import { poolOf } from '../../state/directory';
 import { sendCode } from '../../state/mail';
 import { createUser } from '../../state/people';

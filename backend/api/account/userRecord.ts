@@ -1,6 +1,6 @@
+import type { UserRecord } from '../../../wire/users';
 import type { World } from '../../core/world';
 import { levelOf } from '../../rules/levels';
-import type { UserRecord } from '../../schemas/users';
 import { ownedBy, type User } from '../../state/people';
 
 function currentAddress({ people }: World, user: User): UserRecord['address'] {

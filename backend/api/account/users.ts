@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import { newsletterChoice, userUpdate } from '../../../wire/users';
 import { customer, open, registered } from '../../core/access';
 import { type Area, changeable } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { found, refuse } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { isPassword } from '../../rules/passwords';
-import { newsletterChoice, userUpdate } from '../../schemas/users';
 import { poolOf } from '../../state/directory';
 import { ownedBy, type User } from '../../state/people';
 import { isPhoneTaken } from '../../state/registration';

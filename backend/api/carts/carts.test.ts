@@ -1,6 +1,6 @@
-import type { PricedCart } from '../../schemas/pricedCarts';
-import { type Country, countries } from '../../schemas/sets';
-import type { OptimizedCart } from '../../schemas/suggestions';
+import type { PricedCart } from '../../../wire/pricedCarts';
+import { type Country, countries } from '../../../wire/sets';
+import type { OptimizedCart } from '../../../wire/suggestions';
 import { startBackend } from '../../test/client';
 
 const { backend, call, signIn } = startBackend();

@@ -1,4 +1,7 @@
 import { z } from 'zod';
+import { type Cart, cartRequest } from '../../../wire/carts';
+import { sizes } from '../../../wire/sets';
+import type { SuggestedProduct } from '../../../wire/suggestions';
 import { open } from '../../core/access';
 import { type Area, changeable } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
@@ -9,9 +12,6 @@ import type { Menu, Product } from '../../data/types';
 import { productPictures } from '../../rules/pictures';
 import { completionsOf, optimize, promotionsFor, ruleFor } from '../../rules/suggestions';
 import type { PricingTerms, Redeemable } from '../../rules/terms';
-import { type Cart, cartRequest } from '../../schemas/carts';
-import { sizes } from '../../schemas/sets';
-import type { SuggestedProduct } from '../../schemas/suggestions';
 import { menuAt } from '../catalogue';
 import { quote, termsFor } from './quote';
 import { redeemableProducts } from './shopper';

@@ -1,11 +1,11 @@
+import type { Cart } from '../../../wire/carts';
+import type { PricedCart } from '../../../wire/pricedCarts';
 import { refuseField } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { countryFacts } from '../../data/countries';
 import { locals } from '../../data/locals';
 import { priceCart } from '../../rules/pricing';
 import type { PricingTerms } from '../../rules/terms';
-import type { Cart } from '../../schemas/carts';
-import type { PricedCart } from '../../schemas/pricedCarts';
 import type { User } from '../../state/people';
 import { menuAt } from '../catalogue';
 import { couponBy, giftCardBy } from './codes';

@@ -1,5 +1,5 @@
+import type { Country } from '../../../wire/sets';
 import { html, layout } from '../../pages/layout';
-import type { Country } from '../../schemas/sets';
 import type { Account } from '../../state/directory';
 import type { SignInRequest } from './request';
 

@@ -1,3 +1,5 @@
+import { type Cart, cart as cartSchema } from '../../../wire/carts';
+import type { NewOrder } from '../../../wire/orders';
 import { check } from '../../core/check';
 import { found, refuseField } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
@@ -7,8 +9,6 @@ import { billOf } from '../../rules/bill';
 import { orderLines } from '../../rules/orderLines';
 import { localTime } from '../../rules/requestedTime';
 import { wayOf } from '../../rules/way';
-import { type Cart, cart as cartSchema } from '../../schemas/carts';
-import type { NewOrder } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 import type { User } from '../../state/people';
 import { quote, termsFor } from '../carts/quote';

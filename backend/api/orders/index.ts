@@ -1,10 +1,10 @@
+import { newOrder, type OrdersPage, orderPage } from '../../../wire/orders';
 import { customer } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { found } from '../../core/refusal';
 import type { World } from '../../core/world';
 import { isOver, isUnpaid } from '../../rules/orderSteps';
-import { newOrder, type OrdersPage, orderPage } from '../../schemas/orders';
 import type { User } from '../../state/people';
 import { createOrder } from './create';
 import { advance } from './progress';

@@ -1,5 +1,5 @@
-import type { OrdersPage } from '../../schemas/orders';
-import { countries } from '../../schemas/sets';
+import type { OrdersPage } from '../../../wire/orders';
+import { countries } from '../../../wire/sets';
 import { cola, pepperoni, startShopping } from '../../test/shopper';
 
 const garden = { ...pepperoni, menuable_id: 1303 };

@@ -1,8 +1,8 @@
+import type { OrderStatus } from '../../../wire/orders';
 import type { Scene } from '../../core/scene';
 import { newId } from '../../core/world';
 import { messagesOf } from '../../data/messages';
 import { dueSteps } from '../../rules/orderSteps';
-import type { OrderStatus } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 import { creditPoints } from './points';
 

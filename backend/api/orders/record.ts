@@ -1,6 +1,6 @@
+import type { OrderRecord } from '../../../wire/orders';
 import type { Scene } from '../../core/scene';
 import { courierProgress } from '../../rules/orderSteps';
-import type { OrderRecord } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 
 const between = (from: number, to: number, part: number) => Number((from + (to - from) * part).toFixed(6));

@@ -1,9 +1,9 @@
 import { z } from 'zod';
+import { externalErrors, type OrderStatus, orderStatuses, paymentStatuses } from '../../../wire/orders';
 import type { Changeable } from '../../core/area';
 import { check } from '../../core/check';
 import type { Scene } from '../../core/scene';
 import { isOver, isUnpaid, secondsUntil } from '../../rules/orderSteps';
-import { externalErrors, type OrderStatus, orderStatuses, paymentStatuses } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 import { enter } from './progress';
 import { giveBack, takeOn } from './takeOn';

@@ -1,11 +1,11 @@
 import { randomBytes } from 'node:crypto';
+import type { OrderGiftCardItem } from '../../../wire/orders';
 import type { Scene } from '../../core/scene';
 import { newId, type World } from '../../core/world';
 import { countryFacts } from '../../data/countries';
 import { messagesOf } from '../../data/messages';
 import { roundMoney } from '../../rules/money';
 import { localTime } from '../../rules/requestedTime';
-import type { OrderGiftCardItem } from '../../schemas/orders';
 import type { Order } from '../../state/orders';
 import { creditPoints } from './points';
 import { advance } from './progress';

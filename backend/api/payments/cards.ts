@@ -1,8 +1,3 @@
-import { customer } from '../../core/access';
-import { endpoint } from '../../core/endpoint';
-import { found, refuse } from '../../core/refusal';
-import type { World } from '../../core/world';
-import { isAcceptedNumber } from '../../rules/cards';
 import {
   type IngenicoPayment,
   ingenicoCardPayment,
@@ -11,7 +6,12 @@ import {
   type PaymentResult,
   type PowertranzPayment,
   powertranzPayment,
-} from '../../schemas/payments';
+} from '../../../wire/payments';
+import { customer } from '../../core/access';
+import { endpoint } from '../../core/endpoint';
+import { found, refuse } from '../../core/refusal';
+import type { World } from '../../core/world';
+import { isAcceptedNumber } from '../../rules/cards';
 import type { User } from '../../state/people';
 import { settle } from './settle';
 import { orderToPay, startPayment } from './start';

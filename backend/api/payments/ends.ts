@@ -1,5 +1,5 @@
-import { type ExternalError, externalErrors, type PaymentStatus } from '../../schemas/orders';
-import type { IngenicoReturns } from '../../schemas/payments';
+import { type ExternalError, externalErrors, type PaymentStatus } from '../../../wire/orders';
+import type { IngenicoReturns } from '../../../wire/payments';
 import type { Payment } from '../../state/orders';
 
 /** What a customer can press on a gateway's page. A bank's refusal names its reason. */

@@ -1,10 +1,10 @@
 import { z } from 'zod';
+import { countries } from '../../../wire/sets';
 import { type Page, type PageVisit, page } from '../../core/page';
 import { found } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { gatewayPage } from '../../pages/gateway';
 import { walletReturnPage } from '../../pages/wallet';
-import { countries } from '../../schemas/sets';
 import type { Payment } from '../../state/orders';
 import { ends, resultOf, returnAddress } from './ends';
 import { keepCard, orderOf, settle } from './settle';

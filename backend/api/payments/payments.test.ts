@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import type { Country } from '../../schemas/sets';
+import type { Country } from '../../../wire/sets';
 import { pepperoni, startShopping } from '../../test/shopper';
 
 const web = 'http://localhost:4011';

@@ -1,7 +1,7 @@
+import type { FormPayment, LinkedPayment, PaypalPayment } from '../../../wire/payments';
 import { customer } from '../../core/access';
 import { endpoint } from '../../core/endpoint';
 import type { GatewayKey } from '../../data/gateways';
-import type { FormPayment, LinkedPayment, PaypalPayment } from '../../schemas/payments';
 import type { Payment } from '../../state/orders';
 import { orderToPay, startPayment } from './start';
 

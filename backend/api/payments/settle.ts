@@ -1,9 +1,9 @@
+import type { ExternalError, PaymentStatus } from '../../../wire/orders';
 import { found } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { newId } from '../../core/world';
 import { describeCard } from '../../rules/cards';
 import { isUnpaid } from '../../rules/orderSteps';
-import type { ExternalError, PaymentStatus } from '../../schemas/orders';
 import type { Order, Payment } from '../../state/orders';
 import { addCard } from '../account/cards';
 import { advance } from '../orders/progress';

@@ -1,8 +1,8 @@
+import { type PaymentResult, walletConfirmation, walletRejection } from '../../../wire/payments';
 import { customer } from '../../core/access';
 import { endpoint } from '../../core/endpoint';
 import { found } from '../../core/refusal';
 import type { World } from '../../core/world';
-import { type PaymentResult, walletConfirmation, walletRejection } from '../../schemas/payments';
 import type { User } from '../../state/people';
 import { settle } from './settle';
 

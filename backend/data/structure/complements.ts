@@ -1,4 +1,4 @@
-import type { ComplementCategory } from '../../schemas/sets';
+import type { ComplementCategory } from '../../../wire/sets';
 
 export interface ComplementPlan<Key = string> {
   id: number;

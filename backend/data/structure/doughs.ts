@@ -1,4 +1,4 @@
-import type { Crust, Size } from '../../schemas/sets';
+import type { Crust, Size } from '../../../wire/sets';
 
 /**
  * Size and crust by number. A pizza variant's id is its product's id times 100 plus this number, so the

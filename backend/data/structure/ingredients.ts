@@ -1,4 +1,4 @@
-import type { IngredientCategory } from '../../schemas/sets';
+import type { IngredientCategory } from '../../../wire/sets';
 
 interface IngredientPlan<Key = string> {
   id: number;

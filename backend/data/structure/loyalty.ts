@@ -1,4 +1,4 @@
-import type { Size, Weekday } from '../../schemas/sets';
+import type { Size, Weekday } from '../../../wire/sets';
 import type { ComplementKey } from './complements';
 import type { Choice } from './offers';
 import type { PizzaKey } from './pizzas';

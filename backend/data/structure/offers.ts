@@ -1,4 +1,4 @@
-import type { DispatchMethod, IngredientCategory, OfferType } from '../../schemas/sets';
+import type { DispatchMethod, IngredientCategory, OfferType } from '../../../wire/sets';
 import type { ComplementKey } from './complements';
 import type { Dough } from './doughs';
 import type { PizzaKey } from './pizzas';

@@ -1,4 +1,4 @@
-import type { FoodType, PizzaCategory } from '../../schemas/sets';
+import type { FoodType, PizzaCategory } from '../../../wire/sets';
 import type { Dough } from './doughs';
 import type { IngredientKey } from './ingredients';
 

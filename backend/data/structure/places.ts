@@ -1,4 +1,4 @@
-import type { DispatchMethod } from '../../schemas/sets';
+import type { DispatchMethod } from '../../../wire/sets';
 import type { ComplementKey } from './complements';
 import type { IngredientKey } from './ingredients';
 import type { OfferKey } from './offers';

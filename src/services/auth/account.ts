@@ -1,4 +1,4 @@
-import type * as wire from '@backend/schemas/users';
+import type * as wire from '@wire/users';
 import { askDirectory, type Pool } from '../directory/askDirectory';
 import type { StoredTokens } from '../directory/credentials';
 import { currentTokens } from '../directory/session';

@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/users';
 import { CARD_TYPE } from '@constants/payments';
+import type * as wire from '@wire/users';
 import { api, headers } from '../http/clients';
 import { polling } from '../http/polling';
 import type { ApiResponse } from '../http/response';

@@ -1,6 +1,6 @@
-import type * as wire from '@backend/schemas/users';
 import { dateForRequest } from '@utils/dates';
 import { keysToCamelCase, keysToSnakeCase } from '@utils/keyCase';
+import type * as wire from '@wire/users';
 import type { Address, AddressKind, SavedAddress } from '../models/address';
 
 export interface LoginValues {

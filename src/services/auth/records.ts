@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/users';
 import { keysToSnakeCase } from '@utils/keyCase';
+import type * as wire from '@wire/users';
 import { api } from '../http/clients';
 import {
   type AddressValues,

@@ -1,4 +1,4 @@
-import type * as wire from '@backend/schemas/users';
+import type * as wire from '@wire/users';
 import { askDirectory } from '../directory/askDirectory';
 import {
   getGuestToken,

@@ -1,7 +1,7 @@
-import type * as wire from '@backend/schemas/stores';
 import type { DeliveryType } from '@constants/delivery';
 import { build } from '@platform/build';
 import { deviceRecord } from '@platform/storage';
+import type * as wire from '@wire/stores';
 import { api, googleMapsApi } from '../http/clients';
 import type { Store } from '../models/store';
 

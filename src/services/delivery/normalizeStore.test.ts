@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/stores';
 import type { DeliveryType } from '@constants/delivery';
+import type * as wire from '@wire/stores';
 import { normalizeStore } from './normalizeStore';
 
 type Range = [id: number, method: 'kz_delivery' | 'in_store', opens: string, closes: string];

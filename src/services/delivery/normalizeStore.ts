@@ -1,9 +1,9 @@
-import type * as wire from '@backend/schemas/stores';
 import { byCountry } from '@constants/countries';
 import { WEEKDAYS, type Weekday } from '@constants/days';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import { keysToCamelCase } from '@utils/keyCase';
+import type * as wire from '@wire/stores';
 import type { BusinessHours, Store } from '../models/store';
 
 const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;

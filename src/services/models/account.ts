@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/users';
 import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/users';
 
 export type SavedCard = CamelCased<wire.SavedCard>;
 

@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/users';
 import type { DateTime } from '@utils/dates';
+import type * as wire from '@wire/users';
 
 export type AddressKind = wire.SavedAddress['kind'];
 

@@ -1,6 +1,6 @@
-import type * as wire from '@backend/schemas/settings';
 import type { DEFAULT_CONFIG_VALUES, DEFAULT_LOCAL_SETTINGS } from '@constants/settings';
 import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/settings';
 
 /** What the server sets for the whole app. Until it has answered, every value is absent. */
 export type CoreSettings = CamelCased<wire.CoreSettings>;

@@ -1,7 +1,7 @@
-import type * as wire from '@backend/schemas/stores';
 import type { Weekday } from '@constants/days';
 import type { PaymentMethodKey } from '@constants/payments';
 import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/stores';
 
 /**
  * One opening range of a weekday. The times are UTC texts on 1 January 2000 whose hour and minute are the

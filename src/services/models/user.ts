@@ -1,5 +1,5 @@
-import type * as wire from '@backend/schemas/users';
 import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/users';
 import type { Company } from './account';
 import type { Address } from './address';
 

@@ -1,8 +1,8 @@
-import type { SavedAddress as SavedAddressRecord } from '@backend/schemas/users';
 import { authService } from '@services/auth';
 import { type AddressValues, normalizeUserAddress, normalizeUserAddresses } from '@services/auth/normalisers';
 import type { ApiResponse } from '@services/http/response';
 import type { AddressKind, SavedAddress } from '@services/models/address';
+import type { SavedAddress as SavedAddressRecord } from '@wire/users';
 import type { Thunk } from '../core/actions';
 import { sliceActions } from '../core/sliceActions';
 import { tellFailure } from '../dialog/failures';

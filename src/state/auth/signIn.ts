@@ -1,4 +1,3 @@
-import type { UserRecord } from '@backend/schemas/users';
 import { apiConstants } from '@constants/apiErrors';
 import { authService } from '@services/auth';
 import { denormalizeLogin, type LoginValues } from '@services/auth/normalisers';
@@ -9,6 +8,7 @@ import type { User } from '@services/models/user';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
 import { isRecord } from '@utils/records';
+import type { UserRecord } from '@wire/users';
 import type { FetchHooks, Thunk } from '../core/actions';
 import { sliceActions } from '../core/sliceActions';
 import { deliveryActions } from '../delivery/actions';
