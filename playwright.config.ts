@@ -1,7 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
-const PORT = 8190;
-const BACKEND_PORT = 4190;
+/** `JOURNEYS_PORT` lets two working copies run theirs at once. */
+const PORT = Number(process.env.JOURNEYS_PORT ?? 8190);
+const BACKEND_PORT = PORT - 4000;
 
 /** One build a country, each with a backend of its own. */
 const builds = [
