@@ -1,8 +1,6 @@
-import '@state/featureDialogs';
 import type { RouteName } from '@constants/routes';
 import { provideStore } from '@state/appStore';
-import type { PlainAction } from '@state/core/actions';
-import { navigate } from '@state/nav/actions';
+import { type Destination, navigate } from '@state/nav/actions';
 import { getCurrentRouteName } from '@state/nav/selectors';
 import { configure } from '@testing-library/react-native';
 import { createTestStore } from './store';
@@ -14,7 +12,7 @@ configure({ asyncUtilTimeout: 10_000 });
 export const startApp = (routeName?: RouteName) => {
   const store = createTestStore();
   provideStore(store);
-  if (routeName) store.dispatch(navigate({ routeName }));
+  if (routeName) store.dispatch(navigate({ routeName } as Destination));
   const dialog = () => store.getState().dialog.dialogs[0];
   const content = (): Readonly<Record<string, unknown>> => ({ ...dialog()?.dialogContent });
   return {
@@ -28,6 +26,6 @@ export const startApp = (routeName?: RouteName) => {
       const press = content()[button];
       if (typeof press === 'function') press();
     },
-    indexOf: (type: string) => store.seen.findIndex((action: PlainAction) => action.type === type),
+    indexOf: (type: string) => store.seen.findIndex(action => action.type === type),
   };
 };

@@ -1,3 +1,5 @@
+import { authService } from '@services/auth';
+
 interface Fault {
   method: string;
   /** `*` stands for one part of it. */
@@ -24,4 +26,12 @@ export const answerFromBackend = () => {
     return app.request(String(input), init);
   });
   return { app, backend, requests };
+};
+
+/** Leaves the device as a customer does who was signed in when the app was closed. */
+export const signInBefore = async (email: string) => {
+  const answer = await authService.login({ email, password: 'Clave123!' });
+  if (!answer.ok) throw new Error(`${email} can’t sign in`);
+  await authService.enter(answer.data);
+  return answer.data.tokens;
 };

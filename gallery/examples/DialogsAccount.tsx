@@ -1,19 +1,19 @@
-import { redirectToCart, redirectToPaymentMethods } from '@state/auth/routing';
-import { getDialog } from '@state/dialog/registry';
+import { accountDialogs } from '@state/auth/session/dialogs';
+import { redirectToCart, redirectToPaymentMethods } from '@state/auth/session/firstScreens';
 import { opening } from '../opening';
 
 export const examples = {
   'Known from the former system': opening(() =>
-    getDialog('onboardingUser')({ name: 'Ana', email: 'ana@example.com' }),
+    accountDialogs.onboardingUser({ name: 'Ana', email: 'ana@example.com' }),
   ),
-  'Guest signs up': opening(() => getDialog('logGuestUser')('SignUp')),
-  'Guest signs in': opening(() => getDialog('logGuestUser')('Login')),
+  'Guest signs up': opening(() => accountDialogs.logGuestUser('SignUp')),
+  'Guest signs in': opening(() => accountDialogs.logGuestUser('Login')),
   'Guest wants to save a card': opening(() =>
-    getDialog('logGuestUserWithCart')({ redirect: redirectToPaymentMethods }),
+    accountDialogs.logGuestUserWithCart({ redirect: redirectToPaymentMethods }),
   ),
-  'Guest is a customer': opening(() => getDialog('guestLoginDialog')(redirectToCart)),
+  'Guest is a customer': opening(() => accountDialogs.guestLoginDialog(redirectToCart)),
   'Account not made': opening(() =>
-    getDialog('simpleDialog')('No pudimos crear tu cuenta. Inténtalo más tarde.'),
+    accountDialogs.simpleDialog('No pudimos crear tu cuenta. Inténtalo más tarde.'),
   ),
-  'Delete the account': opening(() => getDialog('deleteAccount')()),
+  'Delete the account': opening(() => accountDialogs.deleteAccount()),
 };

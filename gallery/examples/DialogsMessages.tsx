@@ -1,6 +1,7 @@
+import { cartDialogs } from '@state/cart/dialogs';
 import type { Thunk } from '@state/core/actions';
 import { dialogActions } from '@state/dialog/actions';
-import { getDialog } from '@state/dialog/registry';
+import { messageDialogs } from '@state/dialog/entries/messages';
 import { strings } from '@translations/home';
 import { opening } from '../opening';
 
@@ -11,28 +12,28 @@ const closeLater: Thunk = dispatch => {
 };
 
 export const examples = {
-  Failure: opening(() => getDialog('onFailure')('No encontramos tu dirección. Inténtalo nuevamente.')),
-  'Failure without a text': opening(() => getDialog('onFailure')()),
+  Failure: opening(() => messageDialogs.onFailure('No encontramos tu dirección. Inténtalo nuevamente.')),
+  'Failure without a text': opening(() => messageDialogs.onFailure()),
   'Rule of the cart': opening(() =>
-    getDialog('deleteItemWithRules')('La bebida gratis va con una pizza familiar.', undefined),
+    messageDialogs.deleteItemWithRules('La bebida gratis va con una pizza familiar.', undefined),
   ),
-  'Loading, for three seconds': opening(getDialog('loading'), closeLater),
-  'Creating, for three seconds': opening(getDialog('loadingOrderCreated'), closeLater),
+  'Loading, for three seconds': opening(messageDialogs.loading, closeLater),
+  'Creating, for three seconds': opening(messageDialogs.loadingOrderCreated, closeLater),
   'Loading with a text': opening(
     () => ({ dialogType: 'loading', dialogContent: { message: 'Estamos preparando tu carrito' } }),
     closeLater,
   ),
-  'Update offered': opening(() => getDialog('updateApp')(false)),
-  'Update demanded': opening(() => getDialog('updateApp')(true)),
-  'Coupon steps': opening(getDialog('couponSteps')),
-  'Products added': opening(getDialog('topOrderItemsAdded')),
-  'Remove from a combo': opening(() => getDialog('obRemoveItem')(() => undefined, { name: 'Pepperoni' })),
-  'Wallet app missing': opening(getDialog('installFpay')),
-  'Exit without address': opening(() => getDialog('exitWithoutEnteringAddress')()),
+  'Update offered': opening(() => messageDialogs.updateApp(false)),
+  'Update demanded': opening(() => messageDialogs.updateApp(true)),
+  'Coupon steps': opening(messageDialogs.couponSteps),
+  'Products added': opening(messageDialogs.topOrderItemsAdded),
+  'Remove from a combo': opening(() => messageDialogs.obRemoveItem(() => undefined, { name: 'Pepperoni' })),
+  'Wallet app missing': opening(messageDialogs.installFpay),
+  'Exit without address': opening(() => cartDialogs.exitWithoutEnteringAddress()),
   'Two after one another': opening(
-    () => getDialog('onFailure')(strings.STORE_DOES_NOT_EXIST()),
+    () => messageDialogs.onFailure(strings.STORE_DOES_NOT_EXIST()),
     dispatch => {
-      setTimeout(() => dispatch(dialogActions.showDialogs([getDialog('topOrderItemsAdded')()])), 0);
+      setTimeout(() => dispatch(dialogActions.showDialogs([messageDialogs.topOrderItemsAdded()])), 0);
     },
   ),
 };

@@ -1,35 +1,26 @@
 import type { CartLine } from '@services/models/cart';
-import { authTypes } from '@state/auth/types';
-import { cartTypes } from '@state/cart/types';
+import { authFetches } from '@state/auth/slice';
+import { cartFetches } from '@state/cart/slice';
 import type { Thunk } from '@state/core/actions';
 import { dialogActions } from '@state/dialog/actions';
 import type { ConfirmedOrder, DynamicPricesContent, MissingItemsType } from '@state/dialog/contents';
-import { getDialog } from '@state/dialog/registry';
+import { orderDialogs } from '@state/dialog/entries/orders';
+import { confirmedOrderDialogs } from '@state/order/dialogs';
 import { startOrderTimer } from '@state/order/orderTimer';
+import { settingsFetches } from '@state/settings/slice';
 import { store } from '@state/store';
+import { sampleGiftCard, sampleLine, sampleUser } from '../../test/samples';
 import { opening } from '../opening';
 
-const line = (id: number, name: string, quantity: number, total: number, more: Partial<CartLine> = {}) => ({
-  id,
-  menuableId: id,
-  menuableType: 'Variant',
-  name,
-  quantity,
-  total,
-  ...more,
-});
+const line = (menuableId: number, name: string, quantity: number, total: number, more = {}) =>
+  sampleLine({ menuableId, name, quantity, total, ...more });
 
 const items: CartLine[] = [
   line(1, 'Pepperoni', 1, 12_990, { variantName: 'Familiar', description: 'Masa tradicional' }),
   line(2, 'Palitos de ajo', 2, 5_980),
   line(3, 'Coca-Cola', 1, 1_990, { variantName: '1,5 litros' }),
 ];
-const giftCards: CartLine[] = [
-  line(4, 'Gift Card Crustova $ 20.000', 1, 20_000, {
-    isGiftCard: true,
-    receiver: { name: 'Ana Rojas', email: 'ana@example.com' },
-  }),
-];
+const giftCards: CartLine[] = [sampleGiftCard({ name: 'Gift Card Crustova $ 20.000' })];
 const manyLong = Array.from({ length: 10 }, (_, index) =>
   line(10 + index, 'Pizza mitad Española con chorizo, mitad Cuatro Estaciones', 12, 155_880, {
     variantName: 'Familiar, masa de bordes rellenos de queso',
@@ -41,38 +32,30 @@ const fill =
   (lines: CartLine[]): Thunk =>
   dispatch => {
     const total = lines.reduce((sum, item) => sum + item.total, 0);
-    dispatch({
-      type: cartTypes.UPDATE_CART_PRICES_SUCCESS,
-      target: 'prices',
-      payload: { items: lines, total },
-    });
+    dispatch(cartFetches.UPDATE_CART_PRICES.success({ items: lines, total }));
   };
 
 const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, lines = items) =>
   opening(
     () =>
-      getDialog('creatingOrder')({
+      orderDialogs.creatingOrder({
         timer: startOrderTimer(() => store.dispatch(dialogActions.showDialog(created(false)))),
         orderSelector: ({ cart }) => ({ total: cart.prices.total, deliveryType, place }),
       }),
     fill(lines),
   );
 
-const created = (isOnline: boolean) => getDialog('orderCreated')({ isOnline });
+const created = (isOnline: boolean) => confirmedOrderDialogs.orderCreated({ isOnline });
 
 const signIn: Thunk = dispatch => {
   dispatch(fill(items));
-  dispatch({ type: authTypes.LOGIN_SUCCESS, target: 'currentUser', payload: { externalId: '1' } });
-  dispatch({
-    type: '@@SETTINGS/GET_ORDER_SETTINGS_SUCCESS',
-    target: 'orderSettings',
-    payload: { pointsConvertFactor: 0.001 },
-  });
+  dispatch(authFetches.USER_INFO.success(sampleUser()));
+  dispatch(settingsFetches.GET_ORDER_SETTINGS.success({ pointsConvertFactor: 0.001 }));
 };
 
 const missing = (type: MissingItemsType, cartItems = items, missingItems = items.slice(1)) =>
   opening(() =>
-    getDialog('missingItems')({
+    orderDialogs.missingItems({
       type,
       missingItems,
       cartItems,
@@ -82,14 +65,14 @@ const missing = (type: MissingItemsType, cartItems = items, missingItems = items
 
 /** As the cart's changes do, it loads the prices for a while. */
 const reprice = () => {
-  store.dispatch({ type: cartTypes.UPDATE_CART_PRICES, target: 'prices' });
+  store.dispatch(cartFetches.UPDATE_CART_PRICES.start());
   setTimeout(() => store.dispatch(fill(items)), 1500);
 };
 
-const proposal = (content: DynamicPricesContent) => opening(() => getDialog('dynamicPrices')(content));
+const proposal = (content: DynamicPricesContent) => opening(() => orderDialogs.dynamicPrices(content));
 
 const blocked = (missingItems: CartLine[]) =>
-  opening(() => getDialog('blockedItems')({ missingItems, onRemove: () => console.info('Removed') }));
+  opening(() => orderDialogs.blockedItems({ missingItems, onRemove: () => console.info('Removed') }));
 
 export const examples = {
   'Creating: to an address': creating('kz_delivery', 'Av. Providencia 1234, Santiago'),
@@ -103,7 +86,9 @@ export const examples = {
   ),
   'Created, with points': opening(() => created(false), signIn),
   'Created, paid online': opening(() => created(true)),
-  'Active order': opening(() => getDialog('activeOrder')({ onConfirm: () => console.info('Confirmed') })),
+  'Active order': opening(() =>
+    confirmedOrderDialogs.activeOrder({ onConfirm: () => console.info('Confirmed') }),
+  ),
   'Missing: repeated order': missing('repeatOrder'),
   'Missing: other store': missing('changeDelivery'),
   'Missing: much': missing('changeDelivery', items, manyLong),

@@ -1,13 +1,13 @@
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
-import type { ModalWrapperProps } from '@components/ModalWrapper';
 import { AppContainer } from '@navigation/AppContainer';
 import { useAppDispatch } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
+import type { SheetOptions } from '@state/nav/params';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-const sheets: Record<string, ModalWrapperProps> = {
+const sheets: Record<string, SheetOptions> = {
   'Con título': { title: 'Modifica tu pizza', shouldShowClose: true },
   'Con título largo': {
     title: '¿Cómo quieres pagar la diferencia de tu pedido?',
@@ -28,7 +28,7 @@ const Ingredients = () => (
 
 const Openers = () => {
   const dispatch = useAppDispatch();
-  const open = (wrapperModalProps?: ModalWrapperProps) =>
+  const open = (wrapperModalProps?: SheetOptions) =>
     dispatch(navigate({ routeName: 'NestedModal', params: { content: <Ingredients />, wrapperModalProps } }));
   return (
     <View style={{ padding: 16, gap: 10 }}>

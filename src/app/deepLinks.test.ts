@@ -3,7 +3,7 @@ import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
 import { authActions } from '@state/auth/actions';
 import { getCurrentRouteName } from '@state/nav/selectors';
-import { processFpayResult } from '@state/payment/lateActions';
+import * as wallet from '@state/payment/wallet';
 import { createTestStore } from '../../test/store';
 import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 
@@ -27,7 +27,7 @@ beforeEach(() => {
   jest.spyOn(authActions, 'redirectFromDeepLink').mockImplementation(noted('menu'));
   jest.spyOn(authActions, 'redirectFromDeepLinkToOffer').mockImplementation(noted('offer'));
   jest.spyOn(authActions, 'handleQuickOrderFromDeepLink').mockImplementation(() => noted('quick order')());
-  processFpayResult.provide(() => noted('wallet')());
+  jest.spyOn(wallet, 'processFpayResult').mockImplementation(() => noted('wallet')());
 });
 
 afterEach(() => jest.restoreAllMocks());
@@ -35,7 +35,7 @@ afterEach(() => jest.restoreAllMocks());
 const launch = async (url: string | null) => {
   jest.spyOn(links, 'getInitial').mockResolvedValue(url);
   // A payment that takes its time doesn't hold the start up.
-  processFpayResult.provide(() => () => {
+  jest.spyOn(wallet, 'processFpayResult').mockImplementation(() => () => {
     steps.push('wallet');
     return new Promise(() => undefined);
   });

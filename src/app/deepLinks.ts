@@ -4,7 +4,7 @@ import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
 import { authActions } from '@state/auth/actions';
 import type { Thunk } from '@state/core/actions';
-import { processFpayResult } from '@state/payment/lateActions';
+import { processFpayResult } from '@state/payment/wallet';
 
 /** Whether the link is the address itself or something below it; one that only begins alike is not. */
 const isBelow = (url: string, address: string) =>

@@ -2,6 +2,7 @@ import type { Country } from '@constants/countries';
 import { inCountry } from '../../test/country';
 import { loadSharedTexts } from '../../test/texts';
 import type { ApiError } from './apiErrors';
+import type { Failure } from './http/response';
 
 const errorsIn = (country: Country) =>
   inCountry(country, () => {
@@ -13,14 +14,13 @@ const { getErrorMessage, getPhoneTakenError, getResponseError } = errorsIn('cl')
 
 const refused = { code: 1040, description: 'INVALID_COUPON_CODE' };
 
-test.each([
-  ['in the body', { ok: false, data: refused }, refused],
-  ['under errors', { ok: false, data: { code: '', errors: refused } }, refused],
-  ['a page in its place', { ok: false, problem: 'SERVER_ERROR' as const, data: '<html>' }, { code: 9002 }],
-  ['no answer', { ok: false, problem: 'NETWORK_ERROR' as const }, { code: 9005 }],
-  ['nothing known', { ok: false }, { code: undefined }],
-])('the error record of a failed answer: %s', (_, response, error) => {
-  expect(getResponseError(response)).toEqual(error);
+test.each<[string, Omit<Failure, 'ok'>, ApiError]>([
+  ['in the body', { problem: 'CLIENT_ERROR', data: refused }, refused],
+  ['under errors', { problem: 'CLIENT_ERROR', data: { code: '', errors: refused } }, refused],
+  ['a page in its place', { problem: 'SERVER_ERROR', data: '<html>' }, { code: 9002 }],
+  ['no answer', { problem: 'NETWORK_ERROR' }, { code: 9005 }],
+])('the error record of a failed answer: %s', (_, answer, error) => {
+  expect(getResponseError({ ok: false, ...answer })).toEqual(error);
 });
 
 const lines = [

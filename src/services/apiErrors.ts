@@ -8,7 +8,7 @@ import { dateFormat, dateToTime } from '@utils/dates';
 import { keysToCamelCase } from '@utils/keyCase';
 import { formatMoney } from '@utils/money';
 import { isRecord } from '@utils/records';
-import type { ApiResponse } from './http/response';
+import type { Failure } from './http/response';
 
 /** Why the backend refused a call. */
 export interface ApiError {
@@ -26,11 +26,11 @@ type Line = { menuableId?: number; name?: string };
 const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
 
 /** The error record of a failed answer; where it brought none, the problem's code. */
-export const getResponseError = ({ data, problem }: ApiResponse): ApiError => {
+export const getResponseError = ({ data, problem }: Failure): ApiError => {
   if (isError(data)) return data;
   if (isRecord(data) && isError(data.errors)) return data.errors;
   if (typeof problem === 'string') return { code: API_ERROR_CODES[problem] };
-  return { code: problem?.code };
+  return { code: problem.code };
 };
 
 const text = (value: unknown) =>

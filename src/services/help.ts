@@ -15,11 +15,6 @@ export interface ContactFormValues {
   attachments: readonly { token: string }[];
 }
 
-/** The help desk's answer to a form that it refuses. */
-export interface RefusedForm {
-  error?: { message?: string };
-}
-
 /** The help desk knows its fields by numbers. */
 const formatContactForm = (form: ContactFormValues) => {
   const { name, email, phone, receiptNumber, store, description, contactMotive, attachments } = form;
@@ -44,5 +39,5 @@ const formatContactForm = (form: ContactFormValues) => {
 
 export const helpService = {
   submitContactForm: (form: ContactFormValues) =>
-    contactFormApi.post<RefusedForm>('/requests.json', formatContactForm(form)),
+    contactFormApi.post('/requests.json', formatContactForm(form)),
 };

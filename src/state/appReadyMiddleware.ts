@@ -1,7 +1,7 @@
-import type { Middleware } from 'redux';
+import type { Middleware } from '@reduxjs/toolkit';
 import { logEvent } from './analytics/actions';
 import { EVENTS } from './analytics/events';
-import { setAppReady } from './auth/startUp';
+import { setAppReady } from './auth/session/startUp';
 import type { Dispatch } from './core/actions';
 import type { RootState } from './rootState';
 

@@ -1,4 +1,4 @@
-import type { Store, UnknownAction } from 'redux';
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import type { Dispatch } from './core/actions';
 import type { RootState } from './rootState';
 

@@ -1,25 +1,25 @@
+import { sampleUser } from '../../test/samples';
 import { createTestStore } from '../../test/store';
-import { authTypes } from './auth/types';
+import { authFetches, authSlice } from './auth/slice';
 import { navigate } from './nav/actions';
-import { settingsTypes } from './settings/types';
+import { settingsSlice } from './settings/slice';
+
+const { LOGOUT, SET_REDIRECT_GUEST_USER, FINISH_INITIAL_LOADING } = authSlice.actions;
+const localSettings = { showUpsellingModal: false, showCrossSelling: false };
 
 const signedIn = () => {
   const store = createTestStore();
-  store.dispatch({ type: authTypes.LOGIN_SUCCESS, target: 'currentUser', payload: { id: 1 } });
-  store.dispatch({ type: authTypes.FINISH_INITIAL_LOADING, target: 'initial' });
-  store.dispatch({ type: settingsTypes.SET_LOCAL_SETTINGS, target: 'localSettings', payload: 'kept' });
+  store.dispatch(authFetches.USER_INFO.success(sampleUser()));
+  store.dispatch(FINISH_INITIAL_LOADING());
+  store.dispatch(settingsSlice.actions.SET_LOCAL_SETTINGS(localSettings));
   store.dispatch(navigate({ routeName: 'Cart' }));
   return store;
 };
 
 test.each([
-  ['signing out', { type: authTypes.LOGOUT, target: 'currentUser', payload: null }, true],
-  ['a guest redirect without a step', { type: authTypes.SET_REDIRECT_GUEST_USER, payload: null }, true],
-  [
-    'a guest redirect with a step',
-    { type: authTypes.SET_REDIRECT_GUEST_USER, payload: () => undefined },
-    false,
-  ],
+  ['signing out', LOGOUT(), true],
+  ['a guest redirect without a step', SET_REDIRECT_GUEST_USER(null), true],
+  ['a guest redirect with a step', SET_REDIRECT_GUEST_USER(() => undefined), false],
 ])('%s: everything starts anew is %#', (_, action, startsAnew) => {
   const store = signedIn();
   const { nav } = store.getState();
@@ -27,6 +27,6 @@ test.each([
   const { auth, settings, nav: navAfter } = store.getState();
   expect(auth.initialLoading).toBe(startsAnew);
   expect(auth.currentUser === null).toBe(startsAnew);
-  expect(settings.localSettings).toBe('kept');
+  expect(settings.localSettings).toEqual(localSettings);
   expect(navAfter).toBe(nav);
 });

@@ -1,46 +1,68 @@
-import { combineReducers } from 'redux';
-import { analyticsReducer } from './analytics/reducer';
-import { authReducer } from './auth/reducer';
-import { authTypes } from './auth/types';
-import { cartReducer } from './cart/reducer';
-import type { PlainAction } from './core/actions';
-import { deliveryReducer } from './delivery/reducer';
-import { dialogReducer } from './dialog/reducer';
-import { helpReducer } from './help/reducer';
-import { loyaltiesReducer } from './loyalties/reducer';
-import { menuReducer } from './menu/reducer';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { analyticsSlice } from './analytics/slice';
+import { type authFetches, authSlice, type sessionFetches } from './auth/slice';
+import { type cartFetches, cartSlice } from './cart/slice';
+import type { FetchSteps } from './core/fetches';
+import type { ActionsOf } from './core/reducers';
+import { deliverySlice } from './delivery/slice';
+import { dialogSlice } from './dialog/slice';
+import { type helpFetches, helpSlice } from './help/slice';
+import { loyaltiesSlice } from './loyalties/slice';
+import { menuSlice } from './menu/slice';
+import type { NavAction } from './nav/actions';
 import { navReducer } from './nav/reducer';
-import { offerReducer } from './offer/reducer';
-import { orderReducer } from './order/reducer';
-import { paymentReducer } from './payment/reducer';
-import { pizzaReducer } from './pizza/reducer';
-import { pushNotificationsReducer } from './pushNotifications/reducer';
-import { settingsReducer } from './settings/reducer';
+import { offerSlice } from './offer/slice';
+import { orderSlice } from './order/slice';
+import { paymentSlice } from './payment/slice';
+import { pizzaSlice } from './pizza/slice';
+import { type pushNotificationsFetches, pushNotificationsSlice } from './pushNotifications/slice';
+import { type settingsFetches, settingsSlice } from './settings/slice';
 
 const slices = combineReducers({
-  auth: authReducer,
-  cart: cartReducer,
-  delivery: deliveryReducer,
-  dialog: dialogReducer,
-  loyalties: loyaltiesReducer,
-  menu: menuReducer,
+  auth: authSlice.reducer,
+  cart: cartSlice.reducer,
+  delivery: deliverySlice.reducer,
+  dialog: dialogSlice.reducer,
+  loyalties: loyaltiesSlice.reducer,
+  menu: menuSlice.reducer,
   nav: navReducer,
-  offer: offerReducer,
-  order: orderReducer,
-  pizza: pizzaReducer,
-  pushNotifications: pushNotificationsReducer,
-  payment: paymentReducer,
-  help: helpReducer,
-  settings: settingsReducer,
-  analytics: analyticsReducer,
+  offer: offerSlice.reducer,
+  order: orderSlice.reducer,
+  pizza: pizzaSlice.reducer,
+  pushNotifications: pushNotificationsSlice.reducer,
+  payment: paymentSlice.reducer,
+  help: helpSlice.reducer,
+  settings: settingsSlice.reducer,
+  analytics: analyticsSlice.reducer,
 });
 
 export type RootState = ReturnType<typeof slices>;
 
+/** All that can be dispatched besides thunks and fetches. */
+export type AppAction =
+  | NavAction
+  | ActionsOf<typeof analyticsSlice>
+  | ActionsOf<typeof authSlice>
+  | ActionsOf<typeof cartSlice>
+  | ActionsOf<typeof deliverySlice>
+  | ActionsOf<typeof dialogSlice>
+  | ActionsOf<typeof loyaltiesSlice>
+  | ActionsOf<typeof paymentSlice>
+  | ActionsOf<typeof pushNotificationsSlice>
+  | ActionsOf<typeof settingsSlice>
+  | FetchSteps<typeof authFetches>
+  | FetchSteps<typeof cartFetches>
+  | FetchSteps<typeof helpFetches>
+  | FetchSteps<typeof pushNotificationsFetches>
+  | FetchSteps<typeof sessionFetches>
+  | FetchSteps<typeof settingsFetches>;
+
+const { LOGOUT, SET_REDIRECT_GUEST_USER } = authSlice.actions;
+
 /** Signing out, and sending a guest on to sign in without a step to take afterwards. */
-const endsSession = ({ type, payload }: PlainAction) =>
-  type === authTypes.LOGOUT || (type === authTypes.SET_REDIRECT_GUEST_USER && !payload);
+export const endsSession = (action: unknown) =>
+  LOGOUT.match(action) || (SET_REDIRECT_GUEST_USER.match(action) && !action.payload);
 
 /** When a session ends, every slice but `nav` and `settings` starts anew before it sees the action. */
-export const rootReducer = (state: RootState | undefined, action: PlainAction): RootState =>
+export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
   slices(state && endsSession(action) ? { nav: state.nav, settings: state.settings } : state, action);

@@ -1,1 +1,1 @@
-export type { RootState } from './rootReducer';
+export type { AppAction, RootState } from './rootReducer';

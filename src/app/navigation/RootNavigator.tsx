@@ -9,7 +9,7 @@ import { TabBar } from './components/TabBar';
 import { UnbuiltScreen } from './components/UnbuiltScreen';
 import { stackOptions, topTabOptions } from './navigatorOptions';
 import { childTabsNavigationOptions, optionsOf } from './options';
-import { asRoute } from './screen';
+import { asRoute, type ScreenComponent } from './screen';
 import { screens } from './screens';
 
 const Root = createStackNavigator();
@@ -21,7 +21,7 @@ const Orders = createMaterialTopTabNavigator();
 const leaves = new Map<RouteName, ComponentType>();
 
 const componentOf = (name: RouteName): ComponentType => {
-  const component = leaves.get(name) ?? asRoute(screens[name] ?? UnbuiltScreen);
+  const component = leaves.get(name) ?? asRoute((screens[name] ?? UnbuiltScreen) as ScreenComponent);
   leaves.set(name, component);
   return component;
 };

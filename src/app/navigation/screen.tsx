@@ -1,4 +1,5 @@
 import { NavigationContext } from '@components/NavigationContext';
+import type { RouteName } from '@constants/routes';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import {
   type FocusSource,
@@ -9,9 +10,9 @@ import {
 import type { NavRoute } from '@state/nav/navigators';
 import { type ComponentType, Suspense, useMemo } from 'react';
 
-export type ScreenComponent = ComponentType<ScreenProps>;
+export type ScreenComponent<Name extends RouteName = RouteName> = ComponentType<ScreenProps<Name>>;
 
-const useScreenHandle = (): NavigationHandle => {
+const useScreenHandle = (): NavigationHandle<never> => {
   const route = useRoute();
   const navigation = useNavigation<FocusSource>();
   return useMemo(() => navigationHandle(route as NavRoute, navigation), [route, navigation]);

@@ -8,7 +8,7 @@ const later = () => import('./laterScreens');
 const ModalScreen = lazyComponent(async () => (await later()).ModalScreen);
 
 /** The screen of each route. Only the first is there from the start; the code of the others comes later. */
-export const screens: Partial<Record<RouteName, ScreenComponent>> = {
+export const screens: { [Name in RouteName]?: ScreenComponent<Name> } = {
   InitialLoading,
   Modal: ModalScreen,
   NestedModal: ModalScreen,

@@ -1,7 +1,7 @@
 import type * as wire from '@wire/users';
 import { askDirectory, type Pool } from '../directory/askDirectory';
 import type { StoredTokens } from '../directory/credentials';
-import { currentTokens } from '../directory/session';
+import { currentTokens } from '../directory/renewal';
 import { api } from '../http/clients';
 import type { ApiResponse } from '../http/response';
 import type { ProfileValues } from './normalisers';
@@ -72,8 +72,8 @@ export const account = {
     complementaryValues: { email, password },
   }: ProfileUpdate): Promise<ApiResponse<wire.UserRecord>> => {
     if (email && password) {
-      const { ok, problem } = await askDirectory(pool => pool.signIn(email, password));
-      if (!ok) return { ok, problem };
+      const checked = await askDirectory(pool => pool.signIn(email, password));
+      if (!checked.ok) return checked;
     }
     return updateUserData(values);
   },

@@ -2,9 +2,10 @@ import { setClock } from '@utils/clock';
 import { answerFromBackend } from '../../../test/backend';
 import { federatedSignIn } from '../directory/hostedSignIn';
 import { removeUserHeaders } from '../http/clients';
+import { mapData } from '../http/response';
 import { apiSetup } from '../http/setup';
 import { authService } from '.';
-import { denormalizeCreateUser, denormalizeLogin, denormalizeUpdateUser } from './normalisers';
+import { denormalizeCreateUser, denormalizeUpdateUser } from './normalisers';
 
 const mockOpen = jest.fn<Promise<string | null>, [string]>();
 
@@ -17,8 +18,12 @@ const email = 'ana@mail.com';
 const password = 'Clave123!';
 const code = '123456';
 
-const signIn = (secret = password, typed = email) =>
-  authService.login(denormalizeLogin({ email: typed, password: secret }));
+/** Signs in as the app does: first it finds out who it is, then it makes the app theirs. */
+const signIn = async (secret = password, typed = email) => {
+  const answer = await authService.login({ email: typed, password: secret });
+  if (answer.ok) await authService.enter(answer.data);
+  return mapData(answer, ({ user }) => user);
+};
 
 const refused = (name: string) => ({ ok: false, problem: { code: name } });
 
@@ -38,7 +43,7 @@ afterEach(async () => {
 
 test('a password lets the customer in, until they leave', async () => {
   expect(await signIn(password, 'Ana@Mail.com')).toMatchObject({ ok: true, data: { id: 501 } });
-  expect(await authService.getTokens()).toMatchObject({ username: email });
+  expect(await authService.getTokens()).toMatchObject({ username: 'Ana@Mail.com' });
   expect(await authService.getUserAddresses()).toMatchObject({ ok: true });
   expect(lastHeader('x-user-email')).toBe(email);
 
@@ -65,9 +70,24 @@ test('without a connection there is a code for that', async () => {
   network.mockImplementation(connected);
 });
 
+test('a directory that never answers counts as no connection, and holds no later attempt up', async () => {
+  jest.useFakeTimers();
+  const network = jest.mocked(fetch);
+  const answering = network.getMockImplementation();
+  network.mockImplementation(() => new Promise(() => undefined));
+  const hanging = signIn();
+  await jest.advanceTimersByTimeAsync(1000);
+  network.mockImplementation(answering);
+  const next = signIn(password, 'beto@mail.com');
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await next).toMatchObject({ ok: true, data: { email: 'beto@mail.com' } });
+  expect(await hanging).toMatchObject(refused('NetworkError'));
+});
+
 test('nobody is signed in whose record can’t be loaded', async () => {
   backend.faults.add('cl', { method: 'GET', path: '/users/me', times: 1, answer: { status: 500 } });
-  expect(await signIn()).toEqual({ ok: false, problem: 'SERVER_ERROR' });
+  expect(await signIn()).toMatchObject({ ok: false, problem: 'SERVER_ERROR' });
   expect(await authService.isLogged()).toBe(false);
   await authService.getUserInfo();
   expect(lastHeader('authorization')).toBeNull();
@@ -147,13 +167,15 @@ describe('the hosted page', () => {
 
   test('lets a customer in with another account', async () => {
     mockOpen.mockImplementation(choose({ email: 'sol@mail.com' }));
-    const { data } = await federatedSignIn('Google');
-    expect(await authService.socialLogin(data)).toMatchObject({ ok: true, data: { email: 'sol@mail.com' } });
-    expect(await authService.getTokens()).toMatchObject({ username: 'sol@mail.com' });
+    const answer = await federatedSignIn('Google');
+    if (!answer.ok || !answer.data) throw new Error('The page has brought no tokens');
+    expect(await authService.socialLogin(answer.data)).toMatchObject({
+      data: { user: { email: 'sol@mail.com' }, tokens: { username: 'sol@mail.com' } },
+    });
   });
 
   test.each<[string, (url: string) => Promise<string | null>, object]>([
-    ['is closed', async () => null, { ok: false, problem: undefined }],
+    ['is closed', async () => null, { ok: true, data: null }],
     ['is refused', choose({ cancel: 'true' }), refused('HostedSignInException')],
     [
       'answers another request',
@@ -165,6 +187,5 @@ describe('the hosted page', () => {
     const before = requests.length;
     expect(await federatedSignIn('Google')).toMatchObject(answer);
     expect(requests).toHaveLength(before);
-    expect(await authService.socialLogin(undefined)).toEqual({ ok: false });
   });
 });

@@ -1,16 +1,16 @@
 import { getGuestToken, getTokens, setGuestToken, setTokens } from '../directory/credentials';
 import { account } from './account';
-import { cards } from './cards';
 import { deviceRecords } from './deviceRecords';
 import { records } from './records';
-import { session } from './session';
+import { savedCards } from './savedCards';
+import { signIn } from './signIn';
 
 /** Everything about the customer's account: the user directory, the backend and what the device keeps. */
 export const authService = {
-  ...session,
+  ...signIn,
   ...account,
   ...records,
-  ...cards,
+  ...savedCards,
   ...deviceRecords,
   getTokens,
   setTokens,

@@ -2,7 +2,6 @@ import {
   denormalizeAddress,
   denormalizeCreateUser,
   denormalizeGuestUser,
-  denormalizeLogin,
   denormalizeUpdateUser,
   normalizeUserAddress,
 } from './normalisers';
@@ -15,14 +14,9 @@ const newsletterSubscription = true;
 
 test.each<[string, unknown, unknown]>([
   [
-    'a sign-in, the password as typed',
-    denormalizeLogin({ email, password: 'Clave' }),
-    { Username: 'ana@mail.com', Password: 'Clave' },
-  ],
-  [
     'a sign-up, the date as typed',
-    denormalizeCreateUser({ email, birthdate: '15/05/1990', newsletterSubscription, privacyPolicies: true }),
-    { email: 'ana@mail.com', birthdate: '15/05/1990', accepted: true },
+    denormalizeCreateUser({ email, password: 'Clave', birthdate: '15/05/1990', newsletterSubscription }),
+    { email: 'ana@mail.com', password: 'Clave', birthdate: '15/05/1990', accepted: true },
   ],
   [
     'a guest',

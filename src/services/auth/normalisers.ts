@@ -3,18 +3,13 @@ import { keysToCamelCase, keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
 import type { Address, AddressKind, SavedAddress } from '../models/address';
 
-export interface LoginValues {
-  email?: string;
-  password?: string;
-}
-
-/** As the user directory names them. */
+/** What a customer signs in with. */
 export interface Credentials {
-  Username?: string;
-  Password?: string;
+  email: string;
+  password: string;
 }
 
-export interface SignUpValues extends LoginValues {
+export interface SignUpValues extends Credentials {
   name?: string;
   phone?: string;
   /** "DD/MM/YYYY". */
@@ -72,11 +67,6 @@ export const normalizeUserAddress = (address: wire.SavedAddress): SavedAddress =
 export const normalizeUserAddresses = (addresses: readonly wire.SavedAddress[]) =>
   addresses.map(normalizeUserAddress);
 
-export const denormalizeLogin = ({ email, password }: LoginValues): Credentials => ({
-  Username: email?.toLowerCase(),
-  Password: password,
-});
-
 export const denormalizeCreateUser = ({
   email,
   name,
@@ -85,7 +75,7 @@ export const denormalizeCreateUser = ({
   birthdate,
   newsletterSubscription,
 }: SignUpValues) => ({
-  email: email?.toLowerCase(),
+  email: email.toLowerCase(),
   name,
   password,
   phone,

@@ -25,8 +25,8 @@ export const records = {
     }),
 
   /** Whether the former system, or an unfinished sign-up, knows the e-mail. */
-  onBoardingUser: ({ Username = '' }: Credentials) =>
-    api.get<wire.KnownAccount | null>('/legacy_users/retrieve_data', { email: Username }),
+  onBoardingUser: ({ email }: Pick<Credentials, 'email'>) =>
+    api.get<wire.KnownAccount | null>('/legacy_users/retrieve_data', { email: email.toLowerCase() }),
 
   getUserAddresses: () => api.get<wire.SavedAddress[]>('/addresses'),
   createAddress: (address: AddressValues) =>

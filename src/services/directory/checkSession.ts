@@ -1,7 +1,7 @@
 import type { Request } from '../http/client';
 import { bearer, headers } from '../http/clients';
 import { claimsOf } from './claims';
-import { currentTokens } from './session';
+import { currentTokens } from './renewal';
 
 const subjectOf = (authorization = '') => claimsOf(authorization)?.sub;
 

@@ -3,7 +3,7 @@ import { signInBrowser } from '@platform/signInBrowser';
 import { isRecord } from '@utils/records';
 import { getQueryParams } from '@utils/urls';
 import type { ApiResponse } from '../http/response';
-import { askDirectory } from './askDirectory';
+import { askDirectory, attemptWithPool } from './askDirectory';
 import type { SessionTokens } from './credentials';
 
 /** Who else can vouch for a customer, in the order of their buttons. */
@@ -71,11 +71,11 @@ export const prepareSignIn = () => {
 };
 
 /**
- * Lets the customer sign in on the user directory's own page, with a provider's account. An answer without
- * tokens and without a problem means that the customer has closed the page.
+ * Lets the customer sign in on the user directory's own page, with a provider's account. Without tokens, the
+ * customer has closed the page.
  */
-export const federatedSignIn = async (provider: SocialProvider): Promise<ApiResponse<SessionTokens>> => {
-  const { ok, data, problem } = await askDirectory(async ({ newHostedRequest }) => {
+export const federatedSignIn = (provider: SocialProvider): Promise<ApiResponse<SessionTokens | null>> =>
+  attemptWithPool(async ({ newHostedRequest }) => {
     const { state, verifier, challenge } = newHostedRequest();
     const client = { client_id: build.CLIENT_ID, redirect_uri: signInBrowser.redirect };
     const request = queryOf({
@@ -92,5 +92,3 @@ export const federatedSignIn = async (provider: SocialProvider): Promise<ApiResp
     const code = codeIn(returned, state);
     return exchange({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier });
   });
-  return data ? { ok, data } : { ok: false, problem };
-};

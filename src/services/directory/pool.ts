@@ -1,5 +1,5 @@
 import { build } from '@platform/build';
-import { createQueue } from '@platform/storage';
+import { noLaterThan } from '@utils/noLaterThan';
 import { Amplify } from 'aws-amplify';
 import * as auth from 'aws-amplify/auth';
 import {
@@ -30,8 +30,17 @@ const initializeAmplify = () => {
 
 initializeAmplify();
 
+/** Whoever comes next waits no longer than this for one that hangs, in milliseconds. */
+const LONGEST_TURN = 5000;
+
+let last: Promise<unknown> = Promise.resolve();
+
 /** The library has room for one session, so what needs one waits its turn. */
-const inOrder = createQueue();
+const inOrder = <Result>(operation: () => Promise<Result>): Promise<Result> => {
+  const result = noLaterThan(LONGEST_TURN, last, undefined).then(operation);
+  last = result.catch(() => undefined);
+  return result;
+};
 
 type Session = Parameters<typeof tokenOrchestrator.setTokens>[0]['tokens'];
 
@@ -58,18 +67,26 @@ const REFUSALS: Partial<Record<auth.SignInOutput['nextStep']['signInStep'], stri
   RESET_PASSWORD: 'PasswordResetRequiredException',
 };
 
+/** The directory takes an e-mail that is written otherwise for another one. */
+const nameOf = (email: string) => email.toLowerCase();
+
 /** Checks the password without sending it. */
-export const signIn = (username: string, password: string) =>
+export const signIn = (email: string, password: string) =>
   inOrder(async () => {
     await tokenOrchestrator.clearTokens();
-    const { signInStep } = (await auth.signIn({ username, password })).nextStep;
+    const { signInStep } = (await auth.signIn({ username: nameOf(email), password })).nextStep;
     if (signInStep !== 'DONE') {
       const name = REFUSALS[signInStep] ?? signInStep;
       throw new auth.AuthError({ name, message: `The sign-in needs another step: ${signInStep}` });
     }
-    const tokens = getSessionTokens(await authTokenStore.loadTokens());
+    const session = await authTokenStore.loadTokens();
+    const owner = session?.idToken?.payload.email ?? nameOf(email);
+    // An answer to somebody else's attempt, which had been given up, may have come in between.
+    if (owner !== nameOf(email)) {
+      throw new auth.AuthError({ name: 'InvalidTokens', message: 'The session is another customer’s.' });
+    }
     await tokenOrchestrator.clearTokens();
-    return tokens;
+    return getSessionTokens(session);
   });
 
 export const refresh = async (tokens: SessionTokens) => {
@@ -100,15 +117,19 @@ export const sendPhoneCode = (tokens: SessionTokens) =>
 export const confirmPhone = (tokens: SessionTokens, confirmationCode: string) =>
   withSession(tokens, () => done(auth.confirmUserAttribute({ userAttributeKey, confirmationCode })));
 
-export const confirmSignUp = (username: string, confirmationCode: string) =>
-  auth.confirmSignUp({ username, confirmationCode, options: { forceAliasCreation: true } });
+export const confirmSignUp = (email: string, confirmationCode: string) =>
+  auth.confirmSignUp({
+    username: nameOf(email),
+    confirmationCode,
+    options: { forceAliasCreation: true },
+  });
 
-export const resendSignUpCode = (username: string) => auth.resendSignUpCode({ username });
+export const resendSignUpCode = (email: string) => auth.resendSignUpCode({ username: nameOf(email) });
 
-export const sendPasswordCode = (username: string) => auth.resetPassword({ username });
+export const sendPasswordCode = (email: string) => auth.resetPassword({ username: nameOf(email) });
 
-export const setForgottenPassword = (username: string, confirmationCode: string, newPassword: string) =>
-  done(auth.confirmResetPassword({ username, confirmationCode, newPassword }));
+export const setForgottenPassword = (email: string, confirmationCode: string, newPassword: string) =>
+  done(auth.confirmResetPassword({ username: nameOf(email), confirmationCode, newPassword }));
 
 /**
  * What ties a visit of the hosted sign-in page to this app: its answer repeats the state, and its code only

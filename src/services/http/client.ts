@@ -1,5 +1,5 @@
 import { isOnline } from '@platform/connection';
-import type { ApiResponse, Problem } from './response';
+import type { ApiResponse, Failure } from './response';
 
 export interface Request {
   method: string;
@@ -36,18 +36,14 @@ const queryOf = (query: Query = {}) => {
 const addressOf = ({ baseUrl, path }: Request, query?: Query) =>
   `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}${queryOf(query)}`;
 
-const bodyOf = (text: string): unknown => {
-  if (text === '') return undefined;
+/** The body, and whether it is what the app asked for: JSON, or nothing at all. */
+const read = (text: string): { data?: unknown; isReadable: boolean } => {
+  if (text === '') return { isReadable: true };
   try {
-    return JSON.parse(text);
+    return { data: JSON.parse(text), isReadable: true };
   } catch {
-    return text;
+    return { data: text, isReadable: false };
   }
-};
-
-const problemOf = (status: number): Problem | null => {
-  if (status >= 200 && status < 300) return null;
-  return status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
 };
 
 const headersOf = (response: Response) => {
@@ -58,15 +54,19 @@ const headersOf = (response: Response) => {
   return headers;
 };
 
-const answered = async <Body>(response: Response): Promise<ApiResponse<Body>> => ({
-  ok: response.ok,
-  status: response.status,
-  problem: problemOf(response.status),
-  data: bodyOf(await response.text()) as Body | undefined,
-  headers: headersOf(response),
-});
+/** That a body has the fields that were asked for is taken on trust; whoever reads them finds out. */
+const answered = async <Body>(response: Response): Promise<ApiResponse<Body>> => {
+  const { data, isReadable } = read(await response.text());
+  const answer = { status: response.status, headers: headersOf(response) };
+  if (!response.ok) {
+    return { ok: false, ...answer, data, problem: response.status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR' };
+  }
+  return isReadable
+    ? { ok: true, ...answer, data: data as Body }
+    : { ok: false, ...answer, data, problem: 'UNREADABLE_ANSWER' };
+};
 
-const unanswered = async (timedOut: boolean): Promise<ApiResponse<never>> => {
+const unanswered = async (timedOut: boolean): Promise<Failure> => {
   if (timedOut) return { ok: false, problem: 'TIMEOUT_ERROR' };
   return { ok: false, problem: (await isOnline()) ? 'CONNECTION_ERROR' : 'NETWORK_ERROR' };
 };

@@ -57,8 +57,9 @@ test('queries and bodies are sent as they are given', async () => {
 
 describe('an answer', () => {
   test.each([
-    [200, '{"user_id":1}', { ok: true, problem: null, data: { user_id: 1 } }],
-    [204, undefined, { ok: true, problem: null, data: undefined }],
+    [200, '{"user_id":1}', { ok: true, data: { user_id: 1 } }],
+    [204, undefined, { ok: true, data: undefined }],
+    [200, '<html>', { ok: false, problem: 'UNREADABLE_ANSWER', data: '<html>' }],
     [422, '{"code":1049}', { ok: false, problem: 'CLIENT_ERROR', data: { code: 1049 } }],
     [502, '<html>', { ok: false, problem: 'SERVER_ERROR', data: '<html>' }],
   ])('with status %s', async (status, body, expected) => {

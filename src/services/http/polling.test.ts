@@ -1,12 +1,10 @@
 import { polling } from './polling';
-import type { ApiResponse } from './response';
+import type { ApiResponse, Failure } from './response';
 
-interface Job {
-  token: string;
-}
-
-const started = Promise.resolve<ApiResponse<Job>>({ ok: true, status: 202, data: { token: 'job-1' } });
-const running = { ok: true, status: 204 };
+const job = { token: 'job-1' };
+const start = Promise.resolve({ ok: true, status: 202, data: job } as const);
+const running: ApiResponse<string> = { ok: true, status: 204, data: '' };
+const refused: Failure = { ok: false, status: 422, problem: 'CLIENT_ERROR', data: { code: 1060 } };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -20,30 +18,30 @@ const after = async <Result>(milliseconds: number, result: Promise<Result>) => {
 };
 
 test('a job’s result comes without waiting, when it is there at once', async () => {
-  const read = jest.fn(async () => ({ ok: true, status: 200, data: 'card' }));
-  expect(await after(0, polling.poll(started, read))).toMatchObject({ data: 'card' });
-  expect(read.mock.calls).toEqual([[{ token: 'job-1' }]]);
+  const answer: ApiResponse<string> = { ok: true, status: 200, data: 'card' };
+  const readStatus = jest.fn(async () => answer);
+  expect(await after(0, polling.poll({ start, readStatus }))).toEqual({ end: 'done', answer });
+  expect(readStatus.mock.calls).toEqual([[job]]);
 });
 
-test('a start that is refused is the result', async () => {
-  const read = jest.fn();
-  const refused = { ok: false, status: 422, data: { code: 1060 } };
-  expect(await after(0, polling.poll(Promise.resolve(refused), read))).toBe(refused);
-  expect(read).not.toHaveBeenCalled();
+test('a start that is refused refuses the whole', async () => {
+  const readStatus = jest.fn();
+  const polled = polling.poll({ start: Promise.resolve(refused), readStatus });
+  expect(await after(0, polled)).toEqual({ end: 'refused', answer: refused });
+  expect(readStatus).not.toHaveBeenCalled();
 });
 
-test('a job is asked for every second, until the answer at the end of the time', async () => {
-  const read = jest.fn(async () => running);
-  const result = polling.singlePoll(read, { token: 'job-1' });
+test('a job is asked for every second, and may still run when the time is over', async () => {
+  const readStatus = jest.fn(async () => running);
+  const result = polling.singlePoll({ readStatus, job });
   expect(await after(24_999, result)).toBeUndefined();
-  expect(read).toHaveBeenCalledTimes(25);
-  expect(await after(1, result)).toBe(running);
+  expect(readStatus).toHaveBeenCalledTimes(25);
+  expect(await after(1, result)).toEqual({ end: 'running' });
 });
 
-test.each([
-  ['a job that never ends', running, { ok: false }],
-  ['a job that fails', { ok: false, status: 500, data: 'why' }, { ok: false, status: 500, data: 'why' }],
-])('where a result is needed, %s gives %j', async (_, status, expected) => {
-  const result = polling.poll<Job, string>(started, async () => status, 1000, 2000, false);
-  expect(await after(2000, result)).toEqual(expected);
+test('a job that fails is refused', async () => {
+  const readStatus = jest.fn<Promise<ApiResponse<string>>, []>(async () => running);
+  readStatus.mockResolvedValueOnce(running).mockResolvedValueOnce(refused);
+  const polled = polling.poll({ start, readStatus, interval: 500 });
+  expect(await after(500, polled)).toEqual({ end: 'refused', answer: refused });
 });

@@ -1,51 +1,55 @@
-import type { ApiResponse } from './response';
+import type { ApiResponse, Failure, Success } from './response';
 
-type StatusRequest<Job, Result> = (job: Job) => Promise<ApiResponse<Result>>;
+/** How following a job has ended. One that is still `running` when the waiting time is over may end yet. */
+export type JobEnd<Result> =
+  | { end: 'done'; answer: Success<Result> }
+  | { end: 'refused'; answer: Failure }
+  | { end: 'running' };
+
+interface Waiting {
+  /** Between two looks at the job, in milliseconds. */
+  interval?: number;
+  /** After which the job is no longer asked for, in milliseconds. */
+  timeout?: number;
+}
+
+interface StartedJob<Job, Result> extends Waiting {
+  job: Job;
+  readStatus: (job: Job) => Promise<ApiResponse<Result>>;
+}
+
+interface NewJob<Job, Result> extends Omit<StartedJob<Job, Result>, 'job'> {
+  start: Promise<ApiResponse<Job>>;
+}
 
 const JOB_RUNS = 204;
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-const readUntilDone = async <Job, Result>(
-  readStatus: StatusRequest<Job, Result>,
-  job: Job,
-  interval: number,
-  timeout: number,
-): Promise<ApiResponse<Result>> => {
-  const deadline = Date.now() + timeout;
-  for (;;) {
-    const response = await readStatus(job);
-    if (response.status !== JOB_RUNS || Date.now() >= deadline) return response;
-    await wait(interval);
-  }
-};
-
-/**
- * Long server operations answer with a job, whose state is then asked for until it has ended. One that runs
- * on past the time-out resolves with its last 204 answer: `ok`, but without a body. Callers that need to
- * know whether it has ended look at the body or the status.
- */
+/** Long server operations answer with a job, whose state is then asked for until it has ended. */
 export const polling = {
-  /** Waits for the starting call and follows its job; a refused start is the result itself. */
-  poll: async <Job, Result>(
-    start: Promise<ApiResponse<Job>>,
-    readStatus?: StatusRequest<Job | undefined, Result>,
-    interval = 1000,
-    timeout = 25_000,
-    /** When off, an ending without a body counts as a failure. */
-    raw = true,
-  ): Promise<ApiResponse<Job | Result>> => {
+  /** Starts a job and follows it; a start that is refused refuses the whole. */
+  poll: async <Job, Result>({ start, ...rest }: NewJob<Job, Result>): Promise<JobEnd<Result>> => {
     const started = await start;
-    if (!started.ok || !readStatus) return started;
-    const ended = await readUntilDone(readStatus, started.data, interval, timeout);
-    return raw || ended.data ? ended : { ok: false };
+    return started.ok
+      ? polling.singlePoll({ job: started.data, ...rest })
+      : { end: 'refused', answer: started };
   },
 
   /** Follows a job that was started earlier. */
-  singlePoll: <Job, Result>(
-    readStatus: StatusRequest<Job, Result>,
-    job: Job,
+  singlePoll: async <Job, Result>({
+    job,
+    readStatus,
     interval = 1000,
     timeout = 25_000,
-  ) => readUntilDone(readStatus, job, interval, timeout),
+  }: StartedJob<Job, Result>): Promise<JobEnd<Result>> => {
+    const deadline = Date.now() + timeout;
+    for (;;) {
+      const answer = await readStatus(job);
+      if (!answer.ok) return { end: 'refused', answer };
+      if (answer.status !== JOB_RUNS) return { end: 'done', answer };
+      if (Date.now() >= deadline) return { end: 'running' };
+      await wait(interval);
+    }
+  },
 };

@@ -5,7 +5,9 @@ export type Problem =
   | 'TIMEOUT_ERROR'
   | 'CONNECTION_ERROR'
   | 'NETWORK_ERROR'
-  | 'CANCEL_ERROR';
+  | 'CANCEL_ERROR'
+  /** The answer came, but isn't what was asked for. */
+  | 'UNREADABLE_ANSWER';
 
 /** Why the user directory refused something: `code` is a name such as "NotAuthorizedException". */
 export interface DirectoryProblem {
@@ -13,14 +15,30 @@ export interface DirectoryProblem {
   message: string;
 }
 
-/** What every backend call resolves with. No call throws. */
-export interface ApiResponse<Body = unknown> {
-  ok: boolean;
-  /** Absent when no answer came. */
+interface Answer {
+  /** Absent when no answer came, or when it came from the user directory. */
   status?: number;
-  problem?: Problem | DirectoryProblem | null;
-  /** The answer's body; on a failure, usually an error record in place of it. */
-  data?: Body;
   /** The answer's headers, names in lower case. */
   headers?: Readonly<Record<string, string>>;
 }
+
+export interface Success<Body = unknown> extends Answer {
+  ok: true;
+  data: Body;
+}
+
+export interface Failure extends Answer {
+  ok: false;
+  problem: Problem | DirectoryProblem;
+  /** The answer's body, usually an error record. */
+  data?: unknown;
+}
+
+/** What every backend call resolves with. No call throws. */
+export type ApiResponse<Body = unknown> = Success<Body> | Failure;
+
+/** The response with another body, where there is one. */
+export const mapData = <Body, Mapped>(
+  response: ApiResponse<Body>,
+  map: (data: Body) => Mapped,
+): ApiResponse<Mapped> => (response.ok ? { ...response, data: map(response.data) } : response);

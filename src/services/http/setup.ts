@@ -17,8 +17,9 @@ export const apiSetup = (onMaintenance: () => void) => {
   isSetUp = true;
   api.addStep(checkSession);
   api.addMonitor(warnOf401);
-  api.addMonitor(({ problem }) => {
-    if (problem === 'NETWORK_ERROR') console.warn('Unhandled request without connection');
+  api.addMonitor(response => {
+    if (!response.ok && response.problem === 'NETWORK_ERROR')
+      console.warn('Unhandled request without connection');
   });
   api.addMonitor(({ status }) => {
     if (status === 503) onMaintenance();

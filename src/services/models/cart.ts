@@ -27,44 +27,79 @@ export interface UpsellingVariant {
   deltaPrice: number;
 }
 
-/** A priced line of the cart: a product, a combo, or a gift card. */
-export interface CartLine {
-  id?: number;
-  menuableId?: number;
-  menuableType?: string;
-  productMenuableId?: number;
-  offerId?: number;
-  offerType?: string;
-  groupProducts?: CartLine[];
+/** What every line has, whatever it is of. */
+interface Line {
   name: string;
   description?: string;
   variantName?: string;
-  category?: string;
-  size?: string;
-  crust?: string;
-  ingredients?: Ingredient[];
-  halves?: { left: PizzaHalf; right: PizzaHalf };
   quantity: number;
+  /** Of one. */
   price?: number;
   subtotal?: number;
+  discount?: number;
   total: number;
   pointsSpent?: number;
   withLoyalty?: boolean;
   pictures?: Picture[];
   /** Where the line was added from; only analytics reads it. */
   typeProduct?: string;
+}
+
+/** An offer of a better variant, and the way back from one that was taken. */
+interface Upgradable {
   upsellingVariant?: UpsellingVariant;
   upsellingVariantUndo?: {
     variant: Omit<UpsellingVariant, 'deltaPrice'>;
     undo: { deltaPrice: number };
   };
-  isGiftCard?: boolean;
-  /** Tells gift cards of one cart apart; a counter of the app. */
-  giftCardId?: number;
-  amount?: number;
-  buyer?: Contact;
-  receiver?: Contact;
 }
+
+/** What makes a product the one that the customer has put together. */
+interface Composition {
+  menuableId: number;
+  menuableType: string;
+  productMenuableId?: number;
+  category?: string;
+  size?: string;
+  crust?: string;
+  ingredients?: Ingredient[];
+  halves?: { left: PizzaHalf; right: PizzaHalf };
+}
+
+export interface ProductLine extends Line, Composition, Upgradable {}
+
+/** A product that was chosen in a step of a combo. */
+export interface GroupProduct extends Composition {
+  offerGroupId: number;
+  name: string;
+  variantName?: string;
+  quantity?: number;
+}
+
+export interface OfferLine extends Line, Upgradable {
+  offerId: number;
+  offerType: string;
+  groupProducts: GroupProduct[];
+}
+
+export interface GiftCardLine extends Line {
+  isGiftCard: true;
+  /** Tells gift cards of one cart apart; a counter of the app. */
+  giftCardId: number;
+  amount: number;
+  buyer: Contact;
+  receiver: Contact;
+  message?: string;
+}
+
+/** A priced line of the cart, or of an order. */
+export type CartLine = ProductLine | OfferLine | GiftCardLine;
+
+export const isOfferLine = (line: CartLine): line is OfferLine => 'offerId' in line;
+
+export const isGiftCardLine = (line: CartLine): line is GiftCardLine => 'isGiftCard' in line;
+
+export const isProductLine = (line: CartLine): line is ProductLine => 'menuableId' in line;
 
 export interface Tax {
   description: string;

@@ -1,14 +1,11 @@
 import type { Thunk } from '../core/actions';
-import type { AnalyticsEvent } from './reducer';
-import { analyticsTypes } from './types';
+import { analyticsSlice } from './slice';
 
-export const logEvent =
-  (event: AnalyticsEvent): Thunk =>
-  dispatch => {
-    dispatch({ type: analyticsTypes.LOG_EVENT, target: 'event', payload: event });
-  };
+const { LOG_EVENT, BEGIN_CHECKOUT } = analyticsSlice.actions;
+
+export const logEvent = LOG_EVENT;
 
 /** Reports the cart as it is priced at this moment. */
 export const beginCheckoutEvent = (): Thunk => (dispatch, getState) => {
-  dispatch({ type: analyticsTypes.BEGIN_CHECKOUT, payload: getState().cart.prices });
+  dispatch(BEGIN_CHECKOUT(getState().cart.prices));
 };

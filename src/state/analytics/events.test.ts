@@ -1,5 +1,5 @@
-import type { CartLine } from '@services/models/cart';
 import { inCountry } from '../../../test/country';
+import { sampleLine } from '../../../test/samples';
 import { loadSharedTexts } from '../../../test/texts';
 
 const { EVENTS, setClock, transformEventName } = inCountry('cl', () => {
@@ -63,13 +63,7 @@ test('steps of a combo count as the customer’s own unless they were automatic'
 
 test('an upgrade is reported with its price for the whole line, and taken back when undone', () => {
   setClock(() => new Date('2026-05-04T12:00:00Z'));
-  const line: CartLine = {
-    menuableId: 3,
-    name: 'Pepperoni',
-    description: 'Mediana',
-    quantity: 2,
-    total: 20000,
-  };
+  const line = sampleLine({ menuableId: 3, name: 'Pepperoni', description: 'Mediana', quantity: 2 });
   const upgrade = { menuableId: 4, size: 'family' };
   const reported = {
     date: '2026-05-04T12:00:00.000Z',

@@ -1,30 +1,30 @@
 import { ITEM_CATEGORY } from '@constants/analytics';
-import { isMakeYourPizzaCategory, isOffer, isPizza } from '@constants/products';
-import type { CartLine } from '@services/models/cart';
+import { isMakeYourPizzaCategory, isPizza } from '@constants/products';
+import {
+  type CartLine,
+  type GiftCardLine,
+  isGiftCardLine,
+  isOfferLine,
+  isProductLine,
+  type OfferLine,
+  type ProductLine,
+} from '@services/models/cart';
 import type { Order } from '@services/models/order';
 
 export const BRAND = 'KZ';
 
-type Variant = Pick<CartLine, 'name' | 'variantName' | 'crust' | 'size'>;
+type Variant = Pick<ProductLine, 'menuableType' | 'variantName' | 'crust' | 'size'>;
 
-export const getItemVariant = ({ name, variantName, crust, size }: Variant, type: string | undefined) => {
-  if (isOffer(type)) return name;
-  return isPizza(type) ? `${size}-${crust}` : variantName;
-};
+export const getItemVariant = ({ menuableType, variantName, crust, size }: Variant) =>
+  isPizza(menuableType) ? `${size}-${crust}` : variantName;
 
-const categoryOf = ({ category, halves }: CartLine, type: string | undefined) => {
-  if (isOffer(type)) return ITEM_CATEGORY.OFFER;
+const categoryOf = ({ category, halves }: ProductLine) => {
   if (halves) return ITEM_CATEGORY.PIZZA_BY_HALVES;
   return isMakeYourPizzaCategory(category) ? ITEM_CATEGORY.BYOP : category;
 };
 
-const idOf = (id: number | undefined) => {
-  if (id === undefined) throw new Error('A line without an id can’t be reported');
-  return String(id);
-};
-
-const giftCardItem = ({ giftCardId, name, typeProduct, amount }: CartLine) => ({
-  item_id: idOf(giftCardId),
+const giftCardItem = ({ giftCardId, name, typeProduct, amount }: GiftCardLine) => ({
+  item_id: String(giftCardId),
   item_name: name,
   item_brand: BRAND,
   item_category: 'giftcard',
@@ -34,30 +34,30 @@ const giftCardItem = ({ giftCardId, name, typeProduct, amount }: CartLine) => ({
   quantity: 1,
 });
 
+const foodItem = (line: ProductLine | OfferLine) => ({
+  item_id: String(isOfferLine(line) ? line.offerId : line.menuableId),
+  item_name: line.name,
+  item_brand: BRAND,
+  item_category: isOfferLine(line) ? ITEM_CATEGORY.OFFER : categoryOf(line),
+  item_category2: line.typeProduct,
+  item_variant: isOfferLine(line) ? line.name : getItemVariant(line),
+  price: line.total,
+  quantity: line.quantity,
+});
+
 /** A line of the cart as shop reports know it. Its price is that of the whole line. */
-export const analyticsItem = (line: CartLine) => {
-  if (line.isGiftCard) return giftCardItem(line);
-  const type = line.offerType || line.menuableType;
-  return {
-    item_id: idOf(line.offerId || line.menuableId),
-    item_name: line.name,
-    item_brand: BRAND,
-    item_category: categoryOf(line, type),
-    item_category2: line.typeProduct,
-    item_variant: getItemVariant(line, type),
-    price: line.total,
-    quantity: line.quantity,
-  };
-};
+export const analyticsItem = (line: CartLine) => (isGiftCardLine(line) ? giftCardItem(line) : foodItem(line));
 
 /** The lines of an order, each with what only its line in the cart tells. */
 export const orderItems = (cartLines: readonly CartLine[], order: Order) => {
-  const giftCards = cartLines.filter(({ isGiftCard }) => isGiftCard);
-  const cartLineOf = ({ offerId, menuableId }: CartLine) => {
-    if (offerId) return cartLines.find(line => line.offerId === offerId);
-    return menuableId ? cartLines.find(line => line.menuableId === menuableId) : giftCards.shift();
-  };
-  return order.items.map(line => analyticsItem({ ...cartLineOf(line), ...line }));
+  const giftCards = cartLines.filter(isGiftCardLine);
+  return order.items.map(line => {
+    if (isGiftCardLine(line)) return giftCardItem({ ...giftCards.shift(), ...line });
+    const inCart = isOfferLine(line)
+      ? cartLines.filter(isOfferLine).find(({ offerId }) => offerId === line.offerId)
+      : cartLines.filter(isProductLine).find(({ menuableId }) => menuableId === line.menuableId);
+    return foodItem({ ...inCart, ...line });
+  });
 };
 
 /** The line that a new pricing of the cart has added, or whose quantity it has raised. */

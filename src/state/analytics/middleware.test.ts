@@ -2,6 +2,7 @@ import type { Country } from '@constants/countries';
 import type { CartLine } from '@services/models/cart';
 import type { Order } from '@services/models/order';
 import { inCountry } from '../../../test/country';
+import { sampleCombo, sampleGiftCard } from '../../../test/samples';
 import type { RootState } from '../rootState';
 
 type Action = { type: string; payload?: unknown };
@@ -60,7 +61,7 @@ const pizzaItem = {
   quantity: 2,
 };
 
-const combo: CartLine = { offerId: 8, offerType: 'Combo', name: 'Dúo', quantity: 1, total: 15000 };
+const combo = sampleCombo();
 
 const comboItem = {
   item_id: '8',
@@ -73,15 +74,8 @@ const comboItem = {
   quantity: 1,
 };
 
-const giftCard = (giftCardId: number): CartLine => ({
-  isGiftCard: true,
-  giftCardId,
-  name: 'Gift Card',
-  amount: 5000,
-  quantity: 1,
-  total: 4500,
-  typeProduct: 'menu',
-});
+const giftCard = (giftCardId: number) =>
+  sampleGiftCard({ giftCardId, amount: 5000, total: 4500, typeProduct: 'menu' });
 
 const giftCardItem = (id: string) => ({
   item_id: id,
@@ -132,6 +126,7 @@ test.each<[string, CartLine[], CartLine[], unknown[]]>([
 });
 
 test('a payment is reported to both sides, each in its currency, gift cards included', () => {
+  const { typeProduct, ...orderedPizza } = pizza;
   const newOrder: Order = {
     id: 77,
     status: 'created',
@@ -140,12 +135,7 @@ test('a payment is reported to both sides, each in its currency, gift cards incl
     delivery: 2000,
     taxes: [{ description: 'ITBMS', value: 7, charge: 300 }],
     coupon: { code: 'PROMO10' },
-    items: [
-      { menuableId: 3, name: 'Pepperoni', quantity: 2, total: 20000 },
-      { offerId: 8, name: 'Dúo', quantity: 1, total: 15000 },
-      { id: 4, name: 'Gift Card', amount: 5000, quantity: 1, total: 4500 },
-      { id: 5, name: 'Gift Card', amount: 5000, quantity: 1, total: 4500 },
-    ],
+    items: [orderedPizza, combo, giftCard(1), giftCard(2)],
   };
   const told = reported(
     'pa',
@@ -201,8 +191,6 @@ test.each<[string, Action, unknown[][]]>([
     { type: '@@ANALYTICS/LOG_EVENT', payload: { eventName: 'open_gift_card', description: 'Opens' } },
     [['event', 'open_gift_card', { description: 'Opens' }]],
   ],
-  ['an event without a record', { type: '@@ANALYTICS/LOG_EVENT' }, []],
-  ['a line without an id', { type: '@@ANALYTICS/BEGIN_CHECKOUT', payload: { items: [{}], total: 1 } }, []],
   [
     'a payment without an order',
     { type: '@@PAYMENT/LOG_SUCCESSFUL_PAYMENT', payload: { items: [], total: 1 } },

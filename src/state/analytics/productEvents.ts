@@ -1,5 +1,5 @@
 import { transformEventName } from './eventName';
-import type { AnalyticsEvent } from './reducer';
+import type { AnalyticsEvent } from './slice';
 
 /** Where something happened and to what. Facts that a builder doesn't name go out as they are. */
 type Facts<Named extends string> = { currentRoute: string; name: string } & Record<Named, string | number> &

@@ -1,20 +1,26 @@
-import type { CartLine, UpsellingVariant } from '@services/models/cart';
+import type { OfferLine, ProductLine, UpsellingVariant } from '@services/models/cart';
 import { getCrust, getSize } from '@translations/names';
 import { now } from '@utils/clock';
 
 type Upgrade = Pick<UpsellingVariant, 'crust' | 'size'>;
 
-export type UpsellingLine = CartLine & Required<Pick<CartLine, 'upsellingVariant'>>;
+type UpgradableLine = ProductLine | OfferLine;
 
-export type UpsellingUndoLine = CartLine & Required<Pick<CartLine, 'upsellingVariantUndo'>>;
+export type UpsellingLine = UpgradableLine & Required<Pick<UpgradableLine, 'upsellingVariant'>>;
+
+export type UpsellingUndoLine = UpgradableLine & Required<Pick<UpgradableLine, 'upsellingVariantUndo'>>;
 
 export const getOption = ({ crust, size }: Upgrade) => crust || size;
 
 export const getVariantLabel = ({ crust, size }: Upgrade) => (crust ? getCrust(crust) : getSize(size));
 
-const upsellingData = (line: CartLine, upgrade: Upgrade & { menuableId: number }, deltaPrice: number) => ({
+const upsellingData = (
+  line: UpgradableLine,
+  upgrade: Upgrade & { menuableId: number },
+  deltaPrice: number,
+) => ({
   date: now().toISOString(),
-  productId: line.menuableId,
+  productId: 'menuableId' in line ? line.menuableId : undefined,
   productName: line.name,
   productDescription: line.description,
   upgradeId: upgrade.menuableId,

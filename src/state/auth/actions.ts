@@ -1,32 +1,34 @@
-import { getActiveAddress, getRecentAddresses, setActiveAddress } from './activeAddress';
-import { addresses } from './addresses';
-import { cards } from './cards';
-import { companies } from './companies';
-import { getCoupons } from './coupons';
-import { guests } from './guest';
-import { setLegalAge } from './legalAge';
-import { links } from './links';
-import { plain } from './plain';
-import { profile } from './profile';
-import { redirectWithAddress, showMaintenance } from './routing';
-import { session } from './session';
-import { signIns } from './signIn';
-import { signUps } from './signUp';
-import { startUp } from './startUp';
-import { getUserInfo } from './userInfo';
+import type { Thunk } from '../core/actions';
+import { getActiveAddress, getRecentAddresses, setActiveAddress } from './account/activeAddress';
+import { addresses } from './account/addresses';
+import { companies } from './account/companies';
+import { getCoupons } from './account/coupons';
+import { setLegalAge } from './account/legalAge';
+import { profile } from './account/profile';
+import { savedCards } from './account/savedCards';
+import { redirectWithAddress, showMaintenance } from './session/firstScreens';
+import { guests } from './session/guest';
+import { links } from './session/links';
+import { signIns } from './session/signIn';
+import { signOuts } from './session/signOut';
+import { signUps } from './session/signUp';
+import { startUp } from './session/startUp';
+import { getUserInfo } from './session/userInfo';
+import { authSlice } from './slice';
+
+const { actions: plain } = authSlice;
 
 /** What the app can do about its customer. */
 export const authActions = {
-  ...plain,
   ...startUp,
   ...links,
-  ...session,
+  ...signOuts,
   ...signIns,
   ...signUps,
   ...guests,
   ...profile,
   ...addresses,
-  ...cards,
+  ...savedCards,
   ...companies,
   getUserInfo,
   getCoupons,
@@ -36,4 +38,22 @@ export const authActions = {
   setLegalAge,
   redirectWithAddress,
   showMaintenance,
+  setDeepLinkUrl: plain.SET_DEEP_LINK_URL,
+  setDeepLinkParams: plain.SET_DEEP_LINK_PARAMS,
+  setLoginAddress: plain.SET_LOGIN_ADDRESS,
+
+  cleanCardInscription: () => plain.CLEAR_TARGET_VALUES('cardInscription'),
+  clearCode: (): Thunk => dispatch => {
+    dispatch(plain.CLEAR_TARGET_VALUES('verification'));
+    dispatch(plain.CLEAR_TARGET_VALUES('resendEmail'));
+  },
+  clearResetPassword: (): Thunk => dispatch => {
+    dispatch(plain.CLEAR_TARGET_VALUES('recoverPasswordVerification'));
+    dispatch(plain.CLEAR_TARGET_VALUES('recoverPassword'));
+  },
+
+  /** After a payment, the points that it has left are all that the customer has. */
+  updatePoints: (): Thunk => (dispatch, getState) => {
+    dispatch(plain.UPDATE_CONFIRMED_POINTS(getState().loyalties.unconfirmedPoints));
+  },
 };

@@ -1,13 +1,13 @@
 import type { User } from '@services/models/user';
+import { sampleUser } from '../../../test/samples';
 import { createTestStore } from '../../../test/store';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from './selectors';
-import { authTypes } from './types';
+import { authFetches } from './slice';
 
 test.each<[string, Partial<User> | null, boolean, boolean]>([
   ['a visitor', null, false, false],
   ['a guest', { externalId: 'guest-7', acceptPrivacyPolicies: true }, false, false],
   ['a customer with a password', { externalId: '501', acceptPrivacyPolicies: false }, true, true],
-  ['a customer without an external id', {}, true, true],
   [
     'a provider’s new customer',
     { externalId: '5', socialLogin: true, acceptPrivacyPolicies: false },
@@ -17,7 +17,7 @@ test.each<[string, Partial<User> | null, boolean, boolean]>([
   ['a provider’s customer', { externalId: '5', socialLogin: true, acceptPrivacyPolicies: true }, true, true],
 ])('%s is registered, and has accepted the policies, or not', (_, user, isLogged, hasAccepted) => {
   const store = createTestStore();
-  store.dispatch({ type: authTypes.USER_INFO_SUCCESS, target: 'currentUser', payload: user });
+  store.dispatch(authFetches.USER_INFO.success(user && sampleUser(user)));
   const state = store.getState();
   expect([isLoggedUserSelector(state), hasAcceptPrivacyPoliciesSelector(state)]).toEqual([
     isLogged,

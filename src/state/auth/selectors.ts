@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
 
 /** Whether a registered customer is signed in; neither a visitor nor a guest is one. */

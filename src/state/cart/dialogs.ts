@@ -1,19 +1,11 @@
 import { strings } from '@translations/home';
 import { appStore } from '../appStore';
 import { simple } from '../dialog/entries/simple';
-import { registerDialogs } from '../dialog/registry';
-import type { DialogDescriptor } from '../dialog/types';
 import { resetToHome } from '../nav/resets';
 import { cartActions } from './actions';
 
-declare module '../dialog/registry' {
-  interface Dialogs {
-    /** Without an address the cart can't be kept. */
-    exitWithoutEnteringAddress: () => DialogDescriptor;
-  }
-}
-
-registerDialogs({
+export const cartDialogs = {
+  /** Without an address the cart can't be kept. */
   exitWithoutEnteringAddress: () =>
     simple({
       title: strings.EXIT_WITHOUT_ENTERING_ADDRESS_TITLE(),
@@ -26,4 +18,4 @@ registerDialogs({
         appStore.dispatch(resetToHome());
       },
     }),
-});
+};

@@ -1,13 +1,6 @@
-import type { ApiResponse } from '@services/http/response';
-import type { RootState } from '../rootState';
-
-/** An action that the reducers see. `target` names the key of the slice that it is about. */
-export interface PlainAction {
-  readonly type: string;
-  readonly target?: string;
-  readonly payload?: unknown;
-  readonly [field: string]: unknown;
-}
+import type { ApiResponse, Failure, Success } from '@services/http/response';
+import type { AppAction, RootState } from '../rootState';
+import type { FetchKind } from './fetches';
 
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result;
 
@@ -18,38 +11,36 @@ export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootStat
  */
 export interface FetchHooks<Body> {
   withPreFetch?: (dispatch: Dispatch) => void;
-  /** Whether the call succeeded; without it, the answer's `ok` decides. */
-  withOutcome?: (response: ApiResponse<Body>) => boolean;
-  withSuccess?: FetchHook<Body, unknown>;
-  withPostSuccess?: FetchHook<Body, void | Promise<void>>;
-  withFailure?: FetchHook<Body, void | Promise<void>>;
-  withPostFailure?: FetchHook<Body, void | Promise<void>>;
+  /** Gives the answer that counts in place of the one that came, such as a refusal that is as good as a success. */
+  withOutcome?: (response: ApiResponse<Body>) => ApiResponse<Body>;
+  withSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => unknown;
+  withPostSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => void | Promise<void>;
+  withFailure?: FailureHook;
+  withPostFailure?: FailureHook;
 }
 
-type FetchHook<Body, Result> = (dispatch: Dispatch, response: ApiResponse<Body>, state: RootState) => Result;
+type FailureHook = (dispatch: Dispatch, response: Failure, state: RootState) => void | Promise<void>;
 
-/**
- * One backend call whose result ends in the store: `TYPE` marks `target` as loading, `TYPE_SUCCESS` stores
- * the result under it, `TYPE_FAILURE` the error. The chain takes every action with a `service` for one.
- */
+/** One backend call whose result ends in the store, as the makers of `fetchesOf` give it. */
 export interface FetchAction<Body = unknown, Argument = void> {
-  type?: string;
-  target?: string;
+  readonly kind: FetchKind;
   service: (argument: Argument) => Promise<ApiResponse<Body>>;
   /** The service's argument, or how to find it in the state after the loading step. */
   payload?: Argument | ((state: RootState) => Argument);
   /** What to store; the answer's body when left out. */
-  successSelector?: (response: ApiResponse<Body>) => unknown;
+  successSelector?: (response: Success<Body>) => unknown;
   /** What to store as the error; the answer's `problem` when left out. */
-  failureSelector?: (response: ApiResponse<Body>) => unknown;
-  /** Asked when the answer comes: if it no longer matters, neither its success nor its failure is handled. */
-  isOvertaken?: () => boolean;
+  failureSelector?: (response: Failure) => unknown;
+  /** Which part of the target a reading is about; readings of other parts don't overtake it. */
+  part?: string | number;
+  /** Asked when the answer comes: whether the customer has given up what it was for. Then nothing happens. */
+  isAbandoned?: () => boolean;
   injections?: FetchHooks<Body>;
 }
 
 export interface Dispatch {
   <Result>(thunk: Thunk<Result>): Result;
   /** Settles once the answer has come and every step and hook has been called. */
-  <Body, Argument>(action: FetchAction<Body, Argument>): Promise<void>;
-  <Action extends PlainAction>(action: Action): Action;
+  <Body, Argument>(fetch: FetchAction<Body, Argument>): Promise<void>;
+  <Action extends AppAction>(action: Action): Action;
 }

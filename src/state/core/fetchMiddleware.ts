@@ -1,67 +1,112 @@
-import type { ApiResponse } from '@services/http/response';
-import type { Middleware } from 'redux';
-import type { RootState } from '../rootState';
+import { crashReporter } from '@platform/crashReporter';
+import type { Middleware } from '@reduxjs/toolkit';
+import type { ApiResponse, Failure, Success } from '@services/http/response';
+import { endsSession } from '../rootReducer';
+import type { AppAction, RootState } from '../rootState';
 import type { Dispatch, FetchAction, Thunk } from './actions';
+import type { FetchStep, Step } from './fetches';
+import { createRecords } from './records';
 
 type AnyFetch = FetchAction<unknown, unknown>;
 
 const isFetchAction = (action: unknown): action is AnyFetch =>
-  typeof action === 'object' &&
-  action !== null &&
-  'service' in action &&
-  typeof action.service === 'function';
+  typeof action === 'object' && action !== null && 'service' in action && 'kind' in action;
 
 const argumentOf = ({ payload }: AnyFetch, state: RootState): unknown =>
   typeof payload === 'function' ? payload(state) : payload;
 
-const startLoading = ({ type, target, injections }: AnyFetch, dispatch: Dispatch) => {
-  if (injections?.withPreFetch) injections.withPreFetch(dispatch);
-  else if (type) dispatch(target ? { type, target } : { type });
+/** An answer that can't be read is a failure like any other, and one to know of. */
+const unreadable = (error: unknown): Failure => {
+  crashReporter.report(error);
+  return { ok: false, problem: 'UNREADABLE_ANSWER' };
 };
 
-/** Stores a result under the target, if the action names both a type and a target. */
-const store = (
-  dispatch: Dispatch,
-  { type, target }: AnyFetch,
-  companion: 'SUCCESS' | 'FAILURE',
-  payload: () => unknown,
-) => {
-  if (type && target) dispatch({ type: `${type}_${companion}`, target, payload: payload() });
-  return true;
-};
+/** Stores the result, or lets the caller's own step do it. Tells whether more is to follow. */
+const store =
+  ({ kind, successSelector = ({ data }) => data, injections }: AnyFetch, response: Success): Thunk<unknown> =>
+  (dispatch, getState) => {
+    if (injections?.withSuccess) {
+      dispatch(tell(kind.settled()));
+      return injections.withSuccess(dispatch, response, getState());
+    }
+    const payload = successSelector(response);
+    if (kind.target) dispatch(tell(kind.success(payload as never)));
+    return true;
+  };
 
 const succeed =
-  (action: AnyFetch, response: ApiResponse): Thunk =>
+  (action: AnyFetch, response: Success): Thunk =>
   (dispatch, getState) => {
-    const { successSelector = ({ data }) => data, injections = {} } = action;
-    const succeeded = injections.withSuccess
-      ? injections.withSuccess(dispatch, response, getState())
-      : store(dispatch, action, 'SUCCESS', () => successSelector(response));
-    if (succeeded) injections.withPostSuccess?.(dispatch, response, getState());
+    let followed: unknown;
+    try {
+      followed = dispatch(store(action, response));
+    } catch (error) {
+      dispatch(fail(action, unreadable(error)));
+      return;
+    }
+    if (followed) action.injections?.withPostSuccess?.(dispatch, response, getState());
   };
 
 const fail =
-  (action: AnyFetch, response: ApiResponse): Thunk =>
+  (action: AnyFetch, response: Failure): Thunk =>
   (dispatch, getState) => {
-    const { failureSelector = ({ problem }) => problem, injections = {} } = action;
-    if (injections.withFailure) injections.withFailure(dispatch, response, getState());
-    else store(dispatch, action, 'FAILURE', () => failureSelector(response));
+    const { kind, failureSelector = ({ problem }) => problem, injections = {} } = action;
+    if (injections.withFailure) {
+      dispatch(tell(kind.settled()));
+      injections.withFailure(dispatch, response, getState());
+    } else if (kind.target) dispatch(tell(kind.failure(failureSelector(response))));
     injections.withPostFailure?.(dispatch, response, getState());
   };
 
-const runFetch =
-  (action: AnyFetch): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    startLoading(action, dispatch);
-    const response = await action.service(argumentOf(action, getState()));
-    if (action.isOvertaken?.()) return;
-    const succeeded = action.injections?.withOutcome?.(response) ?? response.ok;
-    dispatch(succeeded ? succeed(action, response) : fail(action, response));
+/** The steps of all families are alike; that each fits its slice has been checked where the fetch was made. */
+const tell =
+  (step: FetchStep<string, Step>): Thunk =>
+  dispatch => {
+    dispatch(step as AppAction);
   };
 
-/** Turns an action with a `service` into its sequence of steps, which run through the whole chain. */
-export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> =
-  ({ dispatch }) =>
-  next =>
-  action =>
-    isFetchAction(action) ? dispatch(runFetch(action)) : next(action);
+/** Turns a fetch action into its sequence of steps, which run through the whole chain. */
+export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ dispatch, getState }) => {
+  const records = createRecords();
+  let sessions = 0;
+  const userId = () => getState().auth.currentUser?.id;
+
+  const ask = (action: AnyFetch): Promise<ApiResponse | null> => {
+    const { kind, part, service } = action;
+    const recordOf = (target: string | undefined) => `${kind.family}/${target ?? kind.type}/${part ?? ''}`;
+    const request = async () => {
+      try {
+        return await service(argumentOf(action, getState()));
+      } catch (error) {
+        return unreadable(error);
+      }
+    };
+    return kind.changes
+      ? records.change(kind.changes.map(recordOf), request)
+      : records.read(recordOf(kind.target), request);
+  };
+
+  const run = async (action: AnyFetch) => {
+    const { kind, injections = {}, isAbandoned } = action;
+    const [session, user] = [sessions, userId()];
+    const hasLeft = () =>
+      (kind.scope !== 'everybody' && session !== sessions) ||
+      (kind.scope === 'customer' && user !== undefined && user !== userId());
+    if (injections.withPreFetch) injections.withPreFetch(dispatch);
+    else dispatch(tell(kind.start()));
+    const response = await ask(action);
+    if (!response) return;
+    if (hasLeft() || isAbandoned?.()) {
+      dispatch(tell(kind.settled()));
+      return;
+    }
+    const outcome = injections.withOutcome?.(response) ?? response;
+    dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
+  };
+
+  return next => action => {
+    if (isFetchAction(action)) return run(action);
+    if (endsSession(action)) sessions += 1;
+    return next(action);
+  };
+};

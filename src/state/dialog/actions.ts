@@ -1,25 +1,21 @@
 import type { Thunk } from '../core/actions';
-import { sliceActions } from '../core/sliceActions';
-import type { DialogState } from './reducer';
-import { type DialogDescriptor, dialogActionTypes as types } from './types';
+import { dialogSlice } from './slice';
+import type { DialogDescriptor } from './types';
 
 /** Between hiding a dialog and showing the next, so that the modal opens anew. */
 const DELAY_DIALOGS_STACK = 0;
 
-const { set } = sliceActions<DialogState>();
-
-const setDialogs = (dialogs: readonly DialogDescriptor[]) => set(types.SET_DIALOGS, 'dialogs', dialogs);
-const hide = () => ({ type: types.CLOSE_DIALOG, target: 'visible' });
+const { SET_DIALOGS, DELETE_DIALOGS, SHOW_DIALOG, CLOSE_DIALOG } = dialogSlice.actions;
 
 const addDialogsToStack =
   (descriptors: readonly DialogDescriptor[]): Thunk =>
   (dispatch, getState) => {
-    dispatch(setDialogs([...getState().dialog.dialogs, ...descriptors]));
+    dispatch(SET_DIALOGS([...getState().dialog.dialogs, ...descriptors]));
   };
 
 const clearAndShowDialogs = (): Thunk => dispatch => {
-  dispatch(hide());
-  setTimeout(() => dispatch({ type: types.SHOW_DIALOG, target: 'visible' }), DELAY_DIALOGS_STACK);
+  dispatch(CLOSE_DIALOG());
+  setTimeout(() => dispatch(SHOW_DIALOG()), DELAY_DIALOGS_STACK);
 };
 
 const removeDialog =
@@ -28,7 +24,7 @@ const removeDialog =
     const { dialogs } = getState().dialog;
     if (!dialogs.includes(closed)) return;
     const remaining = dialogs.filter(dialog => dialog !== closed);
-    dispatch(setDialogs(remaining));
+    dispatch(SET_DIALOGS(remaining));
     if (remaining.length > 0) dispatch(clearAndShowDialogs());
   };
 
@@ -37,7 +33,7 @@ export const dialogActions = {
   showDialog:
     (descriptor: DialogDescriptor): Thunk =>
     dispatch => {
-      dispatch({ type: types.DELETE_DIALOGS, target: 'dialogs' });
+      dispatch(DELETE_DIALOGS());
       dispatch(addDialogsToStack([descriptor]));
       dispatch(clearAndShowDialogs());
     },
@@ -61,7 +57,7 @@ export const dialogActions = {
       const first = () => getState().dialog.dialogs[0];
       if (itself && itself === first()) itself.onCloseDialog?.(delay);
       if (itself && itself !== first()) return;
-      dispatch(hide());
+      dispatch(CLOSE_DIALOG());
       const closed = first();
       if (!closed) return;
       if (delay > 0) setTimeout(() => dispatch(removeDialog(closed)), delay);

@@ -1,11 +1,4 @@
-import { actionTypes } from '../core/actionTypes';
 import type { DialogContents } from './contents';
-
-export const dialogActionTypes = actionTypes(
-  '@@DIALOG',
-  [],
-  ['CLOSE_DIALOG', 'DELETE_DIALOGS', 'SHOW_DIALOG', 'SET_DIALOGS'],
-);
 
 export type DialogType = keyof DialogContents;
 

@@ -1,22 +1,24 @@
 import { type ContactFormValues, helpService } from '@services/help';
-import { sliceActions } from '../core/sliceActions';
+import { isRecord } from '@utils/records';
 import { messageOf, showFailure } from '../dialog/failures';
-import type { HelpState } from './reducer';
-import { helpTypes } from './types';
+import { helpFetches } from './slice';
 
-const { fetch } = sliceActions<HelpState>();
+/** The help desk refuses a form in words of its own. */
+const reasonIn = (refusal: unknown) => {
+  const error = isRecord(refusal) ? refusal.error : undefined;
+  return isRecord(error) && typeof error.message === 'string' ? error.message : undefined;
+};
 
 export const helpActions = {
   /** Writes to the help desk. */
   submitContactForm: (form: ContactFormValues) =>
-    fetch({
-      type: helpTypes.SEND_CONTACT_FORM,
-      target: 'contactForm',
+    helpFetches.SEND_CONTACT_FORM({
       service: helpService.submitContactForm,
       payload: form,
       injections: {
-        withPostFailure: (dispatch, response) =>
-          dispatch(showFailure(response.data?.error?.message ?? messageOf(response))),
+        withPostFailure: (dispatch, response) => {
+          dispatch(showFailure(reasonIn(response.data) ?? messageOf(response)));
+        },
       },
     }),
 };

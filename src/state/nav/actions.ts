@@ -1,14 +1,18 @@
 import type { RouteName } from '@constants/routes';
 import type { NavigatorState } from './navigators';
+import type { Params, ParamsOf } from './params';
 
-export type Params = Readonly<Record<string, unknown>>;
+/** A route with the params that it takes. */
+export type Destination<Name extends RouteName = RouteName> = {
+  [Route in Name]: {
+    routeName: Route;
+    params?: ParamsOf<Route>;
+    /** A further step inside the navigator that the route holds. */
+    action?: Destination;
+  };
+}[Name];
 
-export interface NavigateOptions {
-  routeName: RouteName;
-  params?: Params;
-  /** A further step inside the navigator that the route holds. */
-  action?: NavigateOptions;
-}
+export type LastDestination = Destination & { action?: never };
 
 export const navTypes = {
   NAVIGATE: 'Navigation/NAVIGATE',
@@ -24,13 +28,13 @@ export const navTypes = {
 } as const;
 
 /** Opens a route anywhere in the tree. One that is already open is returned to and takes the new params. */
-export const navigate = (options: NavigateOptions) => ({ type: navTypes.NAVIGATE, ...options });
+export const navigate = (destination: Destination) => ({ type: navTypes.NAVIGATE, ...destination });
 
 /** With the key of a screen, closes that screen if it is the one on show, and otherwise does nothing. */
 export const back = ({ key }: { key?: string } = {}) => ({ type: navTypes.BACK, key });
 
 /** Replaces the whole history of the stack that holds the named routes. */
-export const reset = ({ index, actions }: { index: number; actions: readonly NavigateOptions[] }) => ({
+export const reset = ({ index, actions }: { index: number; actions: readonly Destination[] }) => ({
   type: navTypes.RESET,
   index,
   actions,
@@ -41,9 +45,9 @@ export const pop = ({ n = 1 }: { n?: number } = {}) => ({ type: navTypes.POP, n 
 export const popToTop = () => ({ type: navTypes.POP_TO_TOP });
 
 /** Opens a route once more, also when it is open already. */
-export const push = (options: Omit<NavigateOptions, 'action'>) => ({ type: navTypes.PUSH, ...options });
+export const push = (destination: LastDestination) => ({ type: navTypes.PUSH, ...destination });
 
-export const replace = (options: Omit<NavigateOptions, 'action'>) => ({ type: navTypes.REPLACE, ...options });
+export const replace = (destination: LastDestination) => ({ type: navTypes.REPLACE, ...destination });
 
 /** Merges params into the route with the key, by default into the one on show. */
 export const setParams = ({ params, key }: { params: Params; key?: string }) => ({

@@ -1,4 +1,4 @@
-import type { Middleware } from 'redux';
+import type { Middleware } from '@reduxjs/toolkit';
 import type { Dispatch } from '../core/actions';
 import type { RootState } from '../rootState';
 import { completeTransition } from './actions';

@@ -9,7 +9,9 @@ const after = (...actions: nav.NavAction[]) =>
   actions.reduce(navReducer, navReducer(undefined, { type: 'start' }));
 
 const home = nav.reset({ index: 0, actions: [{ routeName: 'MainStack', action: { routeName: 'Home' } }] });
-const go = (routeName: RouteName, params?: nav.Params) => nav.navigate({ routeName, params });
+/** Any params, whatever the route takes. */
+const to = (destination: object) => destination as nav.LastDestination;
+const go = (routeName: RouteName, params?: object) => nav.navigate(to({ routeName, params }));
 
 const onShow = (...actions: nav.NavAction[]) => getCurrentRouteName(after(...actions));
 const mainStack = (...actions: nav.NavAction[]) =>
@@ -30,36 +32,36 @@ test.each<[string, RouteName, nav.NavAction[]]>([
   ['back for a screen that has gone does nothing', 'Cart', [home, go('Cart'), nav.back({ key: 'gone' })]],
   ['pop to top leaves the first screen', 'Menu', [home, go('Cart'), go('MyCards'), nav.popToTop()]],
   ['pop from a tab stays', 'Menu', [home, nav.pop()]],
+  ['only a new start leaves the maintenance', 'Maintenance', [home, go('Maintenance'), home, nav.back()]],
 ])('%s: %s', (_, routeName, actions) => {
   expect(onShow(...actions)).toBe(routeName);
 });
 
 test('a reset leaves nothing to go back to, and can open a tab with params on the way', () => {
-  const toOrders = nav.reset({
+  const toMenu = nav.reset({
     index: 0,
     actions: [
       {
         routeName: 'MainStack',
         action: {
           routeName: 'Home',
-          params: { a: 1 },
-          action: { routeName: 'ActiveOrders', params: { b: 2 } },
+          params: { queryParams: null },
+          action: { routeName: 'Menu', params: { isGuestUser: true } },
         },
       },
     ],
   });
-  const state = after(home, go('Cart'), go('Modal'), toOrders);
+  const state = after(home, go('Cart'), go('Modal'), toMenu);
   expect(focusedPath(state).map(({ name, params }) => [name, params])).toEqual([
     ['MainStack', undefined],
-    ['Home', { a: 1 }],
-    ['Orders', undefined],
-    ['ActiveOrders', { b: 2 }],
+    ['Home', { queryParams: null }],
+    ['Menu', { isGuestUser: true }],
   ]);
   expect(navReducer(state, nav.back())).toEqual(state);
 });
 
 test('navigate returns to an open entry and merges its params; push always adds one', () => {
-  const step = (n: number) => nav.push({ routeName: 'MakeYourOfferStep', params: { n } });
+  const step = (n: number) => nav.push(to({ routeName: 'MakeYourOfferStep', params: { n } }));
   expect(mainStack(home, step(1), step(2), go('MyCards'))).toEqual([
     'Home',
     'MakeYourOfferStep',

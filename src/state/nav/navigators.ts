@@ -8,7 +8,7 @@ import {
   StackRouter,
   TabRouter,
 } from '@react-navigation/routers';
-import type { Params } from './actions';
+import type { Params } from './params';
 
 export interface NavRoute {
   key: string;

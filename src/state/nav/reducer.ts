@@ -1,6 +1,6 @@
 import { rootStack } from '@constants/navigationTree';
 import { StackActions } from '@react-navigation/routers';
-import type { PlainAction } from '../core/actions';
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { type NavAction, navTypes } from './actions';
 import { focusedPath, type NavigatorState, openNavigator } from './navigators';
 import { goBack, mergeParams, navigateTo, pushOnto, resetStack, stepOnStack } from './transitions';
@@ -14,7 +14,11 @@ const initialState: NavState = { ...openNavigator(rootStack), isTransitioning: f
 
 const navActionTypes = new Set<string>(Object.values(navTypes));
 
-const isNavAction = (action: PlainAction | NavAction): action is NavAction => navActionTypes.has(action.type);
+const isNavAction = (action: UnknownAction | NavAction): action is NavAction =>
+  navActionTypes.has(action.type);
+
+/** The backend is closed, and only a new start of the app opens it again. */
+const isClosed = (state: NavigatorState) => focusedPath(state).at(-1)?.name === 'Maintenance';
 
 const next = (state: NavigatorState, action: NavAction): NavigatorState => {
   switch (action.type) {
@@ -47,9 +51,9 @@ const screenOnShow = (state: NavigatorState): string => {
   return `${state.type === 'stack' ? key : ''}/${inner ? screenOnShow(inner) : ''}`;
 };
 
-export const navReducer = (state: NavState = initialState, action: PlainAction | NavAction): NavState => {
+export const navReducer = (state: NavState = initialState, action: UnknownAction | NavAction): NavState => {
   if (!isNavAction(action)) return state;
-  const changed = next(state, action);
+  const changed = isClosed(state) ? state : next(state, action);
   const isTransitioning =
     action.type !== navTypes.COMPLETE_TRANSITION &&
     (state.isTransitioning || screenOnShow(changed) !== screenOnShow(state));

@@ -1,7 +1,7 @@
 import type { Navigator } from '@constants/navigationTree';
 import type { RouteName } from '@constants/routes';
 import { CommonActions, StackActions } from '@react-navigation/routers';
-import type { NavigateOptions, Params } from './actions';
+
 import {
   focusedPath,
   focusedRoute,
@@ -12,6 +12,14 @@ import {
   takeStep,
   withFocusedRoute,
 } from './navigators';
+import type { Params } from './params';
+
+/** A destination whose params fit its route, as has been checked where it was made. */
+interface NavigateOptions {
+  routeName: RouteName;
+  params?: Params;
+  action?: NavigateOptions;
+}
 
 /** The routes to pass from the navigator to the named one, which comes last. */
 const pathTo = (navigator: Navigator, routeName: RouteName): readonly RouteName[] | undefined => {

@@ -1,20 +1,17 @@
 import { startApp } from '../../../test/app';
 import { cartActions } from '../cart/actions';
-import { cartTypes } from '../cart/types';
+import { cartDialogs } from '../cart/dialogs';
+import { cartFetches } from '../cart/slice';
 import { dialogActions } from '../dialog/actions';
-import { getDialog } from '../dialog/registry';
 import type { DialogDescriptor } from '../dialog/types';
-import { rateActions } from '../rate/lateActions';
+import { confirmedOrderDialogs } from '../order/dialogs';
+import * as rate from '../rate/actions';
 
 const { showDialog } = dialogActions;
 
 const startWithCart = (dialog: DialogDescriptor) => {
   const app = startApp('Cart');
-  app.dispatch({
-    type: cartTypes.UPDATE_CART_PRICES_SUCCESS,
-    target: 'prices',
-    payload: { items: [], total: 9 },
-  });
+  app.dispatch(cartFetches.UPDATE_CART_PRICES.success({ items: [], total: 9 }));
   app.dispatch(cartActions.orderLoading());
   app.dispatch(showDialog(dialog));
   return { ...app, cart: () => app.getState().cart };
@@ -24,9 +21,8 @@ test.each([
   ['on delivery opens the orders and empties the cart', false, 'ActiveOrders', 0],
   ['online stays where it is', true, 'Cart', 9],
 ])('a customer who pays %s', (_, isOnline, route, total) => {
-  const showRateModal = jest.fn(() => () => undefined);
-  rateActions.showRateModal.provide(showRateModal);
-  const dialog = getDialog('orderCreated')({ isOnline });
+  const showRateModal = jest.spyOn(rate, 'showRateModal').mockClear();
+  const dialog = confirmedOrderDialogs.orderCreated({ isOnline });
   const app = startWithCart(dialog);
   if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();
   expect([app.route(), app.cart().prices.total]).toEqual([route, total]);
@@ -35,14 +31,14 @@ test.each([
 
 test('who looks at the order under way first can use the cart again', () => {
   const onConfirm = jest.fn();
-  const app = startWithCart(getDialog('activeOrder')({ onConfirm }));
+  const app = startWithCart(confirmedOrderDialogs.activeOrder({ onConfirm }));
   app.answer('onRejectDialog');
   expect([app.route(), app.cart().loadingOrder, app.cart().prices.total]).toEqual(['ActiveOrders', false, 9]);
   expect(onConfirm).not.toHaveBeenCalled();
 });
 
 test('leaving without an address empties the cart', () => {
-  const app = startWithCart(getDialog('exitWithoutEnteringAddress')());
+  const app = startWithCart(cartDialogs.exitWithoutEnteringAddress());
   app.answer('onAcceptDialog');
   expect([app.route(), app.cart().prices.total]).toEqual(['Menu', 0]);
 });

@@ -8,23 +8,14 @@ import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import type { OrderCreatedContent } from '../dialog/contents';
 import { simple } from '../dialog/entries/simple';
-import { registerDialogs } from '../dialog/registry';
 import type { DialogDescriptor } from '../dialog/types';
 import { navigate } from '../nav/actions';
 import { resetToTab } from '../nav/resets';
-import { rateActions } from '../rate/lateActions';
+import { showRateModal } from '../rate/actions';
 
 interface ActiveOrderOptions {
   /** Goes on with the order, by asking first for what the customer's record lacks. */
   onConfirm: () => unknown;
-}
-
-declare module '../dialog/registry' {
-  interface Dialogs {
-    orderCreated: (options: Pick<OrderCreatedContent, 'isOnline'>) => DialogDescriptor;
-    /** Asks whether to order while another order is under way. */
-    activeOrder: (options: ActiveOrderOptions) => DialogDescriptor;
-  }
 }
 
 const logChoice = (name: string) =>
@@ -36,20 +27,21 @@ const showOrders = (): Thunk => dispatch => {
   dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
 };
 
-registerDialogs({
-  orderCreated: ({ isOnline }) => ({
+export const confirmedOrderDialogs = {
+  orderCreated: ({ isOnline }: Pick<OrderCreatedContent, 'isOnline'>): DialogDescriptor => ({
     dialogType: 'orderCreated',
     dialogContent: {
       isOnline,
       onAccept: () => {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
         if (!isOnline) appStore.dispatch(showOrders());
-        appStore.dispatch(rateActions.showRateModal());
+        appStore.dispatch(showRateModal());
       },
     },
   }),
 
-  activeOrder: ({ onConfirm }) =>
+  /** Asks whether to order while another order is under way. */
+  activeOrder: ({ onConfirm }: ActiveOrderOptions) =>
     simple({
       title: strings.ACTIVE_ORDER(),
       message: strings.ACTIVE_ORDER_DESCRIPTION(),
@@ -67,4 +59,4 @@ registerDialogs({
         appStore.dispatch(logChoice(EVENTS_NAME.ACTIVE_ORDER_REJECT));
       },
     }),
-});
+};

@@ -1,11 +1,8 @@
-import type { CardDetails } from '@services/models/account';
 import { paymentService } from '@services/payment';
 import type { Thunk } from '../core/actions';
-import { sliceActions } from '../core/sliceActions';
-import type { PaymentState } from './reducer';
-import { paymentTypes } from './types';
+import { paymentSlice } from './slice';
 
-const { set } = sliceActions<PaymentState>();
+const { SET_PAYMENT_METHOD, SET_GUEST_CARD_DETAILS, SET_TOKENIZE_CARD } = paymentSlice.actions;
 
 export const paymentActions = {
   /** Keeps a method on the device for the next start. */
@@ -20,10 +17,9 @@ export const paymentActions = {
     (method: string | null = null): Thunk =>
     dispatch => {
       paymentService.setPaymentMethod(method);
-      dispatch(set(paymentTypes.SET_PAYMENT_METHOD, 'paymentMethod', method));
+      dispatch(SET_PAYMENT_METHOD(method));
     },
 
-  guestCardDetails: (details: CardDetails) =>
-    set(paymentTypes.SET_GUEST_CARD_DETAILS, 'guestCardDetails', details),
-  tokenizeCard: (save: boolean) => set(paymentTypes.SET_TOKENIZE_CARD, 'tokenizeCard', save),
+  guestCardDetails: SET_GUEST_CARD_DETAILS,
+  tokenizeCard: SET_TOKENIZE_CARD,
 };

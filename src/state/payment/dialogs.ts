@@ -2,7 +2,6 @@ import type { CardDetails } from '@services/models/account';
 import { strings } from '@translations/home';
 import { appStore } from '../appStore';
 import { simple } from '../dialog/entries/simple';
-import { registerDialogs } from '../dialog/registry';
 import type { DialogDescriptor } from '../dialog/types';
 import { back } from '../nav/actions';
 import { paymentActions } from './actions';
@@ -12,22 +11,14 @@ interface CardDetailsOptions {
   onAcceptDialog: (details: CardDetails) => unknown;
 }
 
-declare module '../dialog/registry' {
-  interface Dialogs {
-    /** Asks a guest for the card that pays the order. */
-    requestGuestCardDetails: (options: CardDetailsOptions) => DialogDescriptor;
-    /** Asks whether to save the card of the next payment, and leaves the screen behind. */
-    tokenizeCard: () => DialogDescriptor;
-  }
-}
-
 const answerTokenizeCard = (save: boolean) => () => {
   appStore.dispatch(paymentActions.tokenizeCard(save));
   appStore.dispatch(back());
 };
 
-registerDialogs({
-  requestGuestCardDetails: ({ onAcceptDialog }) => ({
+export const cardDialogs = {
+  /** Asks a guest for the card that pays the order. */
+  requestGuestCardDetails: ({ onAcceptDialog }: CardDetailsOptions): DialogDescriptor => ({
     dialogType: 'addCreditCardInfo',
     dialogContent: {
       onAcceptDialog: details => {
@@ -37,6 +28,7 @@ registerDialogs({
     },
   }),
 
+  /** Asks whether to save the card of the next payment, and leaves the screen behind. */
   tokenizeCard: () =>
     simple({
       title: strings.TOKENIZE_CARD_TITLE(),
@@ -47,4 +39,4 @@ registerDialogs({
       onAcceptDialog: answerTokenizeCard(true),
       onRejectDialog: answerTokenizeCard(false),
     }),
-});
+};

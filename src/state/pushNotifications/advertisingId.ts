@@ -1,4 +1,4 @@
-import { lateThunk } from '../core/lateThunk';
+import { comesLater } from '../core/comesLater';
 
 /** Tells the backend how advertisers know the device, if the customer lets it. */
-export const updateAdvertisingId = lateThunk<[]>();
+export const updateAdvertisingId = comesLater<[]>();

@@ -2,19 +2,23 @@ import '../../loadTranslations';
 
 import { ConnectedDialog } from '@components/ConnectedDialog';
 import { links } from '@platform/links';
-import type { CartLine } from '@services/models/cart';
-import { authTypes } from '@state/auth/types';
+import type { ProductLine } from '@services/models/cart';
+import { authFetches } from '@state/auth/slice';
 import { cartActions } from '@state/cart/actions';
-import { cartTypes } from '@state/cart/types';
+import { cartFetches } from '@state/cart/slice';
 import { dialogActions } from '@state/dialog/actions';
 import type { ConfirmedOrder, MissingItemsType } from '@state/dialog/contents';
-import { getDialog } from '@state/dialog/registry';
+import { messageDialogs } from '@state/dialog/entries/messages';
+import { orderDialogs } from '@state/dialog/entries/orders';
+import { paymentDialogs } from '@state/dialog/entries/payments';
 import type { DialogDescriptor } from '@state/dialog/types';
 import { startOrderTimer } from '@state/order/orderTimer';
+import { cardDialogs } from '@state/payment/dialogs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
+import { sampleLine, sampleUser } from '../../../../test/samples';
 
 const { showDialog } = dialogActions;
 
@@ -40,14 +44,7 @@ const start = () => {
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name));
 
-const line = (name: string): CartLine => ({
-  id: 1,
-  menuableId: 1,
-  menuableType: 'Variant',
-  name,
-  quantity: 1,
-  total: 1,
-});
+const line = (name: string) => sampleLine({ name });
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -57,12 +54,16 @@ afterEach(() => {
 
 describe('what a button shows stays on screen', () => {
   test.each([
-    ['simple', 'Si, quitar', (next: () => unknown) => getDialog('obRemoveItem')(next, { name: 'Pepperoni' })],
+    [
+      'simple',
+      'Si, quitar',
+      (next: () => unknown) => messageDialogs.obRemoveItem(next, { name: 'Pepperoni' }),
+    ],
     [
       'missing items',
       'Confirmar',
       (next: () => unknown) =>
-        getDialog('missingItems')({
+        orderDialogs.missingItems({
           type: 'repeatOrder',
           missingItems: [line('a')],
           cartItems: [line('b')],
@@ -72,11 +73,11 @@ describe('what a button shows stays on screen', () => {
     [
       'security code',
       'Continuar',
-      (next: () => unknown) => getDialog('requestCVC')({ onAcceptDialog: next }),
+      (next: () => unknown) => paymentDialogs.requestCVC({ onAcceptDialog: next }),
     ],
   ])('%s', async (_, accept, make) => {
     const app = start();
-    await app.show(make(() => app.dispatch(showDialog(getDialog('loading')()))));
+    await app.show(make(() => app.dispatch(showDialog(messageDialogs.loading()))));
     press(accept);
     await app.elapse(0);
     expect(app.shown()).toEqual(['loading']);
@@ -85,7 +86,7 @@ describe('what a button shows stays on screen', () => {
 
 test('a demanded update keeps its dialog open', async () => {
   const app = start();
-  await app.show(getDialog('updateApp')(true));
+  await app.show(messageDialogs.updateApp(true));
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   press('Actualizar');
   expect(open).toHaveBeenCalledTimes(1);
@@ -103,7 +104,7 @@ describe('an order that is about to be sent', () => {
       app.dispatch(cartActions.orderLoading());
     });
     await app.show(
-      getDialog('creatingOrder')({
+      orderDialogs.creatingOrder({
         timer: startOrderTimer(send),
         orderSelector,
       }),
@@ -148,7 +149,7 @@ describe('an order that is about to be sent', () => {
     const timer = startOrderTimer(jest.fn());
     await jest.advanceTimersByTimeAsync(6000);
     const { show, elapse, shown } = start();
-    await show(getDialog('creatingOrder')({ timer, orderSelector }));
+    await show(orderDialogs.creatingOrder({ timer, orderSelector }));
     timer.sendNow();
     press('Deshacer pedido');
     expect(shown()).toEqual(['creatingOrder']);
@@ -158,7 +159,7 @@ describe('an order that is about to be sent', () => {
 });
 
 describe('lines that can’t be ordered', () => {
-  test.each<[MissingItemsType, string, CartLine[], string, string | null, number]>([
+  test.each<[MissingItemsType, string, ProductLine[], string, string | null, number]>([
     ['repeatOrder', 'some', [line('b')], 'Confirmar', 'Cancelar', 1],
     ['changeDelivery', 'some', [line('b')], 'Confirmar modificación', 'Cancelar', 1],
     ['itemsUnavailable', 'some', [line('b')], 'Confirmar', 'Cancelar', 1],
@@ -168,7 +169,7 @@ describe('lines that can’t be ordered', () => {
   ])('%s, with %s left', async (type, _, cartItems, accept, deny, accepted) => {
     const app = start();
     const onAccept = jest.fn();
-    const dialog = getDialog('missingItems')({ type, missingItems: [line('a')], cartItems, onAccept });
+    const dialog = orderDialogs.missingItems({ type, missingItems: [line('a')], cartItems, onAccept });
 
     await app.show(dialog);
     press(accept);
@@ -184,12 +185,12 @@ describe('lines that can’t be ordered', () => {
 describe('an accepted price proposal', () => {
   const accept = async () => {
     const app = start();
-    const onAccept = () => app.dispatch({ type: cartTypes.UPDATE_CART_PRICES, target: 'prices' });
+    const onAccept = () => app.dispatch(cartFetches.UPDATE_CART_PRICES.start());
     const propose = (itemName: string) =>
-      app.show(getDialog('dynamicPrices')({ type: 'appliedPromos', itemName, price: 990, onAccept }));
+      app.show(orderDialogs.dynamicPrices({ type: 'appliedPromos', itemName, price: 990, onAccept }));
     const endPricing = () =>
       act(() => {
-        app.dispatch({ type: cartTypes.UPDATE_CART_PRICES_FAILURE, target: 'prices' });
+        app.dispatch(cartFetches.UPDATE_CART_PRICES.failure('SERVER_ERROR'));
       });
     await propose('Coca-Cola');
     press('+ Añadir al carrito');
@@ -216,9 +217,9 @@ describe('an accepted price proposal', () => {
 
 test('a refused payment says why, and leads back to the cart', async () => {
   const app = start();
-  await app.show(getDialog('paymentError')('retricted_card'));
+  await app.show(paymentDialogs.paymentError('retricted_card'));
   expect(screen.getByText('Ocurrió un problema con tu método de pago')).toBeTruthy();
-  await app.show(getDialog('paymentError')('RETRICTED_CARD'));
+  await app.show(paymentDialogs.paymentError('RETRICTED_CARD'));
   expect(screen.getByText('Se ha producido un error')).toBeTruthy();
   press('Volver a intentar');
   expect([app.shown(), app.route()]).toEqual([[], 'Cart']);
@@ -228,7 +229,7 @@ describe('the card form', () => {
   const open = async () => {
     const app = start();
     const onAcceptDialog = jest.fn();
-    await app.show(getDialog('requestGuestCardDetails')({ onAcceptDialog }));
+    await app.show(cardDialogs.requestGuestCardDetails({ onAcceptDialog }));
     const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
     const save = async () => {
       press('Guardar');
@@ -258,7 +259,7 @@ describe('the card form', () => {
     const { dispatch } = await open();
     expect(screen.queryByPlaceholderText('123')).not.toBeNull();
     act(() => {
-      dispatch({ type: authTypes.LOGIN_SUCCESS, target: 'currentUser', payload: { externalId: '1' } });
+      dispatch(authFetches.USER_INFO.success(sampleUser()));
     });
     expect(screen.queryByPlaceholderText('123')).toBeNull();
   });

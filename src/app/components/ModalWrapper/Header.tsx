@@ -4,26 +4,14 @@ import { useNavigationHandle } from '@components/NavigationContext';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { useAppSelector } from '@state/hooks';
+import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { type ReactElement, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-
-export interface HeaderProps {
-  title?: string;
-  titleStyle?: StyleProp<TextStyle>;
-  /** Under the title. */
-  titleComponent?: ReactElement;
-  shouldShowGoBack?: boolean;
-  shouldShowClose?: boolean;
-  /** Runs in place of closing the sheet; with both buttons, for both. */
-  onGoBack?: () => unknown;
-  /** Runs in place of closing the sheet. */
-  onClose?: () => unknown;
-}
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 /** The grab bar, the title, and the ways out, which work once. */
-export const Header = (props: HeaderProps) => {
+export const Header = (props: SheetOptions) => {
   const { title = '', titleStyle, shouldShowGoBack = false, shouldShowClose = false } = props;
   const { goBack } = useNavigationHandle();
   // A quick second press would land on the sheet below.

@@ -1,23 +1,20 @@
+import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Header, type HeaderProps } from './Header';
+import { StyleSheet, View } from 'react-native';
+import { Header } from './Header';
 import { MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET } from './modalSizes';
 import { useModalWrapper } from './useModalWrapper';
 
-export interface ModalWrapperProps extends HeaderProps {
-  shouldShowHeader?: boolean;
+interface Props extends SheetOptions {
   /** Gets the distance from the top of the screen within which a swipe may close the sheet. */
   updateGestureResponseDistance?: (distance: number) => void;
-  /** Of the sheet. */
-  styleContainer?: StyleProp<ViewStyle>;
-  styleContent?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** A sheet at the bottom of the screen. */
-export const ModalWrapper = (props: ModalWrapperProps) => {
+export const ModalWrapper = (props: Props) => {
   const { shouldShowHeader = true, updateGestureResponseDistance, styleContainer, styleContent } = props;
   const { viewRef, onLayout } = useModalWrapper(updateGestureResponseDistance);
   return (

@@ -1,15 +1,14 @@
-import { ModalWrapper, type ModalWrapperProps } from '@components/ModalWrapper';
+import { ModalWrapper } from '@components/ModalWrapper';
 import type { ScreenProps } from '@state/nav/handle';
-import type { ReactNode } from 'react';
 
 /** A sheet over the screen. Whoever opens it hands over what it holds, in the route's params. */
-export const ModalScreen = ({ navigation }: ScreenProps) => (
+export const ModalScreen = ({ navigation }: ScreenProps<'Modal' | 'NestedModal'>) => (
   <ModalWrapper
-    {...navigation.getParam<ModalWrapperProps>('wrapperModalProps')}
+    {...navigation.getParam('wrapperModalProps')}
     updateGestureResponseDistance={gestureResponseDistance =>
       navigation.setParams({ gestureResponseDistance })
     }
   >
-    {navigation.getParam<ReactNode>('content')}
+    {navigation.getParam('content')}
   </ModalWrapper>
 );

@@ -9,7 +9,7 @@ import { type OnClose, simple } from './simple';
 const warning = (title: string, message: string, onCloseDialog?: OnClose) =>
   simple({ title, message, acceptText: strings.ERROR_ACCEPT(), image: 'ic_error_warning' }, onCloseDialog);
 
-export const messages = {
+export const messageDialogs = {
   /** Stays until it is closed or another dialog takes its place. */
   loading: (): DialogDescriptor => ({ dialogType: 'loading' }),
 

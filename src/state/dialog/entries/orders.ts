@@ -15,7 +15,7 @@ interface MissingItemsOptions extends MissingItemsContent {
   cartItems: readonly CartLine[];
 }
 
-export const orders = {
+export const orderDialogs = {
   /** For the time in which an order can be undone, and until its outcome shows another dialog. */
   creatingOrder: (order: Omit<CreatingOrderContent, 'onTrackCancelOrder'>): DialogDescriptor => ({
     dialogType: 'creatingOrder',

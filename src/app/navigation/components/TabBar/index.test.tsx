@@ -1,11 +1,12 @@
 import '../../../loadTranslations';
-import { analyticsTypes } from '@state/analytics/types';
-import { authTypes } from '@state/auth/types';
+import { analyticsSlice } from '@state/analytics/slice';
+import { authFetches } from '@state/auth/slice';
 import { focusedPath } from '@state/nav/navigators';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../../test/app';
+import { sampleUser } from '../../../../../test/samples';
 import { TabBar } from '.';
 
 jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
@@ -21,7 +22,7 @@ test.each([
   ['a customer', { externalId: '7' }, 'Perfil', 'Profile', false, ['profile_tab_press']],
 ])('the last tab leads %s on', (_, currentUser, name, routeName, isGuestUser, reported) => {
   const app = startApp('Menu');
-  app.dispatch({ type: authTypes.LOGIN_SUCCESS, target: 'currentUser', payload: currentUser });
+  app.dispatch(authFetches.USER_INFO.success(currentUser && sampleUser(currentUser)));
   render(
     <SafeAreaProvider initialMetrics={screenSize}>
       <Provider store={app}>
@@ -32,6 +33,6 @@ test.each([
   expect(screen.getAllByRole('tab', { selected: true })).toEqual([screen.getByRole('tab', { name: 'Menú' })]);
   fireEvent.press(screen.getByRole('tab', { name }));
   expect(focusedPath(app.getState().nav).at(-1)).toMatchObject({ name: routeName, params: { isGuestUser } });
-  const events = app.seen.filter(({ type }) => type === analyticsTypes.LOG_EVENT);
+  const events = app.seen.filter(analyticsSlice.actions.LOG_EVENT.match);
   expect(events.map(({ payload }) => payload)).toMatchObject(reported.map(eventName => ({ eventName })));
 });

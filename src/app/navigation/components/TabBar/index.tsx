@@ -1,5 +1,4 @@
 import { TABBAR_HEIGHT } from '@constants/device';
-import type { RouteName } from '@constants/routes';
 import { logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { isLoggedUserSelector } from '@state/auth/selectors';
@@ -9,9 +8,9 @@ import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabBarButton } from './TabBarButton';
-import { getTabSettings, tabSettings } from './tabSettings';
+import { getTabSettings, type TabName, tabSettings } from './tabSettings';
 
-const tabRoutes = Object.keys(tabSettings) as RouteName[];
+const tabRoutes = Object.keys(tabSettings) as TabName[];
 
 interface Props {
   /** The tab on show. */
@@ -26,29 +25,26 @@ export const TabBar = ({ current }: Props) => {
   const isGuestUser = !useAppSelector(isLoggedUserSelector);
   const { bottom } = useSafeAreaInsets();
 
-  const open = (target: RouteName) => {
+  const open = (target: TabName | 'Login') => {
     const event = Reflect.get(EVENTS, target.toUpperCase());
     if (event) dispatch(logEvent(event));
     dispatch(navigate({ routeName: target, params: { isGuestUser } }));
   };
 
-  const shown = tabRoutes.filter(route => tabSettings[route]?.isShown?.(settings) ?? true);
+  const shown = tabRoutes.filter(route => tabSettings[route].isShown?.(settings) ?? true);
 
   return (
     <View role="tablist" style={[styles.bar, { height: TABBAR_HEIGHT + bottom, paddingBottom: bottom }]}>
       {shown.map(route => {
         const target = isGuestUser && route === 'Profile' ? 'Login' : route;
-        const entry = getTabSettings(target, isGuestUser);
         return (
-          entry && (
-            <TabBarButton
-              key={route}
-              tabSettings={entry}
-              focused={route === current}
-              hasBadge={route === 'Orders' && hasActiveOrders}
-              onPress={() => open(target)}
-            />
-          )
+          <TabBarButton
+            key={route}
+            tabSettings={getTabSettings(target)}
+            focused={route === current}
+            hasBadge={route === 'Orders' && hasActiveOrders}
+            onPress={() => open(target)}
+          />
         );
       })}
     </View>

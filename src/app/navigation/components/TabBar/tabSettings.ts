@@ -1,4 +1,3 @@
-import { type RouteName, routes } from '@constants/routes';
 import type Ionicons from '@expo/vector-icons/Ionicons';
 import { build } from '@platform/build';
 import type { CoreSettings } from '@services/models/settings';
@@ -12,8 +11,10 @@ export interface TabSettings {
   isShown?: (settings: Partial<CoreSettings>) => boolean;
 }
 
+export type TabName = 'Menu' | 'Points' | 'GiftCard' | 'Orders' | 'Profile';
+
 /** The buttons of the tab bar, in their order. `Promotions` is a tab without a button. */
-export const tabSettings: Partial<Record<RouteName, TabSettings>> = {
+export const tabSettings: Record<TabName, TabSettings> = {
   Menu: { iconName: 'restaurant', label: strings.MENU() },
   Points: { iconName: 'star', label: strings.POINTS_LABEL(), isShown: () => build.ENABLE_CRUSTO_POINTS },
   GiftCard: {
@@ -27,5 +28,5 @@ export const tabSettings: Partial<Record<RouteName, TabSettings>> = {
 
 const guestProfile: TabSettings = { iconName: 'person-circle', label: strings.PROFILE_GUEST_LABEL() };
 
-export const getTabSettings = (route: RouteName, isGuestUser: boolean) =>
-  isGuestUser && route === routes.Login ? guestProfile : tabSettings[route];
+export const getTabSettings = (route: TabName | 'Login') =>
+  route === 'Login' ? guestProfile : tabSettings[route];

@@ -5,6 +5,7 @@ import { PictureView } from '@components/PictureView';
 import { VectorAnimation } from '@components/VectorAnimation';
 import { BACKGROUND, IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { timers } from '@constants/orders';
+import { isGiftCardLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
@@ -79,11 +80,7 @@ export const OrderCreatingDialog = ({
       <CustomText title center textProps={{ role: 'heading' }}>
         {strings.GENERATING_ORDER()}
       </CustomText>
-      <Dispatch
-        isDigital={items.every(({ isGiftCard }) => isGiftCard)}
-        deliveryType={deliveryType}
-        place={place}
-      />
+      <Dispatch isDigital={items.every(isGiftCardLine)} deliveryType={deliveryType} place={place} />
       <View style={styles.items}>
         <OrderItems items={items} maxHeight={IS_SMALL_DEVICE ? 100 : 150} />
       </View>

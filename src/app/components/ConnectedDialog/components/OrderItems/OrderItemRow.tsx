@@ -1,6 +1,6 @@
 import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
-import type { CartLine } from '@services/models/cart';
+import { type CartLine, isGiftCardLine } from '@services/models/cart';
 import { formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
@@ -17,7 +17,7 @@ export const OrderItemRow = ({ item }: Props) => (
       </CustomText>
       {Boolean(item.variantName) && <CustomText style={styles.detail}>{item.variantName}</CustomText>}
       {Boolean(item.description) && <CustomText style={styles.detail}>{item.description}</CustomText>}
-      {item.receiver && <GiftCardDescription receiver={item.receiver} />}
+      {isGiftCardLine(item) && <GiftCardDescription receiver={item.receiver} />}
     </View>
     <View style={styles.amounts}>
       {item.quantity !== 0 && <CustomText bold>{item.quantity}</CustomText>}

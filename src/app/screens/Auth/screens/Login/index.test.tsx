@@ -1,7 +1,7 @@
 import { systemAlert } from '@platform/systemAlert';
 import { authService } from '@services/auth';
 import { federatedSignIn } from '@services/directory/hostedSignIn';
-import type { ApiResponse } from '@services/http/response';
+import type { ApiResponse, Failure } from '@services/http/response';
 import { provideStore } from '@state/appStore';
 import { navigationHandle } from '@state/nav/handle';
 import { fireEvent, render, screen } from '@testing-library/react-native';
@@ -17,7 +17,10 @@ jest.mock('@services/directory/hostedSignIn', () => ({
   federatedSignIn: jest.fn(),
 }));
 
-const refusal = (code: string) => ({ ok: false, problem: { code, message: 'As the directory says it' } });
+const refusal = (code: string): Failure => ({
+  ok: false,
+  problem: { code, message: 'As the directory says it' },
+});
 const onBoardingUser = jest.spyOn(authService, 'onBoardingUser');
 const login = jest.spyOn(authService, 'login');
 const socialLogin = jest.spyOn(authService, 'socialLogin');
@@ -30,7 +33,7 @@ const answering =
 
 beforeEach(() => {
   jest.clearAllMocks();
-  onBoardingUser.mockResolvedValue({ ok: true });
+  onBoardingUser.mockResolvedValue({ ok: true, data: null });
 });
 
 const openLogin = (params = {}) => {
@@ -135,7 +138,7 @@ test('of two providers the one that answers counts; a closed page is no failure'
   socialLogin.mockImplementation(answering({ ok: false, problem: 'SERVER_ERROR' }));
   jest
     .mocked(federatedSignIn)
-    .mockResolvedValueOnce({ ok: false })
+    .mockResolvedValueOnce({ ok: true, data: null })
     .mockResolvedValueOnce({ ok: true, data: tokens });
   const { store } = openLogin();
   fireEvent.press(screen.getByRole('button', { name: 'Facebook' }));

@@ -25,13 +25,13 @@ const validationSchema = object({
 const initialValues = { [EMAIL]: '', [PASSWORD]: '' };
 
 /** Where customers sign in, or choose another way to order. */
-export const Login = ({ navigation }: ScreenProps) => {
+export const Login = ({ navigation }: ScreenProps<'Login'>) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm(validationSchema, initialValues);
   const errors = useSignInErrors();
   /** A provider's answer only counts while nothing else has been tried, and the screen is open. */
   const attempts = useRef(0);
-  const isGuestUser = navigation.getParam<boolean>('isGuestUser', false);
+  const isGuestUser = navigation.getParam('isGuestUser', false);
 
   useEffect(prepareSignIn, []);
 
@@ -52,11 +52,11 @@ export const Login = ({ navigation }: ScreenProps) => {
   const onSocialLogin = async (provider: SocialProvider) => {
     attempts.current += 1;
     const attempt = attempts.current;
-    const { data, problem } = await federatedSignIn(provider);
+    const answer = await federatedSignIn(provider);
     if (attempt !== attempts.current) return;
     errors.setUsesPassword(false);
-    if (data) dispatch(authActions.socialLogin(data, provider));
-    else if (problem) systemAlert(strings.DEFAULT_LOGIN_ERROR());
+    if (!answer.ok) systemAlert(strings.DEFAULT_LOGIN_ERROR());
+    else if (answer.data) dispatch(authActions.socialLogin(answer.data, provider));
   };
 
   const onOrderAsAGuest = () => {

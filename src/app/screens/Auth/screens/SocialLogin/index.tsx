@@ -6,9 +6,9 @@ const never = () => false;
 const nothing = () => undefined;
 
 /** A provider's own page, which the header names. */
-export const SocialLogin = ({ navigation }: ScreenProps) => (
+export const SocialLogin = ({ navigation }: ScreenProps<'SocialLogin'>) => (
   <CustomWebView
-    source={navigation.getParam<{ uri: string }>('source')}
+    source={navigation.getParam('source')}
     userAgent={USER_AGENT}
     stopRedirectionCondition={never}
     onNavigationStateEnded={nothing}

@@ -1,0 +1,78 @@
+import { CARD_TYPE } from '@constants/payments';
+import type * as wire from '@wire/users';
+import { api, headers } from '../http/clients';
+import { type JobEnd, polling } from '../http/polling';
+import type { ApiResponse } from '../http/response';
+
+interface Job {
+  token: string;
+}
+
+/** What the customer has typed; the expiry is year and month, "2712". */
+export interface CardForm {
+  cardNumber?: string;
+  expiryDate?: string;
+}
+
+export type Inscription = wire.CardInscription | wire.SavedCard;
+
+/** The bank may take its time. */
+const INSCRIPTION_TIMEOUT = 120_000;
+
+const readJob = <Result>({ token }: Job) =>
+  api.get<Result>('/users_job', undefined, { headers: { [headers.JOB_AUTH]: token } });
+
+/** What has still not ended when the waiting time is over counts as failed. */
+const outcomeOf = <Result>(job: JobEnd<Result>): ApiResponse<Result> =>
+  job.end === 'running' ? { ok: false, problem: 'TIMEOUT_ERROR' } : job.answer;
+
+const inscribe = async (path: string, body: object) =>
+  outcomeOf(
+    await polling.poll({
+      start: api.post<Job>(path, body),
+      readStatus: readJob<Inscription>,
+      timeout: INSCRIPTION_TIMEOUT,
+    }),
+  );
+
+const removeAt = (provider: string) => (id: number) => api.delete<unknown>(`/users/cards/${provider}/${id}`);
+
+const removeByJob = async (id: number) =>
+  outcomeOf(
+    await polling.poll({
+      start: api.delete<Job>(`/users/cards/oneclick/${id}`),
+      readStatus: readJob<unknown>,
+    }),
+  );
+
+interface CardCalls {
+  deleteCard: (id: number) => Promise<ApiResponse>;
+  /** Oneclick answers with the bank's page, PowerTranz with the new card. */
+  createCardInscription: (card?: CardForm) => Promise<ApiResponse<Inscription>>;
+}
+
+/** How each keeper of cards deletes one and takes a new one. */
+const providers: Record<typeof CARD_TYPE, CardCalls> = {
+  oneclick: {
+    deleteCard: removeByJob,
+    createCardInscription: () => inscribe('/users/cards/oneclick/init_inscription', {}),
+  },
+  powertranz: {
+    deleteCard: removeAt('powertranz'),
+    createCardInscription: ({ cardNumber, expiryDate }: CardForm = {}) =>
+      inscribe('/users/cards/powertranz', { card: { card_number: cardNumber, expiry_date: expiryDate } }),
+  },
+  ingenico: {
+    deleteCard: removeAt('ingenico'),
+    /** Here a card is only saved by paying with it. */
+    createCardInscription: async () => ({ ok: false, problem: 'CANCEL_ERROR' }),
+  },
+};
+
+const { deleteCard, createCardInscription } = providers[CARD_TYPE];
+
+export const savedCards = {
+  getCards: () => api.get<wire.SavedCard[]>('/users/cards'),
+  deleteCard,
+  createCardInscription,
+};

@@ -1,3 +1,0 @@
-import { actionTypes } from '../core/actionTypes';
-
-export const analyticsTypes = actionTypes('@@ANALYTICS', [], ['LOG_EVENT', 'BEGIN_CHECKOUT']);

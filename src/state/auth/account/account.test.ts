@@ -1,0 +1,177 @@
+import { authService } from '@services/auth';
+import { removeUserHeaders } from '@services/http/clients';
+import type { ApiResponse } from '@services/http/response';
+import { waitFor } from '@testing-library/react-native';
+import { strings } from '@translations/home';
+import { startApp } from '../../../../test/app';
+import { answerFromBackend, signInBefore } from '../../../../test/backend';
+import { loadSharedTexts } from '../../../../test/texts';
+import { navigate } from '../../nav/actions';
+import { paymentActions } from '../../payment/actions';
+import { authActions } from '../actions';
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(async () => {
+  backend.reset();
+  await authService.cleanLocalStorage();
+  removeUserHeaders();
+});
+
+const ana = async () => {
+  await signInBefore('ana@mail.com');
+  const app = startApp('Home');
+  await app.dispatch(authActions.getUserInfo());
+  return app;
+};
+
+const place = { latitude: -33.4, longitude: -70.6 };
+
+describe('saved addresses', () => {
+  const withAddresses = async () => {
+    const app = await ana();
+    await app.dispatch(authActions.getUserAddresses());
+    app.dispatch(navigate({ routeName: 'HandleAddress' }));
+    return app;
+  };
+
+  test('end with the one last saved, and leave its kind to no other', async () => {
+    const app = await withAddresses();
+    const [free] = app.auth().enabledAddressKinds;
+    const [first] = app.auth().addresses;
+    if (!free || !first) throw new Error('The sample customer has changed');
+    await app.dispatch(authActions.createAddress({ address: 'Calle 1', kind: free, ...place }));
+    expect([app.route(), app.auth().enabledAddressKinds]).toEqual(['Menu', []]);
+    expect(app.auth().currentUser?.address).toMatchObject({ textAddress: 'Calle 1' });
+
+    await app.dispatch(
+      authActions.updateAddress({ id: first.id, address: 'Calle 2', kind: first.kind, ...place }),
+    );
+    expect(
+      app
+        .auth()
+        .addresses.map(({ textAddress }) => textAddress)
+        .slice(-2),
+    ).toEqual(['Calle 1', 'Calle 2']);
+
+    await app.dispatch(authActions.deleteAddress(first));
+    expect(app.auth().enabledAddressKinds).toEqual([first.kind]);
+    expect(app.auth().addresses).toHaveLength(3);
+  });
+
+  test('stay when the backend refuses a change, which is told', async () => {
+    const app = await withAddresses();
+    const before = app.auth().addresses;
+    backend.faults.add('cl', { method: 'DELETE', path: '/addresses/*', answer: { status: 500 } });
+    await app.dispatch(authActions.deleteAddress({ id: before[0]?.id ?? 0 }));
+    expect([app.auth().addresses, app.message()]).toEqual([before, strings.E9002()]);
+  });
+
+  test('aren’t among the recent ones', async () => {
+    const app = await withAddresses();
+    const [saved] = app.auth().addresses;
+    if (saved) app.dispatch(authActions.setActiveAddress(saved));
+    app.dispatch(authActions.setActiveAddress({ textAddress: 'Calle 3', ...place }));
+    await waitFor(() => expect(app.auth().recentAddresses).toHaveLength(1));
+    expect(app.auth().recentAddresses).toMatchObject([{ textAddress: 'Calle 3' }]);
+  });
+});
+
+describe('a saved card', () => {
+  test('that is deleted no longer pays', async () => {
+    const app = await ana();
+    await app.dispatch(authActions.getCards());
+    const [card, other] = app.auth().cards;
+    app.dispatch(paymentActions.updatePaymentMethod(`oneclick${card?.id}`));
+    await app.dispatch(authActions.deleteCard({ id: card?.id ?? 0 }));
+    await app.dispatch(authActions.getCards());
+    expect([app.auth().cards, app.getState().payment.paymentMethod]).toEqual([[other], null]);
+  });
+
+  test('comes back when it can’t be deleted', async () => {
+    const app = await ana();
+    await app.dispatch(authActions.getCards());
+    const { cards } = app.auth();
+    backend.faults.add('cl', { method: 'DELETE', path: '/users/cards/*/*', answer: { status: 500 } });
+    const deletion = app.dispatch(authActions.deleteCard({ id: cards[0]?.id ?? 0 }));
+    expect(app.auth().cards).toEqual(cards.slice(1));
+    await deletion;
+    await waitFor(() => expect(app.auth().cards).toEqual(cards));
+    expect(app.message()).toBe(strings.E9002());
+  });
+});
+
+describe('a new card', () => {
+  const adding = async () => {
+    const app = await ana();
+    app.dispatch(navigate({ routeName: 'CardAddition' }));
+    return app;
+  };
+
+  test('pays from now on', async () => {
+    const app = await adding();
+    await app.dispatch(authActions.addPowertrazCard());
+    await waitFor(() => expect(app.auth().cards).toHaveLength(2));
+    const newest = app.auth().cards.at(-1)?.id;
+    expect(app.getState().payment.paymentMethod).toBe(`oneclick${newest}`);
+  });
+
+  test('that the bank’s page can’t be had for is given up', async () => {
+    const path = '/users/cards/oneclick/init_inscription';
+    backend.faults.add('cl', { method: 'POST', path, answer: { status: 500 } });
+    const app = await adding();
+    await app.dispatch(authActions.createCardInscription());
+    expect([app.route(), app.message()]).toEqual(['Menu', strings.TIMEOUT_CARD_ERROR()]);
+    app.dispatch(authActions.cleanCardInscription());
+    expect(app.auth().cardInscriptionLoading).toBe(false);
+  });
+});
+
+test('a company is saved with the name of its kind of number; then its form is closed', async () => {
+  // Chile has no companies to make bills out to.
+  const accepted: ApiResponse<never[]> = { ok: true, status: 200, data: [] };
+  const createCompany = jest.spyOn(authService, 'createCompany').mockResolvedValueOnce(accepted);
+  const getCompanies = jest.spyOn(authService, 'getCompanies').mockResolvedValueOnce(accepted);
+  const app = await ana();
+  app.dispatch(navigate({ routeName: 'CompanyForm' }));
+  const company = {
+    name: 'Siete Mares',
+    identificationNumber: '123456-7',
+    phone: '+50211111111',
+    email: 'pagos@mail.com',
+  };
+  await app.dispatch(authActions.createCompany({ ...company, identificationType: { title: 'NIT' } }));
+  expect(createCompany).toHaveBeenCalledWith({ ...company, identificationType: 'NIT' });
+  expect(getCompanies).toHaveBeenCalled();
+  expect(app.route()).toBe('Menu');
+});
+
+test('a forgotten password is replaced with a code', async () => {
+  const app = startApp('RecoverPassword');
+  await app.dispatch(authActions.recoverPassword('ana@mail.com'));
+  expect(app.route()).toBe('RecoverPasswordCodeVerification');
+  await app.dispatch(authActions.setNewPassword('ana@mail.com', 'Nueva456?', '123456'));
+  expect(app.route()).toBe('PasswordRecoverySuccess');
+});
+
+test('a change of the profile keeps how the customer signed in', async () => {
+  await authService.setSocialLogin([501]);
+  const app = await ana();
+  app.dispatch(navigate({ routeName: 'AccountConfiguration' }));
+  await app.dispatch(authActions.updateUserData({ name: 'Ana María' }));
+  expect(app.auth().currentUser).toMatchObject({ name: 'Ana María', socialLogin: true });
+  expect(app.route()).toBe('Menu');
+});
+
+test('used coupons join page by page, and a newer request wins', async () => {
+  const app = await ana();
+  await app.dispatch(authActions.getCoupons());
+  const first = app.auth().coupons?.page.length ?? 0;
+  await Promise.all([2, 2].map(page => app.dispatch(authActions.getCoupons(page))));
+  const all = app.auth().coupons;
+  expect(all?.page.length).toBeGreaterThan(first);
+  expect(new Set(all?.page.map(({ id }) => id)).size).toBe(all?.page.length);
+  expect(all?.nextPage).toBeNull();
+});

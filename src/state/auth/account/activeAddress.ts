@@ -1,0 +1,42 @@
+import { INVITED_USER_ID } from '@constants/users';
+import { authService } from '@services/auth';
+import type { Address } from '@services/models/address';
+import type { Thunk } from '../../core/actions';
+import { authSlice } from '../slice';
+
+const { SET_RECENT_ADDRESSES, SET_ACTIVE_ADDRESS } = authSlice.actions;
+
+/** A customer's own addresses stand in a list of their own. */
+const addRecentAddress =
+  (address: Address): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { currentUser, addresses } = getState().auth;
+    const isSaved = currentUser && addresses.some(({ textAddress }) => textAddress === address.textAddress);
+    if (!address.textAddress || isSaved) return;
+    const userKey = currentUser?.id ?? INVITED_USER_ID;
+    const recent = await authService.updateRecentAddresses(address, userKey);
+    if ((getState().auth.currentUser?.id ?? INVITED_USER_ID) === userKey)
+      dispatch(SET_RECENT_ADDRESSES(recent));
+  };
+
+/** Lets orders go to the address, from now on also after the next start unless told otherwise. */
+export const setActiveAddress =
+  (address: Address, persist = true): Thunk =>
+  dispatch => {
+    if (persist) authService.setActiveAddress(address);
+    dispatch(SET_ACTIVE_ADDRESS(address));
+    dispatch(addRecentAddress(address));
+  };
+
+/** Takes up the address that orders went to before. */
+export const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
+  const address = await authService.getActiveAddress();
+  if (address?.textAddress && address.latitude && address.longitude)
+    dispatch(setActiveAddress(address, false));
+};
+
+export const getRecentAddresses =
+  (userKey: number): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(SET_RECENT_ADDRESSES((await authService.getRecentAddresses())?.[userKey] ?? []));
+  };

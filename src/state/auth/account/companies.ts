@@ -1,0 +1,80 @@
+import { authService } from '@services/auth';
+import type { Company } from '@services/models/account';
+import { keysToCamelCase } from '@utils/keyCase';
+import type { Thunk } from '../../core/actions';
+import { closingOfScreen } from '../../nav/closing';
+import { getUserInfo } from '../session/userInfo';
+import { authFetches } from '../slice';
+
+const { GET_COMPANIES, CREATE_COMPANY, UPDATE_COMPANY, DELETE_COMPANY } = authFetches;
+
+/** What the form of a company holds; its kind of identification is an option, or a text as long as it isn't changed. */
+export interface CompanyValues extends Omit<Company, 'id' | 'identificationType'> {
+  identificationType: string | { title: string };
+}
+
+const getCompanies = () =>
+  GET_COMPANIES({
+    service: authService.getCompanies,
+    successSelector: ({ data }) => keysToCamelCase(data),
+  });
+
+const companyOf = ({ identificationType, ...company }: CompanyValues) => ({
+  ...company,
+  identificationType: typeof identificationType === 'string' ? identificationType : identificationType.title,
+});
+
+/** The customer's record names the principal company, so it changes too. */
+const reload = (): Thunk => dispatch => {
+  dispatch(getUserInfo());
+  dispatch(getCompanies());
+};
+
+/** After a change both lists are as the backend has them, and the form is closed. */
+const reloadAndClose = (): Thunk<{ withPostSuccess: () => void }> => dispatch => {
+  const closeScreen = dispatch(closingOfScreen());
+  return {
+    withPostSuccess: () => {
+      dispatch(reload());
+      closeScreen();
+    },
+  };
+};
+
+/** The companies that bills can be made out to. */
+export const companies = {
+  getCompanies,
+
+  createCompany:
+    (values: CompanyValues): Thunk<Promise<void>> =>
+    dispatch =>
+      dispatch(
+        CREATE_COMPANY({
+          service: authService.createCompany,
+          payload: companyOf(values),
+          injections: dispatch(reloadAndClose()),
+        }),
+      ),
+
+  editCompany:
+    ({ id, ...values }: CompanyValues & { id: number }): Thunk<Promise<void>> =>
+    dispatch =>
+      dispatch(
+        UPDATE_COMPANY({
+          service: authService.editCompany,
+          payload: { company: companyOf(values), id },
+          injections: dispatch(reloadAndClose()),
+        }),
+      ),
+
+  deleteCompany:
+    (id: number): Thunk<Promise<void>> =>
+    dispatch =>
+      dispatch(
+        DELETE_COMPANY({
+          service: authService.deleteCompany,
+          payload: id,
+          injections: dispatch(reloadAndClose()),
+        }),
+      ),
+};

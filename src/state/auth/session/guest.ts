@@ -1,0 +1,125 @@
+import { authService } from '@services/auth';
+import { denormalizeGuestUser, denormalizeUpdateUser, type GuestValues } from '@services/auth/normalisers';
+import { cartService } from '@services/cart';
+import { setEmailHeader } from '@services/http/clients';
+import type { Success } from '@services/http/response';
+import type { Address } from '@services/models/address';
+import type { User } from '@services/models/user';
+import { keysToCamelCase } from '@utils/keyCase';
+import type { Thunk } from '../../core/actions';
+import { deliveryActions } from '../../delivery/actions';
+import { dialogActions } from '../../dialog/actions';
+import { tellFailure } from '../../dialog/failures';
+import { back } from '../../nav/actions';
+import { leavingOfScreen } from '../../nav/closing';
+import { confirmOrder } from '../../order/confirmOrder';
+import { paymentActions } from '../../payment/actions';
+import { pushNotificationActions } from '../../pushNotifications/actions';
+import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
+import { authFetches } from '../slice';
+import { accountDialogs } from './dialogs';
+import { redirectToCart } from './firstScreens';
+
+interface GuestInfo extends GuestValues {
+  name: string;
+  email: string;
+  phone: string;
+  /** Of the card that pays; it belongs to the order alone. */
+  creditCardCode?: string;
+}
+
+interface GuestOrder {
+  guestInfo: GuestInfo;
+  address: Partial<Address>;
+}
+
+/** How the order goes on, once the backend knows the guest who gives it. */
+interface Continuation {
+  /** The guest has closed the form, and with it given up the order. */
+  isAbandoned: () => boolean;
+  goOn: () => void;
+}
+
+const tokenIn = ({ headers }: Success) => headers?.['x-guest-token'];
+
+/** What the device keeps for a customer, now that there is one. */
+const settleGuest =
+  (token: string, email: string): Thunk =>
+  (dispatch, getState) => {
+    authService.setGuestToken(token);
+    setEmailHeader(email);
+    dispatch(updateAdvertisingId());
+    dispatch(pushNotificationActions.refreshToken());
+    const { payment, delivery } = getState();
+    dispatch(paymentActions.savePaymentMethod(payment.paymentMethod));
+    if (delivery.selectedStore) dispatch(deliveryActions.setStore(delivery.selectedStore));
+    if (delivery.deliveryType) dispatch(deliveryActions.setDeliveryType(delivery.deliveryType));
+  };
+
+/** An answer without a token means that the e-mail is a registered customer's; whoever ordered before stays. */
+const createGuest =
+  ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { creditCardCode, ...guest } = guestInfo;
+    return dispatch(
+      authFetches.CREATE_GUEST_USER({
+        service: authService.createGuestUser,
+        payload: denormalizeGuestUser(guest, address),
+        isAbandoned,
+        successSelector: response =>
+          tokenIn(response)
+            ? ({ ...keysToCamelCase(response.data), ...guest } as User)
+            : getState().auth.currentUser,
+        injections: {
+          withPostSuccess: (_, response) => {
+            const token = tokenIn(response);
+            if (token) {
+              dispatch(settleGuest(token, guestInfo.email));
+              goOn();
+            } else dispatch(dialogActions.showDialog(accountDialogs.guestLoginDialog(redirectToCart)));
+          },
+          withPostFailure: tellFailure,
+        },
+      }),
+    );
+  };
+
+/** A guest corrects name or phone. */
+const updateGuest = ({ guestInfo }: GuestOrder, user: User, { isAbandoned, goOn }: Continuation) => {
+  const { name, phone, acceptPoll, newsletterSubscription } = guestInfo;
+  return authFetches.UPDATE_GUEST_USER({
+    service: authService.updateUserData,
+    payload: denormalizeUpdateUser({ name, phone, acceptPoll, newsletterSubscription }),
+    isAbandoned,
+    successSelector: () => ({ ...user, name, phone, acceptPoll }),
+    injections: { withPostSuccess: goOn, withPostFailure: tellFailure },
+  });
+};
+
+export const guests = {
+  /** Makes the backend know who orders without an account, and goes on with the order. */
+  confirmDataGuestUser:
+    (order: GuestOrder): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const { guestInfo } = order;
+      const { auth, cart } = getState();
+      const user = auth.currentUser;
+      const isAbandoned = dispatch(leavingOfScreen());
+      const goOn = () => {
+        dispatch(confirmOrder({ ...guestInfo, guestUser: guestInfo }));
+        if (!isAbandoned()) dispatch(back());
+      };
+      cartService.setCart(cart);
+      dispatch(
+        authFetches.SUBSCRIBE_TO_NEWSLETTER({
+          service: authService.subscribeToNewsletter,
+          payload: guestInfo,
+        }),
+      );
+      if (user?.email.toLowerCase() !== guestInfo.email.toLowerCase()) {
+        await dispatch(createGuest(order, { isAbandoned, goOn }));
+      } else if (user.name !== guestInfo.name || user.phone !== guestInfo.phone) {
+        await dispatch(updateGuest(order, user, { isAbandoned, goOn }));
+      } else goOn();
+    },
+};

@@ -1,0 +1,22 @@
+import { apiConstants } from '@constants/apiErrors';
+import { type ApiError, getPhoneTakenError, getResponseError } from '@services/apiErrors';
+import type { Failure } from '@services/http/response';
+import { strings } from '@translations/home';
+
+const messages = new Map<string, () => string>([
+  [String(apiConstants.UsernameExistsException), strings.USERNAME_EXISTS],
+  [apiConstants.NetworkError, strings.TIMEOUT_ERROR],
+  [String(apiConstants.UserLambdaValidationException), strings.ERROR_FIELD],
+  [apiConstants.PHONE_TAKEN, strings.PHONE_EXISTS],
+]);
+
+/** Why a sign-up has failed, in the customer's words. */
+export const getSignUpErrorMessage = (code?: string | number) =>
+  code ? (messages.get(String(code)) ?? strings.DEFAULT_REGISTER_ERROR)() : undefined;
+
+/** The error record of a failed sign-up, also where no answer came. */
+export const signUpErrorOf = (response: Failure): ApiError =>
+  response.status === undefined ? { code: apiConstants.NetworkError } : getResponseError(response);
+
+export const signUpErrorCode = ({ code, message }: ApiError) =>
+  typeof message === 'string' && getPhoneTakenError(message) ? apiConstants.PHONE_TAKEN : code;

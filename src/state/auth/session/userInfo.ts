@@ -1,0 +1,71 @@
+import { authService } from '@services/auth';
+import { removeUserHeaders, setEmailHeader } from '@services/http/clients';
+import type { ApiResponse } from '@services/http/response';
+import type { User } from '@services/models/user';
+import { keysToCamelCase } from '@utils/keyCase';
+import type { Thunk } from '../../core/actions';
+import { validateStoredAddress } from '../../delivery/validation';
+import { getUnconfirmedPoints, loyaltiesActions } from '../../loyalties/actions';
+import { resetToLogin, resetToTab } from '../../nav/resets';
+import { getActiveOrders } from '../../order/activeOrders';
+import { getRecentAddresses, setActiveAddress } from '../account/activeAddress';
+import { restoreLegalAge } from '../account/legalAge';
+import { authFetches } from '../slice';
+import { redirectWithAddress } from './firstScreens';
+
+/** The customer's record, with what only the device knows. */
+const loadUser = async (): Promise<ApiResponse<User>> => {
+  const answer = await authService.getUserInfo();
+  if (!answer.ok) return answer;
+  const socialLogins = (await authService.getSocialLogin()) ?? [];
+  const socialLogin = socialLogins.includes(answer.data.id);
+  return { ...answer, data: { ...keysToCamelCase(answer.data), socialLogin } };
+};
+
+/** The first screen of a customer who was signed in already. */
+const openFirstScreen =
+  (user: User): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(getRecentAddresses(user.id));
+    const { readNotifications } = getState().pushNotifications;
+    const followsOrder = readNotifications.some(({ type }) => type === 'tracking');
+    const address = await authService.getActiveAddress();
+    const isPlaceKnown = getState().delivery.selectedStore !== null && address !== null;
+    if (isPlaceKnown) {
+      dispatch(setActiveAddress(address, false));
+      dispatch(validateStoredAddress(address, user));
+    }
+    if (followsOrder) {
+      dispatch(getActiveOrders());
+      dispatch(resetToTab('Menu'));
+    } else if (isPlaceKnown) {
+      dispatch(resetToTab('Menu', { queryParams: getState().auth.deepLinkParams }));
+    } else await dispatch(redirectWithAddress(user));
+  };
+
+/**
+ * Loads the customer; with `redirect` it also chooses the app's first screen. Where the customer can't be loaded then,
+ * whoever goes on does so as nobody; the next start tries again.
+ */
+export const getUserInfo =
+  ({ redirect = false } = {}): Thunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(
+      authFetches.USER_INFO({
+        service: loadUser,
+        injections: {
+          withPostSuccess: async (_, { data: user }) => {
+            setEmailHeader(user.email);
+            dispatch(restoreLegalAge(user.id));
+            const points = getUnconfirmedPoints(user, getState().cart.prices);
+            dispatch(loyaltiesActions.updateUnconfirmedPoints(points));
+            if (redirect) await dispatch(openFirstScreen(user));
+          },
+          withPostFailure: () => {
+            if (!redirect) return;
+            removeUserHeaders();
+            dispatch(resetToLogin());
+          },
+        },
+      }),
+    );

@@ -1,0 +1,207 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type {
+  CardInscription,
+  Company,
+  LegacyAccount,
+  SavedCard,
+  UsedCouponsPage,
+} from '@services/models/account';
+import type { Address, AddressKind, SavedAddress } from '@services/models/address';
+import type { User } from '@services/models/user';
+import type { Dispatch } from '../core/actions';
+import { completeState } from '../core/completeState';
+import { fetchesOf, onFetchStep } from '../core/fetches';
+import { type Assignable, putting } from '../core/reducers';
+
+/** What a link asks for. Its ids are digits. */
+export interface LinkParams {
+  storeId?: string;
+  promoId?: string;
+  /** Something in the menu. */
+  menuableId?: string;
+  menuableType?: string;
+}
+
+export type GuestRedirect = (dispatch: Dispatch) => void;
+
+/** What belongs to one account, and is gone as soon as somebody else signs in. */
+interface AccountValues {
+  addresses: readonly SavedAddress[];
+  /** The kinds of address that no saved one has. */
+  enabledAddressKinds: readonly AddressKind[];
+  /** The backend's answer to the last deletion. */
+  removeAddress: unknown;
+  coupons: UsedCouponsPage | null;
+  cards: readonly SavedCard[];
+  deleteCards: unknown;
+  /** The last card's bank page, or that card where no page is needed. */
+  cardInscription: Partial<CardInscription> | SavedCard | null;
+  companies: readonly Company[];
+  isPasswordUpdated: unknown;
+  /** Newest first. */
+  recentAddresses: readonly Address[];
+  /** Whether the customer has confirmed being old enough for alcohol. */
+  legalAge: boolean;
+}
+
+interface AuthValues extends AccountValues {
+  currentUser: User | null;
+  /** Never holds a value: of a sign-up only its loading and its error count. */
+  registeredUser: null;
+  /** The user directory's answer to the last code. */
+  verification: unknown;
+  /** Holds a value once a code has been sent again. */
+  resendEmail: unknown;
+  recoverPassword: unknown;
+  recoverPasswordVerification: unknown;
+  /** What the former system knows of whoever signs in. */
+  onboardingUser: LegacyAccount | null;
+  newsletterSubscription: unknown;
+  /** Where orders go. */
+  activeAddress: Partial<Address>;
+  /** The address that the customer is confirming. */
+  loginAddress: Address | null;
+  /** From the start until the app counts as ready. */
+  initialLoading: boolean;
+  showTutorial: boolean;
+  /** The link that is still to be followed. */
+  deepLinkUrl: string | null;
+  /** What a link asks of the menu. */
+  deepLinkParams: LinkParams | null;
+  /** Where a guest goes on after having signed in. */
+  redirectGuestUser: GuestRedirect | null;
+}
+
+const noAccount = completeState<AccountValues>({
+  addresses: [],
+  enabledAddressKinds: [],
+  removeAddress: null,
+  coupons: null,
+  cards: [],
+  deleteCards: null,
+  cardInscription: null,
+  companies: [],
+  isPasswordUpdated: null,
+  recentAddresses: [],
+  legalAge: false,
+});
+
+const initialState = {
+  ...noAccount,
+  ...completeState<
+    Omit<AuthValues, keyof AccountValues>,
+    'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'deepLinkParams'
+  >(
+    {
+      currentUser: null,
+      registeredUser: null,
+      verification: null,
+      resendEmail: null,
+      recoverPassword: null,
+      recoverPasswordVerification: null,
+      onboardingUser: null,
+      newsletterSubscription: null,
+      activeAddress: { scheduledTime: {} },
+      loginAddress: null,
+      initialLoading: true,
+      showTutorial: false,
+      deepLinkUrl: null,
+      deepLinkParams: null,
+      redirectGuestUser: null,
+    },
+    ['initialLoading', 'loginAddress', 'deepLinkUrl', 'deepLinkParams'],
+  ),
+};
+
+export type AuthState = typeof initialState;
+
+type State = Assignable<AuthState>;
+
+const put = putting<AuthState>();
+
+type Cleared =
+  | 'verification'
+  | 'resendEmail'
+  | 'recoverPassword'
+  | 'recoverPasswordVerification'
+  | 'cardInscription';
+
+export const authSlice = createSlice({
+  name: '@@AUTH',
+  initialState,
+  reducers: {
+    /** Whoever signs in starts from an empty account. */
+    CLEAR_ACCOUNT: (state: State) => {
+      Object.assign(state, noAccount);
+    },
+    LOGOUT: (state: State) => {
+      state.currentUser = null;
+    },
+    CLEAR_TARGET_VALUES: (state: State, { payload: target }: PayloadAction<Cleared>) => {
+      Object.assign(state, { [target]: null, [`${target}Loading`]: false, [`${target}Error`]: null });
+    },
+    UPDATE_CONFIRMED_POINTS: (state: State, { payload }: PayloadAction<number>) => {
+      if (state.currentUser) state.currentUser = { ...state.currentUser, totalPoints: payload };
+    },
+    FINISH_INITIAL_LOADING: (state: State) => {
+      state.initialLoading = false;
+    },
+    UPDATE_ADDRESSES: put('addresses'),
+    SET_ADDRESSES_KINDS: put('enabledAddressKinds'),
+    SET_RECENT_ADDRESSES: put('recentAddresses'),
+    SET_ACTIVE_ADDRESS: put('activeAddress'),
+    SET_LOGIN_ADDRESS: put('loginAddress'),
+    UPDATE_CARDS: put('cards'),
+    SET_LEGAL_AGE: put('legalAge'),
+    SET_READ_TUTORIAL: put('showTutorial'),
+    SET_DEEP_LINK_URL: put('deepLinkUrl'),
+    SET_DEEP_LINK_PARAMS: put('deepLinkParams'),
+    SET_REDIRECT_GUEST_USER: put('redirectGuestUser'),
+    DELETE_REDIRECT_GUEST_USER: (state: State) => {
+      state.redirectGuestUser = null;
+    },
+  },
+  extraReducers: builder => builder.addDefaultCase(onFetchStep('@@AUTH')),
+});
+
+/** Ways into an account, which need nobody to be there before. */
+export const sessionFetches = fetchesOf<AuthState>()(
+  '@@AUTH',
+  {
+    LOGIN: 'currentUser',
+    LOGIN_ONBOARDING: 'onboardingUser',
+    SIGN_UP: { target: 'registeredUser', changes: [] },
+    SEND_CODE: { target: 'verification', changes: [] },
+    RESEND_EMAIL: { target: 'resendEmail', changes: [] },
+    RECOVER_PASSWORD: { target: 'recoverPassword', changes: [] },
+    VERIFY_RECOVER_PASSWORD_CODE: { target: 'recoverPasswordVerification', changes: [] },
+  },
+  'everybody',
+);
+
+export const authFetches = fetchesOf<AuthState>()(
+  '@@AUTH',
+  {
+    USER_INFO: 'currentUser',
+    GET_USER_ADDRESSES: 'addresses',
+    GET_COUPONS: 'coupons',
+    GET_CARDS: 'cards',
+    GET_COMPANIES: 'companies',
+
+    CREATE_GUEST_USER: { target: 'currentUser', changes: ['currentUser'] },
+    UPDATE_GUEST_USER: { target: 'currentUser', changes: ['currentUser'] },
+    UPDATE_USER: { target: 'currentUser', changes: ['currentUser'] },
+    CREATE_ADDRESS: { target: 'currentUser', changes: ['currentUser', 'addresses'] },
+    UPDATE_ADDRESS: { target: 'currentUser', changes: ['currentUser', 'addresses'] },
+    DELETE_ADDRESS: { target: 'removeAddress', changes: ['currentUser', 'addresses'] },
+    DELETE_CARDS: { target: 'deleteCards', changes: ['cards'] },
+    CREATE_CARD_INSCRIPTION: { target: 'cardInscription', changes: [] },
+    CREATE_COMPANY: { changes: ['currentUser', 'companies'] },
+    UPDATE_COMPANY: { changes: ['currentUser', 'companies'] },
+    DELETE_COMPANY: { changes: ['currentUser', 'companies'] },
+
+    UPDATE_PASSWORD: { target: 'isPasswordUpdated', changes: [] },
+    SUBSCRIBE_TO_NEWSLETTER: { target: 'newsletterSubscription', changes: [] },
+  },
+  'customer',
+);

@@ -1,0 +1,67 @@
+import type { RouteName } from '@constants/routes';
+import type { ReactElement, ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { LinkParams } from '../auth/slice';
+
+/** An account whose e-mail is to be confirmed. */
+interface NewAccount {
+  email: string;
+  password: string;
+}
+
+/** How a sheet shows what it holds. */
+export interface SheetOptions {
+  shouldShowHeader?: boolean;
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Under the title. */
+  titleComponent?: ReactElement;
+  shouldShowGoBack?: boolean;
+  shouldShowClose?: boolean;
+  /** Runs in place of closing the sheet; with both buttons, for both. */
+  onGoBack?: () => unknown;
+  /** Runs in place of closing the sheet. */
+  onClose?: () => unknown;
+  /** Of the sheet. */
+  styleContainer?: StyleProp<ViewStyle>;
+  styleContent?: StyleProp<ViewStyle>;
+}
+
+type Sheet = {
+  content: ReactNode;
+  wrapperModalProps?: SheetOptions;
+  /** The distance from the top of the screen within which a swipe may close the sheet; set by itself. */
+  gestureResponseDistance?: number;
+};
+
+type Tab = { isGuestUser?: boolean };
+
+/** Whatever a route may be opened with. */
+export type Params = Readonly<Record<string, unknown>>;
+
+/** What each route is opened with; those that aren't here take nothing. */
+export interface RouteParams {
+  Login: { isGuestUser?: boolean };
+  SignUp: {
+    isGuestUser?: boolean;
+    userData?: { email?: string; password?: string; name?: string; phone?: string };
+  };
+  CodeVerification: { userData: NewAccount; goToOrders?: { goToCurrentOrder: boolean } };
+  RecoverPassword: { email?: string };
+  RecoverPasswordCodeVerification: { email: string; isUpdatePassword: boolean };
+  PasswordRecoverySuccess: { isUpdatePassword: boolean };
+  SocialLogin: { provider: string; source: { uri: string } };
+  Home: { queryParams?: LinkParams | null };
+  Menu: Tab & { queryParams?: LinkParams | null };
+  Promotions: Tab;
+  Points: Tab;
+  Orders: Tab;
+  Profile: Tab;
+  GiftCard: Tab;
+  Modal: Sheet;
+  NestedModal: Sheet;
+}
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
+  ? RouteParams[Name]
+  : Readonly<Record<string, never>>;

@@ -1,0 +1,3 @@
+import { comesLater } from '../core/comesLater';
+
+export const getActiveOrders = comesLater<[]>();

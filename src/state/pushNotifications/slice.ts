@@ -1,0 +1,40 @@
+import type { PushRecord } from '@platform/push/types';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { completeState } from '../core/completeState';
+import { fetchesOf, onFetchStep } from '../core/fetches';
+import { type Assignable, putting } from '../core/reducers';
+
+interface PushNotificationsValues {
+  /** The notifications that the customer has opened during this run. */
+  readNotifications: readonly PushRecord[];
+  token: string | null;
+  /** The backend's answer to the last change of the device's token. */
+  user: unknown;
+}
+
+const initialState = completeState<PushNotificationsValues, 'readNotifications' | 'token'>(
+  { readNotifications: [], token: null, user: null },
+  ['readNotifications', 'token'],
+);
+
+type PushNotificationsState = typeof initialState;
+
+export const pushNotificationsSlice = createSlice({
+  name: '@@PUSH_NOTIFICATIONS',
+  initialState,
+  reducers: {
+    REGISTER: putting<PushNotificationsState>()('token'),
+    NOTIFICATION_RECEIVED: (
+      state: Assignable<PushNotificationsState>,
+      { payload }: PayloadAction<PushRecord>,
+    ) => {
+      state.readNotifications = [...state.readNotifications, payload];
+    },
+  },
+  extraReducers: builder => builder.addDefaultCase(onFetchStep('@@PUSH_NOTIFICATIONS')),
+});
+
+export const pushNotificationsFetches = fetchesOf<PushNotificationsState>()('@@PUSH_NOTIFICATIONS', {
+  UPDATE_TOKEN: { target: 'user', changes: [] },
+  DELETE_TOKEN: { target: 'user', changes: [] },
+});

@@ -1,0 +1,47 @@
+import type { GiftCardLine, OfferLine, ProductLine } from '@services/models/cart';
+import type { User } from '@services/models/user';
+
+/** Records as the app holds them; a test names only what it is about. */
+export const sampleUser = (more: Partial<User> = {}): User => ({
+  id: 501,
+  externalId: '501',
+  guest: false,
+  email: 'ana@mail.com',
+  name: 'Ana Rojas',
+  phone: '+56912345678',
+  totalPoints: 0,
+  loyaltyLevel: 1,
+  quickOrderId: null,
+  ...more,
+});
+
+export const sampleLine = (more: Partial<ProductLine> = {}): ProductLine => ({
+  menuableId: 1,
+  menuableType: 'ComplementVariant',
+  name: 'Palitos de ajo',
+  quantity: 1,
+  total: 2990,
+  ...more,
+});
+
+export const sampleCombo = (more: Partial<OfferLine> = {}): OfferLine => ({
+  offerId: 8,
+  offerType: 'Combo',
+  groupProducts: [],
+  name: 'Dúo',
+  quantity: 1,
+  total: 15_000,
+  ...more,
+});
+
+export const sampleGiftCard = (more: Partial<GiftCardLine> = {}): GiftCardLine => ({
+  isGiftCard: true,
+  giftCardId: 1,
+  name: 'Gift Card',
+  amount: 20_000,
+  buyer: { name: 'Beto', email: 'beto@example.com' },
+  receiver: { name: 'Ana Rojas', email: 'ana@example.com' },
+  quantity: 1,
+  total: 20_000,
+  ...more,
+});
