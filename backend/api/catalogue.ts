@@ -86,7 +86,7 @@ export const catalogueArea: Area = {
       query: storeAndMethod,
       answer({ world, query }) {
         const menu = menuAt(world, query.store_id, query.dispatch_method);
-        const place = { menu, country: world.country, currency: countryFacts[world.country].currency };
+        const place = { menu, facts: countryFacts[world.country] };
         return menu.products.map(product => menuEntry(product, place));
       },
     }),

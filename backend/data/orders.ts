@@ -10,7 +10,6 @@ import type { PricingTerms } from '../rules/terms';
 import { wayOf } from '../rules/way';
 import type { Order, Orders } from '../state/orders';
 import { addressesOf } from './addresses';
-import { menuableOf } from './choices';
 import { couponsOf, giftCardsOf } from './codes';
 import { countryFacts } from './countries';
 import { customerNames } from './customers';
@@ -20,9 +19,9 @@ import { offersOf, rulesOf } from './offers';
 import { linesOf } from './orderedLines';
 import { phoneOf } from './people';
 import { ingredientsOf, productsOf } from './products';
+import { redeemablesOf } from './redeemables';
 import { settingsOf } from './settings';
 import { publicSpacesOf, storesOf } from './stores';
-import { redeemables } from './structure/loyalty';
 import { activeOrder, type LinePlan, type OrderPlan, pastOrders } from './structure/orders';
 import { publicSpaces } from './structure/places';
 
@@ -68,7 +67,7 @@ function orderMaker(country: Country, now: Date) {
     facts,
     settings: settingsOf(country),
     words: locals[country].menu.changes,
-    redeemables: redeemables.map(({ reward, points }) => ({ ...menuableOf(reward), points })),
+    redeemables: redeemablesOf(country),
     shopper: { level: 2, points: Number.POSITIVE_INFINITY, benefits: [] },
   };
 

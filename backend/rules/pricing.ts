@@ -82,7 +82,7 @@ const emptyCart = (currency: string): PricedCart => ({
 export function priceCart(cart: Cart, terms: PricingTerms): PricedCart {
   const { facts, shopper, coupon, giftCard } = terms;
   if (cart.items.length === 0) return emptyCart(facts.currency);
-  requireSold(cart, terms.menu);
+  requireSold(cart, terms);
   const items = withFreeExtras(
     cart.items.map(line => {
       if (isGiftCardLine(line)) return priceGiftCard(line, terms);

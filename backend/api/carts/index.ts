@@ -7,6 +7,7 @@ import { type Area, changeable } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { productIdOf } from '../../data/choices';
 import { countryFacts } from '../../data/countries';
+import { redeemablesOf } from '../../data/redeemables';
 import { crossSelling } from '../../data/structure/rules';
 import type { Menu, Product } from '../../data/types';
 import { productPictures } from '../../rules/pictures';
@@ -14,7 +15,6 @@ import { completionsOf, optimize, promotionsFor, ruleFor } from '../../rules/sug
 import type { PricingTerms, Redeemable } from '../../rules/terms';
 import { menuAt } from '../catalogue';
 import { quote, termsFor } from './quote';
-import { redeemableProducts } from './shopper';
 
 /** What goes well with the cart and isn't in it yet. */
 function crossSellingFor({ items }: Cart, menu: Menu): Product[] {
@@ -106,8 +106,9 @@ export const cartsArea: Area = {
       answer({ world, body: { shopping_cart } }) {
         const menu = menuAt(world, shopping_cart.store_id, shopping_cart.dispatch_method);
         const { currency } = countryFacts[world.country];
+        const redeemables = redeemablesOf(world.country);
         return crossSellingFor(shopping_cart, menu).map(product =>
-          suggestion(product, currency, redeemableProducts),
+          suggestion(product, currency, redeemables),
         );
       },
     }),

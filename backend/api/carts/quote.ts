@@ -4,12 +4,13 @@ import { refuseField } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { countryFacts } from '../../data/countries';
 import { locals } from '../../data/locals';
+import { redeemablesOf } from '../../data/redeemables';
 import { priceCart } from '../../rules/pricing';
 import type { PricingTerms } from '../../rules/terms';
 import type { User } from '../../state/people';
 import { menuAt } from '../catalogue';
 import { couponBy, giftCardBy } from './codes';
-import { redeemableProducts, shopperOf } from './shopper';
+import { shopperOf } from './shopper';
 
 const isGiftCardCode = (code: string) => code.trim().toUpperCase().startsWith('GF');
 
@@ -30,7 +31,7 @@ export function termsFor(scene: Scene, cart: Cart, user: User | undefined): Pric
     facts: countryFacts[world.country],
     settings: world.settings,
     words: locals[world.country].menu.changes,
-    redeemables: redeemableProducts,
+    redeemables: redeemablesOf(world.country),
     shopper: shopperOf(scene, user),
     ...(cart.items.length > 0 && codesOf(scene, cart, user)),
   };
