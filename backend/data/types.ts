@@ -138,7 +138,12 @@ export interface Menu extends Catalogue {
   offersById: ReadonlyMap<number, Offer>;
 }
 
-export interface Coupon {
+export interface Expiring {
+  /** A date-time; without one it holds for good. */
+  expires_at?: string;
+}
+
+export interface Coupon extends Expiring {
   id: number;
   code: string;
   kind: 'percentage' | 'amount';
@@ -155,7 +160,7 @@ export interface Coupon {
   invitation?: boolean;
 }
 
-export interface GiftCard {
+export interface GiftCard extends Expiring {
   code: string;
   /** What is left on it. */
   amount: number;

@@ -116,6 +116,6 @@ export function priceCart(cart: Cart, terms: PricingTerms): PricedCart {
     total: money(Math.max(0, due - (giftCard?.amount ?? 0))),
     points_spent,
     currency: facts.currency,
-    gift_card: giftCard,
+    gift_card: giftCard && { code: giftCard.code, amount: giftCard.amount },
   };
 }

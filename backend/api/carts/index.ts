@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isGiftCardLine } from '../../../wire/cartLines';
 import { type Cart, cartRequest } from '../../../wire/carts';
 import { sizes } from '../../../wire/sets';
 import type { SuggestedProduct } from '../../../wire/suggestions';
@@ -66,15 +67,22 @@ const changeableCoupon = z.object({
   free_delivery: z.boolean().optional(),
   override_minimum_price: z.boolean().optional(),
   pizza_size: z.enum(sizes).optional(),
+  expires_at: z.iso.datetime({ offset: true }).optional(),
 });
+
+/** The app leaves the code in when a gift card comes into the cart, though it counts no more. */
+const withoutFormerCode = ({ coupon, gift_card, ...cart }: Cart): Cart =>
+  cart.items.some(isGiftCardLine) ? cart : { ...cart, coupon, gift_card };
 
 /** A question about a cart to which its prices matter. */
 const aboutPrices = (path: string, answer: (cart: Cart, terms: PricingTerms) => unknown) =>
   endpoint({
     ...shared,
     path,
-    answer: ({ body: { shopping_cart }, user, ...scene }) =>
-      answer(shopping_cart, termsFor(scene, shopping_cart, user)),
+    answer({ body, user, ...scene }) {
+      const cart = withoutFormerCode(body.shopping_cart);
+      return answer(cart, termsFor(scene, cart, user));
+    },
   });
 
 export const cartsArea: Area = {

@@ -126,8 +126,10 @@ test('a gift card reaches its receiver once it is paid, and can be spent', async
   expect(await get('/orders')).toHaveProperty('page.0', expect.objectContaining({ id, status: 'fulfilled' }));
   expect(mail).toMatchObject([{ to: 'eva@mail.com', code: expect.stringMatching(/^GF/) }]);
   const cart = { store_id: 7, dispatch_method: 'in_store', gift_card: mail[0]?.code, items: [pepperoni] };
-  const priced = await call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
-  expect(priced.body).toMatchObject({ total: 0, gift_card: { amount: 20000 } });
+  const priced = () => call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
+  expect((await priced()).body).toMatchObject({ total: 0, gift_card: { amount: 20000 } });
+  backend.clock.set({ now: new Date('2024-11-04T13:00:00') });
+  expect((await priced()).body).toMatchObject({ code: 1140 });
 });
 
 test('a line keeps the price of its rule, though the priced line names it only as a promotion', async () => {
