@@ -27,6 +27,37 @@ test.each(countries)('in %s a pizza and a cola fold into a cheaper combo', async
   expect(combo.total).toBeLessThan(apart.total);
 });
 
+test('a combo isn’t suggested where the coupon would lose the pizza that it is for', async () => {
+  const coupon = { coupon: 'PIZZA' };
+  expect(await ask('cart_prices_optimizer', [pepperoni, cola], coupon)).toMatchObject({
+    status: 200,
+    body: { optimized_items: [], discount: 3897 },
+  });
+  expect(await ask('offer_completions', [pepperoni], coupon)).toMatchObject({ status: 200, body: [] });
+});
+
+test('each promotion that saves something is suggested, whatever else its customer has in the cart', async () => {
+  const forSilver = {
+    offer_id: 105,
+    offer_type: 'Offer',
+    quantity: 1,
+    group_products: [
+      { ...pepperoni, menuable_id: 1201, offer_group_id: 1051 },
+      { menuable_type: 'Complement', menuable_id: 41, offer_group_id: 1052 },
+    ],
+  };
+  const forPoints = { ...cola, menuable_id: 6101, with_loyalty: true };
+  const cart = request([pepperoni, garden, cola, forSilver, forPoints]);
+  const body = { ...cart, with_loyalties: true };
+  expect(await call('POST', '/shopping_carts/suggestive_promos', body, { country: 'es' })).toMatchObject({
+    status: 200,
+    body: [
+      { id: 102, saving: 8.95, matched_items: [{ menuable_id: 1203 }, { menuable_id: 1303 }] },
+      { id: 30, saving: 2.5, matched_items: [{ menuable_id: 1203 }, { menuable_id: 6102 }] },
+    ],
+  });
+});
+
 test('a pizza alone lacks the drink of the combo', async () => {
   const ham = { id: 31, name: 'Jamón', action: 'add', quantity: 1 };
   const { body } = await ask('offer_completions', [{ ...pepperoni, ingredients: [ham] }]);
