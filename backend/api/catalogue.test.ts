@@ -130,4 +130,13 @@ test('what the control page takes off the menu is gone from its offers too', asy
   await call('PATCH', '//control/data/variants/1203?country=gt', { available: false });
   const { groups } = await read<OfferDetail>('/offers/30?store_id=7&dispatch_method=kz_delivery', 'gt');
   expect(groups[0]?.product_offer_groups.map(({ menuable_id }) => menuable_id)).toEqual([1403]);
+
+  await call('PATCH', '//control/data/offers/30?country=gt', { available: false });
+  const items = [{ offer_id: 30, offer_type: 'Combo', quantity: 1, group_products: [] }];
+  const shopping_cart = { store_id: 7, dispatch_method: 'kz_delivery', items };
+  const body = { with_loyalties: false, shopping_cart };
+  expect((await call('POST', '/shopping_carts/prices', body, { country: 'gt' })).body).toMatchObject({
+    code: 1011,
+    message: { items: [{ menuable_id: 30 }] },
+  });
 });

@@ -49,12 +49,15 @@ function isSold(line: Line, { menu, facts }: PricingTerms) {
   );
 }
 
-/** Refuses the cart, naming its lines, when products, ingredients or offers have left the menu. */
+/**
+ * Refuses the cart, naming its lines, when products, ingredients or offers have left the menu. An offer stands in
+ * the list by its own id, under the same key as a product.
+ */
 export function requireSold({ items }: Cart, terms: PricingTerms) {
-  const gone = items.flatMap((line): { menuable_id?: number; offer_id?: number }[] => {
+  const gone = items.flatMap((line): { menuable_id: number }[] => {
     if (isGiftCardLine(line)) return [];
     if (!isOfferLine(line)) return isSold(line, terms) ? [] : [{ menuable_id: line.menuable_id }];
-    if (!terms.menu.offersById.has(line.offer_id)) return [{ offer_id: line.offer_id }];
+    if (!terms.menu.offersById.has(line.offer_id)) return [{ menuable_id: line.offer_id }];
     return line.group_products
       .filter(product => !isSold(product, terms))
       .map(({ menuable_id }) => ({ menuable_id }));

@@ -89,7 +89,16 @@ test('an order for later begins when the store needs the time', async () => {
   setClock(74 * 60);
   expect(await get(`/orders/${id}`)).toMatchObject({ status: 'creation_scheduled' });
   setClock(75 * 60 + 20);
-  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'approved', for_later: false });
+  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'approved', for_later: true });
+});
+
+test('the lines of an order can be shown with their pictures', async () => {
+  const { get } = await startShopping();
+  const small = expect.stringMatching(/^http.*size=small$/);
+  const picture = { category: 'photo', thumbnails: expect.objectContaining({ small }) };
+  const pictures = expect.arrayContaining([expect.objectContaining(picture)]);
+  expect(await get('/orders/8987')).toMatchObject({ for_later: false, offer_items: [{ pictures }] });
+  expect(await get('/orders/8990')).toMatchObject({ items: [{ pictures }, { pictures }] });
 });
 
 test('an order for a slot that is nearer than the waiting time still has to be made', async () => {
