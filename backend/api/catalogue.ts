@@ -74,6 +74,7 @@ const changeableOffer = z.object({
   customizable: z.boolean(),
   free_extras: z.int().nonnegative(),
   from_level: z.int().min(0).max(3),
+  loyalty_multiplier: z.number().positive().optional(),
   found_by_cart: z.boolean(),
 });
 

@@ -59,7 +59,7 @@ function benefitOf(
     pizza_size: plan.size,
     min_amount: 0,
     enabled_today: holdsToday(plan, user, now),
-    anniversary: false,
+    anniversary: plan.onAnniversary ?? false,
     birthdate: plan.onBirthday ?? false,
     free_delivery_days: plan.days ?? [],
     comp_id: null,

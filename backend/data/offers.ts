@@ -36,6 +36,7 @@ export function offersOf(country: Country): Offer[] {
     free_extras: plan.freeExtras ?? 0,
     ingredients_enabled: plan.ingredientsEnabled,
     from_level: plan.fromLevel ?? 0,
+    loyalty_multiplier: plan.loyaltyMultiplier,
     dispatch_method: plan.dispatchMethod ?? 'both',
     steps: plan.steps.map((step, index) => ({
       id: plan.id * 10 + index + 1,

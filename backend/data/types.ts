@@ -105,6 +105,8 @@ export interface Offer {
   ingredients_enabled: readonly IngredientCategory[] | undefined;
   /** The lowest level of customers who may take it; 0 for everybody. */
   from_level: number;
+  /** How many times it counts for points; once without it. */
+  loyalty_multiplier?: number;
   dispatch_method: DispatchMethod | 'both';
   steps: readonly OfferStep[];
   found_by_cart: boolean;

@@ -1,4 +1,4 @@
-import type { OrdersPage } from '../../../wire/orders';
+import type { OrderRecord, OrdersPage } from '../../../wire/orders';
 import { countries } from '../../../wire/sets';
 import { cola, pepperoni, startShopping } from '../../test/shopper';
 
@@ -183,6 +183,15 @@ test('a delayed order waits until it is moved on, and then goes its way', async 
   await call('PATCH', '//control/data/orders/9001', { status: 'in_transit' });
   setClock(900 + 121);
   expect(await get('/orders/9001')).toMatchObject({ status: 'fulfilled' });
+});
+
+test.each(countries)('in %s the receipt of the order under way names two taxes', async country => {
+  const { get } = await startShopping('carla@mail.com', country);
+  const [order] = (await get('/orders/active')) as OrderRecord[];
+  const { taxes, items = [], delivery = 0, total_price } = order ?? {};
+  expect(new Set(taxes?.map(({ description }) => description)).size).toBe(2);
+  const rows = [...items.map(({ price }) => price), ...(taxes ?? []).map(({ charge }) => charge), delivery];
+  expect(total_price).toBeCloseTo(rows.reduce((sum, row) => sum + row, 0));
 });
 
 test('an order belongs to its customer alone', async () => {
