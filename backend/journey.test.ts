@@ -124,7 +124,8 @@ async function payOnline({ country, call, work, result }: Customer, id: number, 
     },
   };
   const end = await press(await openGateway[countryFacts[country].onlineMethod](), isBack, button);
-  expect(end.url).toMatch(webOrigin);
+  const returned = await (await fetch(end.url)).text();
+  expect(returned).toContain(country === 'pt' ? 'Volta à app' : 'Vuelve a la app');
   const token = new URL(end.url).searchParams.get('token');
   const last = await call(order, 'GET', '/orders/last');
   return { told: token ? (await result(withStatus, token)).status : last.payment_status, last };

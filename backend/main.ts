@@ -9,7 +9,13 @@ const hostname = process.env.BACKEND_HOST ?? '127.0.0.1';
 const file = process.env.BACKEND_DATA;
 
 const { app, backend } = createBackend({ webPort });
-if (file) keepIn(file, backend);
+
+try {
+  if (file) keepIn(file, backend);
+} catch (error) {
+  console.error(`BACKEND_DATA: ${error instanceof Error ? error.message : error}`);
+  process.exit(1);
+}
 
 const giveUp = ({ message }: Error) => {
   console.error(`${message}. BACKEND_PORT chooses another port; the next one is used too.`);

@@ -57,7 +57,8 @@ const giftCardLine = z.strictObject({
   name,
   amount: z.number().positive(),
   message: z.string().optional(),
-  buyer: person,
+  /** A visitor's e-mail is asked for later, with the order. */
+  buyer: person.partial({ email: true }),
   receiver: person,
   with_loyalty: z.literal(false).optional(),
 });

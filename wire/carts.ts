@@ -2,22 +2,14 @@ import { z } from 'zod';
 import { cartLine, isGiftCardLine, isOfferLine } from './cartLines';
 import { dispatchMethods } from './sets';
 
-export const cart = z
-  .strictObject({
-    store_id: z.int().positive(),
-    dispatch_method: z.enum(dispatchMethods),
-    coupon: z.string().min(1).optional(),
-    gift_card: z.string().min(1).optional(),
-    items: z.array(cartLine),
-  })
-  .refine(({ coupon, gift_card }) => !(coupon && gift_card), {
-    path: ['gift_card'],
-    message: "can't stand beside a coupon",
-  })
-  .refine(({ coupon, gift_card, items }) => !((coupon || gift_card) && items.some(isGiftCardLine)), {
-    path: ['items'],
-    message: 'no code can be used on a cart with a gift card in it',
-  });
+export const cart = z.strictObject({
+  store_id: z.int().positive(),
+  dispatch_method: z.enum(dispatchMethods),
+  coupon: z.string().optional(),
+  /** Never beside a coupon. */
+  gift_card: z.string().optional(),
+  items: z.array(cartLine),
+});
 
 /** The body of every call under `/shopping_carts/`. */
 export const cartRequest = z

@@ -9,6 +9,8 @@ import {
   type Side,
   side,
 } from './cartLines';
+import { latitude, longitude } from './coordinates';
+import type { Picture } from './pictures';
 import type { AppliedTax } from './pricedCarts';
 import {
   type Crust,
@@ -138,7 +140,6 @@ const orderedGiftCard = z.strictObject({
 });
 
 const text = z.string().nullish();
-const coordinate = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]).nullish();
 
 export const newOrder = z.strictObject({
   order: z.strictObject({
@@ -149,8 +150,8 @@ export const newOrder = z.strictObject({
     dispatch_method: z.enum(dispatchMethods),
     dispatch_note: text,
     apartment_details: text,
-    delivery_latitude: coordinate,
-    delivery_longitude: coordinate,
+    delivery_latitude: latitude.nullish(),
+    delivery_longitude: longitude.nullish(),
     store_id: z.int(),
     hotspot_id: z.int().nullish(),
     payment_method: z.enum(['cash', 'card', 'online']),
@@ -160,8 +161,8 @@ export const newOrder = z.strictObject({
     items_attributes: z.array(orderedProduct),
     offer_items_attributes: z.array(orderedOffer),
     gift_card_items_attributes: z.array(orderedGiftCard),
-    coupon: z.strictObject({ code: z.string().min(1) }).optional(),
-    gift_card_code: z.string().min(1).optional(),
+    coupon: z.strictObject({ code: z.string() }).optional(),
+    gift_card_code: z.string().optional(),
     accept_poll: z.boolean().optional(),
     privacy_policies: z.boolean().optional(),
   }),
@@ -206,7 +207,7 @@ export interface OrderItem extends OrderedProduct {
   /** For all units. */
   price: number;
   points_spent: number;
-  pictures: { id: number; url: string }[];
+  pictures: Picture[];
 }
 
 export interface OrderOfferItem {
@@ -217,6 +218,7 @@ export interface OrderOfferItem {
   description: string;
   quantity: number;
   price: number;
+  pictures: Picture[];
   group_products: (OrderedProduct & { offer_group_id: number })[];
 }
 
@@ -238,7 +240,7 @@ export interface OrderRecord {
   dispatch_method: DispatchMethod;
   created_at: string;
   requested_time: string | null;
-  /** Nobody has begun with it yet. */
+  /** It was ordered for a certain time, and stays so while it is made. */
   for_later: boolean;
   store_id: number;
   store_name: string;

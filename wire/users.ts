@@ -1,6 +1,5 @@
 import { z } from 'zod';
-
-const coordinate = z.union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)]);
+import { latitude, longitude } from './coordinates';
 
 export const addressKinds = ['home', 'work', 'couple', 'other'] as const;
 
@@ -10,8 +9,8 @@ export const newAddress = z.strictObject({
   full_address: z.string().optional(),
   apartment_details: z.string().optional(),
   dispatch_note: z.string().optional(),
-  latitude: coordinate,
-  longitude: coordinate,
+  latitude,
+  longitude,
 });
 
 export const savedAddress = newAddress.extend({ id: z.int() });
@@ -77,6 +76,10 @@ export interface UserRecord {
 const email = z.email();
 const phone = z.string().regex(/^\+\d{11,12}$/, 'expected "+" with calling code and number');
 
+/** "15/05/1990", on any day that there was. */
+const isRealDate = (date: string) =>
+  /^\d\d\/\d\d\/\d{4}$/.test(date) && z.iso.date().safeParse(date.split('/').reverse().join('-')).success;
+
 export const signUp = z.strictObject({
   user: z.strictObject({
     email: email.lowercase(),
@@ -85,7 +88,7 @@ export const signUp = z.strictObject({
     phone,
     birthdate: z
       .string()
-      .regex(/^(\d\d\/\d\d\/\d{4})?$/, 'expected DD/MM/YYYY')
+      .refine(date => date === '' || isRealDate(date), 'expected DD/MM/YYYY')
       .optional(),
     accepted: z.boolean().optional(),
   }),

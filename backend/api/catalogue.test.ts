@@ -4,7 +4,7 @@ import { countryFacts } from '../data/countries';
 import { doughs } from '../data/structure/doughs';
 import { startBackend } from '../test/client';
 
-const { call } = startBackend();
+const { backend, call } = startBackend();
 
 async function read<Answer>(path: string, country: Country = 'cl') {
   const { status, body } = await call('GET', path, undefined, { country });
@@ -14,6 +14,18 @@ async function read<Answer>(path: string, country: Country = 'cl') {
 
 const menuOf = (country?: Country, store = 7) =>
   read<MenuEntry[]>(`/prices?store_id=${store}&dispatch_method=in_store`, country);
+
+const nameOf = ({ menuable_type, menuable_id }: { menuable_type: string; menuable_id: number }) =>
+  `${menuable_type} ${menuable_id}`;
+
+/** What the app can put into a cart: outside Chile it doesn't look at the options of a side. */
+const soldIn = (entries: MenuEntry[], country: Country) =>
+  new Set(
+    entries.flatMap(entry => {
+      const hasOptions = country === 'cl' || entry.menuable.category !== 'side';
+      return [entry, ...((hasOptions && entry.variants) || [])].map(nameOf);
+    }),
+  );
 
 describe.each(countries)('the menu of %s', country => {
   test('offers every pizza in the usual dough', async () => {
@@ -47,12 +59,7 @@ describe.each(countries)('the menu of %s', country => {
   });
 
   test('holds all that its offers are made of, and each offer can be opened', async () => {
-    const ids = new Set(
-      (await menuOf(country)).flatMap(({ menuable_id, variants = [] }) => [
-        menuable_id,
-        ...variants.map(variant => variant.menuable_id),
-      ]),
-    );
+    const sold = soldIn(await menuOf(country), country);
     const offers = await read<Promotion[]>(
       '/offers/promotions?store_id=7&dispatch_method=kz_delivery',
       country,
@@ -63,8 +70,29 @@ describe.each(countries)('the menu of %s', country => {
         country,
       );
       const choices = groups.flatMap(({ product_offer_groups }) => product_offer_groups);
-      expect(choices.filter(({ menuable_id }) => !ids.has(menuable_id))).toEqual([]);
+      expect(choices.filter(choice => !sold.has(nameOf(choice)))).toEqual([]);
     }
+  });
+
+  test('still holds what past orders are made of, but for the pizza that has gone', async () => {
+    const sold = soldIn(await menuOf(country), country);
+    const { world } = backend.scene(country);
+    const lines = world.orders.list.flatMap(({ items, offer_items }) => [
+      ...items,
+      ...offer_items.flatMap(({ group_products }) => group_products),
+    ]);
+    const gone = lines.filter(line => !sold.has(nameOf(line)));
+    expect(gone.map(({ menuable_id }) => menuable_id)).toEqual([9903]);
+
+    const sides = lines.filter(({ category }) => category === 'side');
+    const items = sides.map(({ menuable_type, menuable_id }) => ({
+      menuable_type,
+      menuable_id,
+      quantity: 1,
+    }));
+    const shopping_cart = { store_id: 7, dispatch_method: 'in_store', items };
+    const body = { with_loyalties: false, shopping_cart };
+    expect(await call('POST', '/shopping_carts/prices', body, { country })).toMatchObject({ status: 200 });
   });
 
   test('has one normal choice of each pizza option', async () => {
@@ -72,6 +100,13 @@ describe.each(countries)('the menu of %s', country => {
     const normal = ingredients.filter(({ base }) => base).map(({ category }) => category);
     expect(normal).toEqual(['base_sauce', 'extra_sauce', 'base_cheese']);
   });
+});
+
+test('a step shows what can be chosen in it; only drinks come without a picture', async () => {
+  const { groups } = await read<OfferDetail>('/offers/36?store_id=7&dispatch_method=kz_delivery');
+  const shown = groups.map(({ pictures }) => pictures[0]?.key.replace('-icon', ''));
+  expect(shown.slice(0, 4)).toEqual(['pepperoni', 'garden', 'bbq-chicken', 'wings']);
+  expect(shown.flatMap((key, index) => (key ? [] : index))).toEqual([6, 7]);
 });
 
 test('sauces stand in a side only where the app reads them there', async () => {
@@ -102,4 +137,13 @@ test('what the control page takes off the menu is gone from its offers too', asy
   await call('PATCH', '//control/data/variants/1203?country=gt', { available: false });
   const { groups } = await read<OfferDetail>('/offers/30?store_id=7&dispatch_method=kz_delivery', 'gt');
   expect(groups[0]?.product_offer_groups.map(({ menuable_id }) => menuable_id)).toEqual([1403]);
+
+  await call('PATCH', '//control/data/offers/30?country=gt', { available: false });
+  const items = [{ offer_id: 30, offer_type: 'Combo', quantity: 1, group_products: [] }];
+  const shopping_cart = { store_id: 7, dispatch_method: 'kz_delivery', items };
+  const body = { with_loyalties: false, shopping_cart };
+  expect((await call('POST', '/shopping_carts/prices', body, { country: 'gt' })).body).toMatchObject({
+    code: 1011,
+    message: { items: [{ menuable_id: 30 }] },
+  });
 });

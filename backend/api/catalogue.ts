@@ -74,6 +74,7 @@ const changeableOffer = z.object({
   customizable: z.boolean(),
   free_extras: z.int().nonnegative(),
   from_level: z.int().min(0).max(3),
+  loyalty_multiplier: z.number().positive().optional(),
   found_by_cart: z.boolean(),
 });
 
@@ -86,7 +87,7 @@ export const catalogueArea: Area = {
       query: storeAndMethod,
       answer({ world, query }) {
         const menu = menuAt(world, query.store_id, query.dispatch_method);
-        const place = { menu, country: world.country, currency: countryFacts[world.country].currency };
+        const place = { menu, facts: countryFacts[world.country] };
         return menu.products.map(product => menuEntry(product, place));
       },
     }),

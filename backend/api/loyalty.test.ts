@@ -10,15 +10,19 @@ test.each(countries)('in %s points buy four things, the cheapest first', async c
   expect((body as Reward[]).every(({ name }) => name.length > 3)).toBe(true);
 });
 
-test('benefits of a day or a birthday hold only then', async () => {
+test('benefits of a weekday, a birthday or an anniversary hold only then', async () => {
   backend.reset();
   backend.clock.set({ now: new Date('2024-05-06T13:00:00') });
   const headers = { ...(await signIn('carla@mail.com')), 'x-userid': 'u-503' };
   const enabled = async () => {
     const levels = (await call('GET', '/loyalty_levels', undefined, { headers })).body as LoyaltyLevel[];
-    return levels.at(-1)?.loyalty_benefits.map(({ enabled_today }) => enabled_today);
+    const benefits = levels.at(-1)?.loyalty_benefits ?? [];
+    const ofOneDay = benefits.filter(
+      one => one.anniversary || one.birthdate || one.free_delivery_days.length,
+    );
+    return ofOneDay.map(({ enabled_today }) => enabled_today);
   };
-  expect(await enabled()).toEqual([true, true, true, true]);
+  expect(await enabled()).toEqual([true, true, true]);
   backend.clock.set({ now: new Date('2024-05-07T13:00:00') });
-  expect(await enabled()).toEqual([true, true, false, false]);
+  expect(await enabled()).toEqual([false, false, false]);
 });

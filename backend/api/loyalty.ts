@@ -15,9 +15,9 @@ import type { User } from '../state/people';
 import { menuAt } from './catalogue';
 
 /** What points buy, as far as it is sold; the cheapest first. */
-const rewardsIn = ({ products }: Catalogue): Reward[] =>
+const rewardsIn = ({ products }: Catalogue, country: Country): Reward[] =>
   redeemables.flatMap(({ id, reward, points }) => {
-    const { menuable_type, menuable_id } = menuableOf(reward);
+    const { menuable_type, menuable_id } = menuableOf(country, reward);
     const isWanted = (one: { id: number }) => one.id === menuable_id;
     const product = products.find(one =>
       menuable_type === 'Complement' ? isWanted(one) : one.variants?.some(isWanted),
@@ -59,7 +59,7 @@ function benefitOf(
     pizza_size: plan.size,
     min_amount: 0,
     enabled_today: holdsToday(plan, user, now),
-    anniversary: false,
+    anniversary: plan.onAnniversary ?? false,
     birthdate: plan.onBirthday ?? false,
     free_delivery_days: plan.days ?? [],
     comp_id: null,
@@ -74,7 +74,10 @@ export const loyaltyArea: Area = {
       access: open,
       query: rewardsQuery,
       answer: ({ world, query }) =>
-        rewardsIn(query.store_id === undefined ? world.catalogue : menuAt(world, query.store_id)),
+        rewardsIn(
+          query.store_id === undefined ? world.catalogue : menuAt(world, query.store_id),
+          world.country,
+        ),
     }),
     endpoint({
       method: 'GET',

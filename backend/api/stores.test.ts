@@ -39,6 +39,20 @@ test('a store that only delivers never says that it is open for everything', asy
   });
 });
 
+test.each([
+  ['/stores/delivery', 'kz_delivery'],
+  ['/pickup_places/near_me', 'in_store'],
+])('%s brings the hours of %s only', async (path, method) => {
+  const near8 = addressesOf('cl').find(({ key }) => key === 'near8');
+  const { body } = await call('GET', `${path}?latitude=${near8?.latitude}&longitude=${near8?.longitude}`);
+  const { pickup_stores, ...found } = body as { pickup_stores?: Store[] } & Store;
+  const store = pickup_stores?.find(({ id }) => id === 8) ?? found;
+  expect(store.id).toBe(8);
+  expect(new Set(store.business_hours.map(({ dispatch_method }) => dispatch_method))).toEqual(
+    new Set([method]),
+  );
+});
+
 test('public points bring the stores that serve them, or none', async () => {
   const { body } = await call('GET', '/pickup_places/near_me?latitude=-33.4372&longitude=-70.6506');
   const { pickup_stores, public_spaces } = body as {

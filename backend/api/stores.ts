@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type DispatchMethod, paymentMethods } from '../../wire/sets';
-import { addressedPosition, type PublicSpace, position, storeQuery } from '../../wire/stores';
+import { addressedPosition, type PublicSpace, position, type Store, storeQuery } from '../../wire/stores';
 import { open } from '../core/access';
 import { type Area, changeable } from '../core/area';
 import { endpoint } from '../core/endpoint';
@@ -14,6 +14,12 @@ const DELIVERY_REACH = 2.5;
 const PICK_UP_REACH = 12;
 
 const serves = (method: DispatchMethod) => (store: StoreRecord) => store.hours[method] !== undefined;
+
+/** Where the app has asked for one way of getting an order, it takes all hours for those of that way. */
+function storeServing(method: DispatchMethod, record: StoreRecord, now: Date): Store {
+  const store = storeAt(record, now, method);
+  return { ...store, business_hours: store.business_hours.filter(one => one.dispatch_method === method) };
+}
 
 const changeableStore = z.object({
   name: z.string(),
@@ -49,7 +55,7 @@ export const storesArea: Area = {
       answer({ world, clock, query }) {
         const [store] = nearest(world.places.stores.filter(serves('kz_delivery')), query, DELIVERY_REACH);
         return store
-          ? storeAt(store, clock.now(), 'kz_delivery')
+          ? storeServing('kz_delivery', store, clock.now())
           : refuse(422, 1005, 'EXCLUSION_DELIVERY_ZONE', { message: 'No store delivers there' });
       },
     }),
@@ -86,7 +92,7 @@ export const storesArea: Area = {
         );
         return {
           pickup_stores: nearest(stores.filter(serves('in_store')), query, PICK_UP_REACH).map(store =>
-            storeAt(store, clock.now(), 'in_store'),
+            storeServing('in_store', store, clock.now()),
           ),
           public_spaces: spaces,
         };

@@ -6,13 +6,14 @@ import { qrCode } from './qrCode';
 
 function effectOf(coupon: Coupon, { country }: World) {
   const money = (amount: number) => moneyText(country, amount);
-  const { kind, discount, minimum_bill, payment_method, pizza_size, free_delivery } = coupon;
+  const { kind, discount, minimum_bill, payment_method, pizza_size, free_delivery, expires_at } = coupon;
   return [
     kind === 'amount' ? `${money(discount)} off` : `${discount}% off`,
     pizza_size && `${pizza_size} pizzas`,
     free_delivery && 'delivery too',
     minimum_bill && `from ${money(minimum_bill)}`,
     payment_method && `with ${payment_method}`,
+    expires_at && `until ${new Date(expires_at).toDateString()}`,
   ]
     .filter(Boolean)
     .join(', ');

@@ -80,6 +80,13 @@ test('a record takes the given fields; null takes a value away', async () => {
   expect(await control('PATCH', '/data/users/9', { name: 'X' })).toMatchObject({ status: 404 });
 });
 
+test('a body that is nested without end is refused', async () => {
+  const body = '['.repeat(20_000) + ']'.repeat(20_000);
+  for (const path of ['/cl/api/v1/users', '/control/reports']) {
+    expect(await app.request(path, { method: 'POST', body })).toMatchObject({ status: 400 });
+  }
+});
+
 test('the log marks what breaks the contract, and keeps no secrets', async () => {
   const user = { email: 'eva@mail.com', name: 'Eva', password: 'Secreta1!', phoneNumber: '1' };
   await call('POST', '/users/sign_up', { user });

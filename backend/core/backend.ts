@@ -18,6 +18,9 @@ interface Report {
   data?: unknown;
 }
 
+/** What a file keeps for the next start. */
+export type Saved = { clock?: ClockChange } & Partial<Record<Country, World>>;
+
 /** Everything that outlives a request. */
 export class Backend {
   readonly clock = new Clock();
@@ -81,13 +84,14 @@ export class Backend {
     this.reports = [];
   }
 
-  save() {
-    return Object.fromEntries(this.worlds);
+  save(): Saved {
+    return { clock: this.clock.setting(), ...Object.fromEntries(this.worlds) };
   }
 
   /** Takes up saved records; parts that they don't have yet come from the sample data. */
-  restore(saved: Partial<Record<Country, World>>) {
-    for (const world of Object.values(saved)) {
+  restore({ clock, ...worlds }: Saved) {
+    if (clock) this.clock.set(clock);
+    for (const world of Object.values(worlds)) {
       this.worlds.set(world.country, { ...createWorld(world.country, this.clock.now()), ...world });
     }
   }

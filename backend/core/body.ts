@@ -1,5 +1,21 @@
 import { refuseField } from './refusal';
 
+const DEEPEST = 50;
+
+/** Whoever walks through a body goes as deep as it is nested, so there has to be an end. */
+const isWithin = (value: unknown, levels: number): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every(inner => isWithin(inner, levels - 1)));
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return refuseField('body: not JSON');
+  }
+}
+
 /** The body by its type: a form as a record, a file as bytes, anything else as JSON. */
 export async function readBody(request: Request): Promise<unknown> {
   if (request.method === 'GET' || request.method === 'HEAD') return undefined;
@@ -8,9 +24,6 @@ export async function readBody(request: Request): Promise<unknown> {
   if (type.includes('octet')) return new Uint8Array(await request.arrayBuffer());
   const text = await request.text();
   if (text === '') return undefined;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return refuseField('body: not JSON');
-  }
+  const body = parse(text);
+  return isWithin(body, DEEPEST) ? body : refuseField(`body: nested deeper than ${DEEPEST} levels`);
 }

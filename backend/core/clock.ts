@@ -25,6 +25,13 @@ export class Clock {
     this.start = Date.now();
   }
 
+  /** What sets another clock to go on from here. */
+  setting(): ClockChange {
+    const now = this.now();
+    const isRight = this.speed === 1 && Math.abs(now.getTime() - Date.now()) < 1000;
+    return { now: isRight ? null : now, speed: this.speed };
+  }
+
   state() {
     return { now: this.now().toISOString(), speed: this.speed };
   }

@@ -6,6 +6,8 @@ const claims = z.looseObject({
   iat: z.int(),
   exp: z.int(),
   token_use: z.enum(['id', 'access']),
+  /** The session from which the token came. */
+  origin_jti: z.string().optional(),
 });
 
 type Claims = z.infer<typeof claims>;

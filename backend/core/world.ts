@@ -26,7 +26,7 @@ export function createWorld(country: Country, now: Date) {
     help: createHelp(),
     catalogue: createCatalogue(country),
     places: createStores(country),
-    codes: createCodes(country),
+    codes: createCodes(country, now),
     orders: ordersOf(country, now),
   };
 }

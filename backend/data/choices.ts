@@ -1,7 +1,10 @@
-import type { SellableType } from '../../wire/sets';
+import type { Country, SellableType } from '../../wire/sets';
+import { countryFacts } from './countries';
 import { complements } from './structure/complements';
 import type { Choice } from './structure/offers';
 import { pizzas } from './structure/pizzas';
+
+const sides = new Set<string>(complements.filter(one => one.category === 'side').map(({ key }) => key));
 
 const ids = new Map<string, number>([...pizzas, ...complements].map(({ key, id }) => [key, id]));
 
@@ -12,13 +15,17 @@ export function productIdOf(key: string) {
   return id;
 }
 
-/** A choice of the structure by the type and id that it has on the wire. */
-export function menuableOf(choice: Choice): { menuable_type: SellableType; menuable_id: number } {
+/** A choice of the structure by the type and id under which a country sells it. */
+export function menuableOf(
+  country: Country,
+  choice: Choice,
+): { menuable_type: SellableType; menuable_id: number } {
   if ('pizza' in choice) {
     return { menuable_type: 'PizzaVariant', menuable_id: productIdOf(choice.pizza) * 100 + choice.dough };
   }
   const id = productIdOf(choice.item);
-  return choice.option === undefined
+  const isPlain = sides.has(choice.item) && !countryFacts[country].sidesHaveOptions;
+  return choice.option === undefined || isPlain
     ? { menuable_type: 'Complement', menuable_id: id }
     : { menuable_type: 'ComplementVariant', menuable_id: id * 100 + choice.option };
 }

@@ -15,6 +15,8 @@ export interface CountryFacts {
   delivery: number;
   freeDeliveryFrom: number;
   deliveryMinimum: number;
+  /** Elsewhere a side is sold as it stands, whatever options the menu names. */
+  sidesHaveOptions?: true;
   /** Added to the price. */
   tax?: { description: string; value: number };
   /** Points for one unit of money. */
@@ -47,6 +49,7 @@ export const countryFacts: Record<Country, CountryFacts> = {
     delivery: 1500,
     freeDeliveryFrom: 40000,
     deliveryMinimum: 8000,
+    sidesHaveOptions: true,
     pointsFactor: 0.001,
     paymentMethods: ['cash', 'credit', 'web_online', 'oneclick', 'sodexo', 'fpay'],
     onlineMethod: 'webpay',

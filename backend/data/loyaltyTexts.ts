@@ -17,6 +17,11 @@ const spanish: LoyaltyTexts = {
       name: 'Pizza de cumpleaños',
       description: 'Pepperoni mediana a mitad de precio el día de tu cumpleaños',
     },
+    'premium-discount': { name: '10% en premium', description: '10% de descuento en todos los tamaños' },
+    'anniversary-pizza': {
+      name: 'Pizza de aniversario',
+      description: '30% de descuento en la Pollo BBQ el día que cumples años con nosotros',
+    },
   },
 };
 
@@ -42,6 +47,11 @@ export const loyaltyTexts: Record<Country, LoyaltyTexts> = {
       ...spanish.benefits,
       'sea-discount': { name: '20 % en Del Mar', description: '20 % de descuento en la Del Mar familiar' },
       'free-delivery': { name: 'Envío gratis', description: 'Los lunes y los miércoles' },
+      'premium-discount': { name: '10 % en premium', description: '10 % de descuento en todos los tamaños' },
+      'anniversary-pizza': {
+        name: 'Pizza de aniversario',
+        description: '30 % de descuento en la Pollo Barbacoa el día que cumples años con nosotros',
+      },
     },
   },
   pt: {
@@ -61,6 +71,11 @@ export const loyaltyTexts: Record<Country, LoyaltyTexts> = {
       'birthday-pizza': {
         name: 'Pizza de aniversário',
         description: 'Pepperoni média a metade do preço no dia dos teus anos',
+      },
+      'premium-discount': { name: '10% nas premium', description: '10% de desconto em todos os tamanhos' },
+      'anniversary-pizza': {
+        name: 'Pizza de anos connosco',
+        description: '30% de desconto na Frango BBQ no dia em que fazes anos connosco',
       },
     },
   },

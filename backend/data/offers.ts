@@ -3,7 +3,11 @@ import { menuableOf } from './choices';
 import { locals } from './locals';
 import { type Choice, offers } from './structure/offers';
 import { rules } from './structure/rules';
-import type { CartRule, Offer } from './types';
+import type { CartRule, Offer, OfferChoice } from './types';
+
+/** Options of a product that a country sells without them come down to the first. */
+const isFirst = ({ menuable_id }: OfferChoice, index: number, choices: readonly OfferChoice[]) =>
+  choices.findIndex(one => one.menuable_id === menuable_id) === index;
 
 export function offersOf(country: Country): Offer[] {
   const { menu, prices } = locals[country];
@@ -11,7 +15,11 @@ export function offersOf(country: Country): Offer[] {
 
   const choice = (plan: Choice) => {
     lastChoiceId += 1;
-    return { id: lastChoiceId, ...menuableOf(plan), delta: plan.plus ? prices.surcharges[plan.plus] : 0 };
+    return {
+      id: lastChoiceId,
+      ...menuableOf(country, plan),
+      delta: plan.plus ? prices.surcharges[plan.plus] : 0,
+    };
   };
 
   return offers.map(plan => ({
@@ -28,12 +36,13 @@ export function offersOf(country: Country): Offer[] {
     free_extras: plan.freeExtras ?? 0,
     ingredients_enabled: plan.ingredientsEnabled,
     from_level: plan.fromLevel ?? 0,
+    loyalty_multiplier: plan.loyaltyMultiplier,
     dispatch_method: plan.dispatchMethod ?? 'both',
     steps: plan.steps.map((step, index) => ({
       id: plan.id * 10 + index + 1,
       name: step.name ? menu.steps[step.name] : '',
       optional: step.optional ?? false,
-      choices: step.choices.map(choice),
+      choices: step.choices.map(choice).filter(isFirst),
     })),
     found_by_cart: plan.foundByCart ?? false,
     expired: plan.expired ?? false,
@@ -44,7 +53,7 @@ export function offersOf(country: Country): Offer[] {
 export const rulesOf = (country: Country): CartRule[] =>
   rules.map(({ id, beside, offers }) => ({
     id,
-    requires: menuableOf(beside).menuable_id,
-    ...menuableOf(offers),
+    requires: menuableOf(country, beside).menuable_id,
+    ...menuableOf(country, offers),
     price: locals[country].prices.colaBesideGarden,
   }));

@@ -25,7 +25,7 @@ export function linesOf(country: Country, plan: OrderPlan, { menu, settings }: P
   const product = (line: Extract<LinePlan, { pizza: unknown } | { item: unknown }>): Sold => {
     const added = 'pizza' in line ? [...changes(line.add, 'add'), ...changes(line.remove, 'remove')] : [];
     return {
-      ...menuableOf(line),
+      ...menuableOf(country, line),
       name: 'pizza' in line ? words.pizzas[line.pizza].name : words.complements[line.item].name,
       ingredients: added.length > 0 ? added : undefined,
       side: line.sauce && {
@@ -54,13 +54,13 @@ export function linesOf(country: Country, plan: OrderPlan, { menu, settings }: P
       const [left, right] = line.halves;
       const half = (pizza: typeof left) => ({
         menuable_type: 'PizzaVariant' as const,
-        menuable_id: menuableOf({ pizza, dough: line.dough }).menuable_id,
+        menuable_id: menuableOf(country, { pizza, dough: line.dough }).menuable_id,
         name: words.pizzas[pizza].name,
       });
       const { add, remove } = line.onLeft;
       return [
         {
-          ...menuableOf({ pizza: 'halves', dough: line.dough }),
+          ...menuableOf(country, { pizza: 'halves', dough: line.dough }),
           name: words.pizzas.halves.name,
           quantity: 1,
           halves: {

@@ -1,16 +1,15 @@
 import type { Cart } from '../../wire/carts';
-import type { AppliedTax } from '../../wire/pricedCarts';
+import type { AppliedTax, PricedCart } from '../../wire/pricedCarts';
 import type { Country } from '../../wire/sets';
 import { billOf } from '../rules/bill';
 import { menuOf } from '../rules/menu';
-import { percentOf } from '../rules/money';
+import { percentOf, roundMoney } from '../rules/money';
 import { orderLines } from '../rules/orderLines';
 import { priceCart } from '../rules/pricing';
 import type { PricingTerms } from '../rules/terms';
 import { wayOf } from '../rules/way';
 import type { Order, Orders } from '../state/orders';
 import { addressesOf } from './addresses';
-import { menuableOf } from './choices';
 import { couponsOf, giftCardsOf } from './codes';
 import { countryFacts } from './countries';
 import { customerNames } from './customers';
@@ -20,9 +19,9 @@ import { offersOf, rulesOf } from './offers';
 import { linesOf } from './orderedLines';
 import { phoneOf } from './people';
 import { ingredientsOf, productsOf } from './products';
+import { redeemablesOf } from './redeemables';
 import { settingsOf } from './settings';
 import { publicSpacesOf, storesOf } from './stores';
-import { redeemables } from './structure/loyalty';
 import { activeOrder, type LinePlan, type OrderPlan, pastOrders } from './structure/orders';
 import { publicSpaces } from './structure/places';
 
@@ -50,6 +49,25 @@ const includedTaxes: Partial<Record<Country, AppliedTax>> = {
   pt: { description: 'IVA', value: 13, charge: 0 },
 };
 
+/** Added to the price of beer and wine, in per cent. */
+const alcoholTaxes: Record<Country, Omit<AppliedTax, 'charge'>> = {
+  cl: { description: 'ILA', value: 20.5 },
+  cr: { description: 'Impuesto a licores', value: 8 },
+  pa: { description: 'ISC', value: 5 },
+  gt: { description: 'Impuesto a bebidas', value: 7.5 },
+  es: { description: 'Impuesto especial', value: 3 },
+  pt: { description: 'IABA', value: 3 },
+};
+
+function alcoholTaxOn({ items }: PricedCart, { menu, facts }: PricingTerms, country: Country): AppliedTax {
+  const taxed = items.filter(
+    line => 'product_menuable_id' in line && menu.productsById.get(line.product_menuable_id)?.is_alcohol,
+  );
+  const { description, value } = alcoholTaxes[country];
+  const sum = taxed.reduce((total, line) => total + line.total, 0);
+  return { description, value, charge: percentOf(sum, value, facts.decimals) };
+}
+
 /** Sample orders are priced like any other, so that their sums are right in each country. */
 function orderMaker(country: Country, now: Date) {
   const facts = countryFacts[country];
@@ -68,7 +86,7 @@ function orderMaker(country: Country, now: Date) {
     facts,
     settings: settingsOf(country),
     words: locals[country].menu.changes,
-    redeemables: redeemables.map(({ reward, points }) => ({ ...menuableOf(reward), points })),
+    redeemables: redeemablesOf(country),
     shopper: { level: 2, points: Number.POSITIVE_INFINITY, benefits: [] },
   };
 
@@ -87,6 +105,7 @@ function orderMaker(country: Country, now: Date) {
     const bill = billOf(cart, priced, withCode);
     const ordered = orderLines(cart, priced, country);
     const included = includedTaxes[country];
+    const alcoholTax = plan.withAlcoholTax && alcoholTaxOn(priced, terms, country);
     const createdAt = new Date(now.getTime() - plan.hoursAgo * 60 * 60 * 1000).toISOString();
     return {
       id,
@@ -111,7 +130,11 @@ function orderMaker(country: Country, now: Date) {
       delivery_latitude: space ? Number(space.latitude) : (home?.latitude ?? null),
       delivery_longitude: space ? Number(space.longitude) : (home?.longitude ?? null),
       ...bill,
-      taxes: plan.withTaxes && included ? [included] : bill.taxes,
+      total_price: roundMoney(bill.total_price + (alcoholTax?.charge ?? 0), facts.decimals),
+      taxes: [
+        ...(plan.withTaxes && included ? [included] : (bill.taxes ?? [])),
+        ...(alcoholTax ? [alcoholTax] : []),
+      ],
       tip: plan.withTip ? percentOf(bill.total_price, 5, facts.decimals) : null,
       platform: 'app',
       last_retry: null,

@@ -12,6 +12,9 @@ type Who = Exclude<keyof (typeof customerNames)['cl'], 'nuevo' | 'clave' | 'anti
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
+/** With the leap day that lies in between, this is the same date. */
+const FOUR_YEARS = 4 * 365 + 1;
+
 const ANA = 501;
 const CARLA = 503;
 const LEO = 77;
@@ -60,7 +63,7 @@ function usersOf(country: Country, now: Date): User[] {
       phone: phoneOf(country, '34567890'),
       birthdate: birthdayOn(now),
       subscription: true,
-      subscription_at: daysAgo(700),
+      subscription_at: daysAgo(FOUR_YEARS),
       address_id: 14,
       total_points: 3400,
       total_exp_points: 4200,
@@ -162,6 +165,9 @@ export const peopleOf = (country: Country, now: Date): People => ({
   cards: [
     { user_id: ANA, id: 12, last_digits: '4242', kind: 'Visa' },
     { user_id: ANA, id: 15, last_digits: '4444', kind: 'MasterCard' },
+    ...(country === 'cl'
+      ? [{ user_id: CARLA, id: 16, last_digits: '1881', kind: 'RedCompra' as const }]
+      : []),
   ],
   inscriptions: [],
   companies: companies(country),

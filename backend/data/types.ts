@@ -105,6 +105,8 @@ export interface Offer {
   ingredients_enabled: readonly IngredientCategory[] | undefined;
   /** The lowest level of customers who may take it; 0 for everybody. */
   from_level: number;
+  /** How many times it counts for points; once without it. */
+  loyalty_multiplier?: number;
   dispatch_method: DispatchMethod | 'both';
   steps: readonly OfferStep[];
   found_by_cart: boolean;
@@ -138,7 +140,12 @@ export interface Menu extends Catalogue {
   offersById: ReadonlyMap<number, Offer>;
 }
 
-export interface Coupon {
+export interface Expiring {
+  /** A date-time; without one it holds for good. */
+  expires_at?: string;
+}
+
+export interface Coupon extends Expiring {
   id: number;
   code: string;
   kind: 'percentage' | 'amount';
@@ -155,7 +162,7 @@ export interface Coupon {
   invitation?: boolean;
 }
 
-export interface GiftCard {
+export interface GiftCard extends Expiring {
   code: string;
   /** What is left on it. */
   amount: number;

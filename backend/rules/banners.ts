@@ -11,14 +11,14 @@ type Plan = (typeof banners)[number];
 type Target = Pick<Banner, 'bannerable_type' | 'bannerable_id' | 'bannerable'>;
 
 /** Where a banner leads, unless the store doesn't have it. */
-function targetOf({ leadsTo }: Plan, menu: Menu): Target | undefined {
+function targetOf({ leadsTo }: Plan, menu: Menu, country: Country): Target | undefined {
   if ('offer' in leadsTo) {
     const offer = menu.offers.find(({ key }) => key === leadsTo.offer);
     return (
       offer && { bannerable_type: offer.offer_type, bannerable_id: offer.id, bannerable: { id: offer.id } }
     );
   }
-  const { menuable_type, menuable_id } = menuableOf(leadsTo);
+  const { menuable_type, menuable_id } = menuableOf(country, leadsTo);
   const product_id = productIdOf('pizza' in leadsTo ? leadsTo.pizza : leadsTo.item);
   return findSellable(menu, { menuable_type, menuable_id })
     ? {
@@ -31,7 +31,7 @@ function targetOf({ leadsTo }: Plan, menu: Menu): Target | undefined {
 
 export const bannersOf = (menu: Menu, country: Country): Banner[] =>
   banners.flatMap((plan, index) => {
-    const target = targetOf(plan, menu);
+    const target = targetOf(plan, menu, country);
     if (!target) return [];
     return {
       id: plan.id,

@@ -3,7 +3,7 @@ import { type BenefitPlan, benefits } from '../data/structure/loyalty';
 import { weekdayOf } from './hours';
 import type { Benefit } from './terms';
 
-type Member = { birthdate: string | null } | undefined;
+type Member = { birthdate: string | null; subscription_at?: string } | undefined;
 
 /** "1990-05-15" has its birthday on every 15 May. */
 function isBirthday(member: Member, now: Date) {
@@ -11,9 +11,21 @@ function isBirthday(member: Member, now: Date) {
   return month === now.getMonth() + 1 && day === now.getDate();
 }
 
+function isAnniversary(member: Member, now: Date) {
+  if (!member?.subscription_at) return false;
+  const joined = new Date(member.subscription_at);
+  return (
+    joined.getMonth() === now.getMonth() &&
+    joined.getDate() === now.getDate() &&
+    joined.getFullYear() < now.getFullYear()
+  );
+}
+
 /** Whether a benefit of the member's level holds today. */
-export const holdsToday = ({ days, onBirthday }: BenefitPlan, member: Member, now: Date) =>
-  (!days || days.includes(weekdayOf(now))) && (!onBirthday || isBirthday(member, now));
+export const holdsToday = ({ days, onBirthday, onAnniversary }: BenefitPlan, member: Member, now: Date) =>
+  (!days || days.includes(weekdayOf(now))) &&
+  (!onBirthday || isBirthday(member, now)) &&
+  (!onAnniversary || isAnniversary(member, now));
 
 export const benefitsToday = (level: number, member: Member, now: Date): Benefit[] =>
   benefits

@@ -40,10 +40,14 @@ function match(offer: Offer, items: readonly CartLine[]): Match {
   return { offer, used, missing };
 }
 
-export const matchesOf = ({ offers }: Menu, { items }: Cart, level: number): Match[] =>
-  offers
-    .filter(({ found_by_cart, from_level }) => found_by_cart && from_level <= level)
-    .map(offer => match(offer, items));
+/** How the offers fit the cart that customers of this level may take; by default those that it looks for by itself. */
+export const matchesOf = (
+  { offers }: Menu,
+  { items }: Cart,
+  level: number,
+  isWanted = ({ found_by_cart }: Offer) => found_by_cart,
+): Match[] =>
+  offers.filter(offer => isWanted(offer) && offer.from_level <= level).map(offer => match(offer, items));
 
 /** The cart with one unit of each used line moved into the offer. */
 export function fold(cart: Cart, { offer, used }: Match): Cart {

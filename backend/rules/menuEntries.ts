@@ -1,12 +1,12 @@
 import type { MenuEntry, MenuVariant } from '../../wire/catalogue';
-import type { Country, Size } from '../../wire/sets';
+import type { Size } from '../../wire/sets';
+import type { CountryFacts } from '../data/countries';
 import type { Menu, Product, Variant } from '../data/types';
 import { productPictures } from './pictures';
 
 interface Place {
   menu: Menu;
-  country: Country;
-  currency: string;
+  facts: CountryFacts;
 }
 
 const portions: Record<Size, number> = {
@@ -46,7 +46,7 @@ function variantEntry(variant: Variant, product: Product, currency: string): Men
 }
 
 /** The sauces that a side comes with, at the side's own price. */
-const sauceEntries = (side: Product, { menu, currency }: Place): MenuVariant[] =>
+const sauceEntries = (side: Product, { menu, facts: { currency } }: Place): MenuVariant[] =>
   menu.products
     .filter(({ category }) => category === side.side_category)
     .map(({ id, name, category }, index) => ({
@@ -60,8 +60,8 @@ const sauceEntries = (side: Product, { menu, currency }: Place): MenuVariant[] =
 
 function variantsOf(product: Product, place: Place) {
   // Elsewhere the app puts the sauces together from the menu.
-  if (product.side_category && place.country === 'cl') return sauceEntries(product, place);
-  return product.variants?.map(variant => variantEntry(variant, product, place.currency));
+  if (product.side_category && place.facts.sidesHaveOptions) return sauceEntries(product, place);
+  return product.variants?.map(variant => variantEntry(variant, product, place.facts.currency));
 }
 
 export function menuEntry(product: Product, place: Place): MenuEntry {
@@ -73,7 +73,7 @@ export function menuEntry(product: Product, place: Place): MenuEntry {
     price: product.price,
     initial_price: product.initial_price,
     menu_discount: discountOf(product),
-    price_currency: place.currency,
+    price_currency: place.facts.currency,
     description: null,
     menuable: {
       id: product.id,

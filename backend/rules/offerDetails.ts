@@ -19,7 +19,7 @@ export const promotion = (offer: Offer, currency: string, levelNames: readonly s
   discount: offer.discount,
   price_currency: currency,
   customizable: offer.customizable,
-  loyalty_multiplier: 1,
+  loyalty_multiplier: offer.loyalty_multiplier ?? 1,
   loyalty_levels: offer.from_level
     ? [{ id: offer.from_level, name: levelNames[offer.from_level] ?? '', level: offer.from_level }]
     : [],
@@ -51,6 +51,13 @@ export const choicesOf = (step: OfferStep, menu: Menu): ProductOfferGroup[] =>
     };
   });
 
+/** One of the step's products, and another one in the next step. Drinks have a ground of their own in the app. */
+function stepPictures({ choices }: OfferStep, index: number, menu: Menu) {
+  const products = choices.flatMap(choice => findSellable(menu, choice)?.product ?? []);
+  const shown = products[index % products.length];
+  return shown && shown.category !== 'drink' ? productPictures(shown) : [];
+}
+
 export const offerDetail = (offer: Offer, menu: Menu): OfferDetail => ({
   id: offer.id,
   offer_type: offer.offer_type,
@@ -62,11 +69,11 @@ export const offerDetail = (offer: Offer, menu: Menu): OfferDetail => ({
   free_extras: offer.free_extras,
   ingredients_enabled: offer.ingredients_enabled,
   pictures: offerPictures(offer),
-  groups: offer.steps.map(step => ({
+  groups: offer.steps.map((step, index) => ({
     id: step.id,
     name: step.name,
     optional_step: step.optional,
-    pictures: [],
+    pictures: stepPictures(step, index, menu),
     product_offer_groups: choicesOf(step, menu),
   })),
 });

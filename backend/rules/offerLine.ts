@@ -96,7 +96,7 @@ export function priceOfferLine(line: OfferLine, terms: PricingTerms): PricedOffe
     discount: 0,
     total,
     points_spent: 0,
-    loyalty_multiplier: 1,
+    loyalty_multiplier: offer.loyalty_multiplier ?? 1,
     applied_promos: [],
     pictures: picturesOf(offer.key, ['photo', 'photo_app']),
     group_products,

@@ -48,7 +48,7 @@ const productItem = (
   quantity: priced.quantity,
   price: priced.total,
   points_spent: priced.points_spent,
-  pictures: priced.pictures.map(({ id: picture, url }) => ({ id: picture, url })),
+  pictures: priced.pictures,
   ingredients,
   halves: halves && { left: half(halves.left), right: half(halves.right) },
   side,
@@ -64,6 +64,7 @@ const offerItem = (id: number, priced: PricedOfferLine, country: Country): Order
     .join(', '),
   quantity: priced.quantity,
   price: priced.total,
+  pictures: priced.pictures,
   group_products: priced.group_products.map(({ subtotal, total, quantity, description, ...product }) => ({
     ...product,
     variant_name: variantName(product, country),

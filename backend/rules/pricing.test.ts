@@ -123,6 +123,16 @@ test.each([
   expect(priceCart(delivered(pizza(8003, { ingredients })), termsIn('cl')).subtotal).toBe(price);
 });
 
+test('a promotion counts for points as often as the menu says', () => {
+  const promotion: OfferLine = {
+    offer_id: 12,
+    offer_type: 'Offer',
+    quantity: 1,
+    group_products: [{ offer_group_id: 121, menuable_type: 'PizzaVariant', menuable_id: 1201 }],
+  };
+  expect(priceCart(delivered(promotion), termsIn('cl')).items).toMatchObject([{ loyalty_multiplier: 3 }]);
+});
+
 test('taxes come on what the coupon leaves, to the cent', () => {
   const priced = priceCart(delivered(pizza(1203)), termsIn('pa', { coupon: coupon('PROMO10', 'pa') }));
   // 15.95, less 1.60; 7 % of 14.35 is 1.0045.

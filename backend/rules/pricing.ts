@@ -82,7 +82,7 @@ const emptyCart = (currency: string): PricedCart => ({
 export function priceCart(cart: Cart, terms: PricingTerms): PricedCart {
   const { facts, shopper, coupon, giftCard } = terms;
   if (cart.items.length === 0) return emptyCart(facts.currency);
-  requireSold(cart, terms.menu);
+  requireSold(cart, terms);
   const items = withFreeExtras(
     cart.items.map(line => {
       if (isGiftCardLine(line)) return priceGiftCard(line, terms);
@@ -116,6 +116,6 @@ export function priceCart(cart: Cart, terms: PricingTerms): PricedCart {
     total: money(Math.max(0, due - (giftCard?.amount ?? 0))),
     points_spent,
     currency: facts.currency,
-    gift_card: giftCard,
+    gift_card: giftCard && { code: giftCard.code, amount: giftCard.amount },
   };
 }

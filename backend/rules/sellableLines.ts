@@ -4,6 +4,7 @@ import type { Cart } from '../../wire/carts';
 import { refuse, refuseField } from '../core/refusal';
 import type { Menu, Variant } from '../data/types';
 import { findSellable } from './menu';
+import type { PricingTerms } from './terms';
 
 type Line = Omit<ProductLine, 'quantity'> | GroupProduct;
 
@@ -27,11 +28,13 @@ function isHalfSold(half: Half, whole: Variant | undefined, menu: Menu) {
 const isSauceSold = (side: Side, menu: Menu) => findSellable(menu, side)?.product.category === 'sauce';
 
 /** False when something in the line has gone. What no customer could have put together is refused. */
-function isSold(line: Line, menu: Menu) {
+function isSold(line: Line, { menu, facts }: PricingTerms) {
   const found = findSellable(menu, line);
   if (!found) return false;
   const { product, variant } = found;
-  if (!variant && product.variants?.length) refuseField(`${product.name}: one of its options must be chosen`);
+  const hasOptions = product.category !== 'side' || facts.sidesHaveOptions;
+  if (!variant && product.variants?.length && hasOptions)
+    refuseField(`${product.name}: one of its options must be chosen`);
   if (line.halves && product.category !== 'by_halves') refuseField(`${product.name}: has no halves`);
   if (line.ingredients && product.menuable_type !== 'Pizza') {
     refuseField(`${product.name}: only pizzas have ingredients`);
@@ -46,14 +49,17 @@ function isSold(line: Line, menu: Menu) {
   );
 }
 
-/** Refuses the cart, naming its lines, when products, ingredients or offers have left the menu. */
-export function requireSold({ items }: Cart, menu: Menu) {
-  const gone = items.flatMap((line): { menuable_id?: number; offer_id?: number }[] => {
+/**
+ * Refuses the cart, naming its lines, when products, ingredients or offers have left the menu. An offer stands in
+ * the list by its own id, under the same key as a product.
+ */
+export function requireSold({ items }: Cart, terms: PricingTerms) {
+  const gone = items.flatMap((line): { menuable_id: number }[] => {
     if (isGiftCardLine(line)) return [];
-    if (!isOfferLine(line)) return isSold(line, menu) ? [] : [{ menuable_id: line.menuable_id }];
-    if (!menu.offersById.has(line.offer_id)) return [{ offer_id: line.offer_id }];
+    if (!isOfferLine(line)) return isSold(line, terms) ? [] : [{ menuable_id: line.menuable_id }];
+    if (!terms.menu.offersById.has(line.offer_id)) return [{ menuable_id: line.offer_id }];
     return line.group_products
-      .filter(product => !isSold(product, menu))
+      .filter(product => !isSold(product, terms))
       .map(({ menuable_id }) => ({ menuable_id }));
   });
   if (gone.length > 0) refuse(422, 1011, 'UNPROCESSABLE_ITEMS', { message: { items: gone } });

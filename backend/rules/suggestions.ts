@@ -8,6 +8,7 @@ import type {
   RuleOffer,
   SuggestedPromotion,
 } from '../../wire/suggestions';
+import { Refusal } from '../core/refusal';
 import type { CartRule, Menu, OfferStep } from '../data/types';
 import { complete, fold, type Match, matchesOf } from './folding';
 import { findSellable } from './menu';
@@ -23,24 +24,36 @@ interface Folded {
   saving: number;
 }
 
-/** The offer into which the cart folds with the greatest saving. */
-function bestFold(cart: Cart, terms: PricingTerms): Folded | undefined {
-  const { subtotal } = priceCart(cart, terms);
-  return matchesOf(terms.menu, cart, terms.shopper.level)
+/** Undefined where the cart can't be had: its coupon may ask for a pizza that went into an offer. */
+function priceIfSold(cart: Cart, terms: PricingTerms): PricedCart | undefined {
+  try {
+    return priceCart(cart, terms);
+  } catch (error) {
+    if (error instanceof Refusal) return undefined;
+    throw error;
+  }
+}
+
+/** The offers into which a cart folds for less money, the best first. A gift card saves nothing, so it stays out. */
+function foldsOf(cart: Cart, { giftCard, ...terms }: PricingTerms, matches: readonly Match[]): Folded[] {
+  const { total } = priceCart(cart, terms);
+  return matches
     .filter(({ missing }) => missing.length === 0)
-    .map(match => {
+    .flatMap(match => {
       const folded = fold(cart, match);
-      return { match, cart: folded, saving: subtotal - priceCart(folded, terms).subtotal };
+      const priced = priceIfSold(folded, terms);
+      if (!priced) return [];
+      return { match, cart: folded, saving: roundMoney(total - priced.total, terms.facts.decimals) };
     })
     .filter(({ saving }) => saving > 0)
-    .sort((a, b) => b.saving - a.saving)[0];
+    .sort((a, b) => b.saving - a.saving);
 }
 
 const nothingFound = (priced: PricedCart): OptimizedCart => ({ ...priced, optimized_items: [] });
 
 /** Folds lines into offers for as long as that saves money. */
 export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
-  const found = bestFold(cart, terms);
+  const [found] = foldsOf(cart, terms, matchesOf(terms.menu, cart, terms.shopper.level));
   if (!found) return nothingFound(priceCart(cart, terms));
   const rest = optimize(found.cart, terms);
   const folded = found.match.used.map(({ line: { menuable_type, menuable_id } }) => {
@@ -51,26 +64,27 @@ export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
   return { ...rest, optimized_items: [...folded, ...rest.optimized_items] };
 }
 
+/**
+ * Every promotion of the menu that would save something by itself. Nobody says whose cart it is, so whatever is in
+ * it already counts as allowed.
+ */
 export function promotionsFor(cart: Cart, terms: PricingTerms): SuggestedPromotion[] {
-  const found = bestFold(cart, terms);
-  if (!found) return [];
-  const { offer, used } = found.match;
-  return [
-    {
-      id: offer.id,
-      offer_type: offer.offer_type,
-      name: offer.name,
-      saving: roundMoney(found.saving, terms.facts.decimals),
-      discount: 0,
-      price: { cents: Math.round(offer.price * 100) },
-      matched_items: used.map(({ step, choice: { menuable_type, menuable_id, delta } }) => ({
-        menuable_type,
-        menuable_id,
-        offer_group_id: step.id,
-        delta,
-      })),
-    },
-  ];
+  const shopper = { ...terms.shopper, level: 3, points: Number.POSITIVE_INFINITY };
+  const matches = matchesOf(terms.menu, cart, terms.shopper.level, () => true);
+  return foldsOf(cart, { ...terms, shopper }, matches).map(({ match: { offer, used }, saving }) => ({
+    id: offer.id,
+    offer_type: offer.offer_type,
+    name: offer.name,
+    saving,
+    discount: 0,
+    price: { cents: Math.round(offer.price * 100) },
+    matched_items: used.map(({ step, choice: { menuable_type, menuable_id, delta } }) => ({
+      menuable_type,
+      menuable_id,
+      offer_group_id: step.id,
+      delta,
+    })),
+  }));
 }
 
 const matchingItem = ({
@@ -109,7 +123,8 @@ export function completionsOf(cart: Cart, terms: PricingTerms): OfferCompletion[
       const choices = [...step.choices].sort((a, b) => a.delta - b.delta);
       const [cheapest] = choices;
       if (!cheapest) return [];
-      const completed = priceCart(complete(cart, match, step, cheapest), terms);
+      const completed = priceIfSold(complete(cart, match, step, cheapest), terms);
+      if (!completed) return [];
       return [
         {
           offer: {

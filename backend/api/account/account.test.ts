@@ -42,6 +42,8 @@ describe('signing up', () => {
     [{ phone: '+56912345678' }, { code: 1037, message: 'PHONE_TAKEN' }],
     [{ name: 'Error' }, { code: 1096 }],
     [{ birthdate: '1990-05-15' }, { code: 1001, message: 'user.birthdate: expected DD/MM/YYYY' }],
+    [{ birthdate: '45/19/1990' }, { code: 1001 }],
+    [{ birthdate: '29/02/1990' }, { code: 1001 }],
   ])('is refused with %o', async (change, record) => {
     const answer = await call('POST', '/users/sign_up', { user: { ...eva, ...change } });
     expect(answer.body).toMatchObject(record);
@@ -92,6 +94,20 @@ describe('who may call', () => {
     const quickOrder = { user: { quick_order_id: 8990, subscription_attributes: {} } };
     expect(await call('PATCH', '/users/update_me', quickOrder, { headers })).toMatchObject({ status: 404 });
   });
+});
+
+test('an address has to be on the map', async () => {
+  const headers = await signIn('beto@mail.com');
+  const address = {
+    kind: 'home',
+    text_address: 'Av. Principal 100',
+    latitude: '-33.4372',
+    longitude: -70.65,
+  };
+  for (const wrong of [{ latitude: 9999 }, { longitude: '-180.5' }]) {
+    const answer = await call('POST', '/addresses', { ...address, ...wrong }, { headers });
+    expect(answer).toMatchObject({ status: 400, body: { code: 1001 } });
+  }
 });
 
 test('the address last saved is the user’s, until it is deleted', async () => {

@@ -9,6 +9,8 @@ const pepperoni = { menuable_type: 'PizzaVariant', menuable_id: 1203, quantity: 
 const garden = { menuable_type: 'PizzaVariant', menuable_id: 1303, quantity: 1 };
 const cola = { menuable_type: 'ComplementVariant', menuable_id: 6102, quantity: 1 };
 
+const receiver = { name: 'Leo', email: 'leo@mail.com' };
+
 const request = (items: object[], cart: object = {}) => ({
   with_loyalties: false,
   shopping_cart: { store_id: 7, dispatch_method: 'kz_delivery', items, ...cart },
@@ -23,6 +25,37 @@ test.each(countries)('in %s a pizza and a cola fold into a cheaper combo', async
   expect(combo.optimized_items.map(({ menuable_id }) => menuable_id)).toEqual([1203, 6102]);
   expect(combo.items).toMatchObject([{ offer_id: 30, quantity: 1 }]);
   expect(combo.total).toBeLessThan(apart.total);
+});
+
+test('a combo isn’t suggested where the coupon would lose the pizza that it is for', async () => {
+  const coupon = { coupon: 'PIZZA' };
+  expect(await ask('cart_prices_optimizer', [pepperoni, cola], coupon)).toMatchObject({
+    status: 200,
+    body: { optimized_items: [], discount: 3897 },
+  });
+  expect(await ask('offer_completions', [pepperoni], coupon)).toMatchObject({ status: 200, body: [] });
+});
+
+test('each promotion that saves something is suggested, whatever else its customer has in the cart', async () => {
+  const forSilver = {
+    offer_id: 105,
+    offer_type: 'Offer',
+    quantity: 1,
+    group_products: [
+      { ...pepperoni, menuable_id: 1201, offer_group_id: 1051 },
+      { menuable_type: 'Complement', menuable_id: 41, offer_group_id: 1052 },
+    ],
+  };
+  const forPoints = { ...cola, menuable_id: 6101, with_loyalty: true };
+  const cart = request([pepperoni, garden, cola, forSilver, forPoints]);
+  const body = { ...cart, with_loyalties: true };
+  expect(await call('POST', '/shopping_carts/suggestive_promos', body, { country: 'es' })).toMatchObject({
+    status: 200,
+    body: [
+      { id: 102, saving: 8.95, matched_items: [{ menuable_id: 1203 }, { menuable_id: 1303 }] },
+      { id: 30, saving: 2.5, matched_items: [{ menuable_id: 1203 }, { menuable_id: 6102 }] },
+    ],
+  });
 });
 
 test('a pizza alone lacks the drink of the combo', async () => {
@@ -57,14 +90,51 @@ test('cross-selling leaves out what is in the cart', async () => {
 });
 
 test.each([
-  [{ coupon: 'PROMO10', gift_card: 'GF123' }, 400, 1001],
-  [{ coupon: 'GF123' }, 400, 1001],
+  [{ coupon: 'PROMO10', gift_card: 'GF123' }, 400, 1085],
+  [{ gift_card: 'PROMO10' }, 422, 1139],
+  [{ coupon: '' }, 422, 1040],
   [{ coupon: 'NADA' }, 422, 1040],
   [{ coupon: 'ERR1049' }, 422, 1049],
   [{ gift_card: 'GFERR1140' }, 422, 1140],
   [{ gift_card: 'GF0' }, 422, 1141],
 ])('the code in %j is refused', async (codes, status, code) => {
   expect(await ask('prices', [pepperoni], codes)).toMatchObject({ status, body: { code } });
+});
+
+test('a gift card counts in small letters too, which the app takes for a coupon', async () => {
+  expect((await ask('prices', [pepperoni], { coupon: 'gf123' })).body).toMatchObject({
+    total: 12990 + 1500 - 5000,
+    gift_card: { code: 'GF123', amount: 5000 },
+  });
+});
+
+describe('with a gift card among the lines', () => {
+  const present = { name: 'Gift Card', amount: 20000, buyer: { name: 'Eva' }, receiver };
+
+  test('a visitor needs no e-mail yet', async () => {
+    expect(await ask('prices', [present])).toMatchObject({ status: 200, body: { total: 15000 } });
+  });
+
+  test.each([
+    [{ coupon: 'PROMO10' }, 1085],
+    [{ gift_card: 'GF123' }, 1143],
+  ])('%j is refused, but a suggestion leaves it out', async (code, refusal) => {
+    expect((await ask('prices', [present], code)).body).toMatchObject({ code: refusal });
+    const suggested = await ask('cart_prices_optimizer', [present], code);
+    expect(suggested).toMatchObject({ status: 200, body: { optimized_items: [], total: 15000 } });
+  });
+});
+
+test('a coupon ends with its last day', async () => {
+  backend.reset();
+  backend.setClock({ now: new Date('2024-05-03T13:00:00Z') });
+  expect(await ask('prices', [pepperoni], { coupon: 'PROMO10' })).toMatchObject({ status: 200 });
+  backend.setClock({ now: new Date('2024-06-03T13:00:00Z') });
+  expect((await ask('prices', [pepperoni], { coupon: 'PROMO10' })).body).toMatchObject({
+    code: 1049,
+    metadata: { expiryDate: expect.stringMatching(/^2024-06-02T13:00/) },
+  });
+  backend.reset();
 });
 
 test('a free order costs nothing, delivery included', async () => {

@@ -1,7 +1,8 @@
 import { refuse } from '../../core/refusal';
+import type { Scene } from '../../core/scene';
 import type { World } from '../../core/world';
 import { descriptions, sampleMetadata } from '../../data/refusals';
-import type { Coupon, GiftCard } from '../../data/types';
+import type { Coupon, Expiring, GiftCard } from '../../data/types';
 import { isUnpaid } from '../../rules/orderSteps';
 import type { User } from '../../state/people';
 
@@ -43,17 +44,24 @@ function invitation(world: World, code: string, user: User | undefined): Coupon 
   };
 }
 
-export function couponBy(world: World, code: string, user: User | undefined): Coupon {
+const hasExpired = ({ expires_at }: Expiring, { clock }: Scene) =>
+  expires_at !== undefined && Date.parse(expires_at) <= clock.now().getTime();
+
+export function couponBy(scene: Scene, code: string, user: User | undefined): Coupon {
+  const { world } = scene;
   refuseOnDemand(world, code);
-  return (
+  const coupon =
     world.codes.coupons.find(sameCode(code)) ??
     invitation(world, code, user) ??
-    refuse(422, 1040, 'INVALID_COUPON_CODE')
-  );
+    refuse(422, 1040, 'INVALID_COUPON_CODE');
+  if (!hasExpired(coupon, scene)) return coupon;
+  return refuse(422, 1049, 'COUPON_EXPIRED', { metadata: { expiryDate: coupon.expires_at } });
 }
 
-export function giftCardBy(world: World, code: string): GiftCard {
+export function giftCardBy(scene: Scene, code: string): GiftCard {
+  const { world } = scene;
   refuseOnDemand(world, code);
   const card = world.codes.giftCards.find(sameCode(code)) ?? refuse(422, 1139, 'GIFT_CARD_CODE_INVALID');
+  if (hasExpired(card, scene)) refuse(422, 1140, 'GIFT_CARD_EXPIRATED');
   return card.amount > 0 ? card : refuse(422, 1141, 'GIFT_CARD_ZERO_AMOUNT');
 }

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isGiftCardLine } from '../../../wire/cartLines';
 import { type Cart, cartRequest } from '../../../wire/carts';
 import { sizes } from '../../../wire/sets';
 import type { SuggestedProduct } from '../../../wire/suggestions';
@@ -7,6 +8,7 @@ import { type Area, changeable } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { productIdOf } from '../../data/choices';
 import { countryFacts } from '../../data/countries';
+import { redeemablesOf } from '../../data/redeemables';
 import { crossSelling } from '../../data/structure/rules';
 import type { Menu, Product } from '../../data/types';
 import { productPictures } from '../../rules/pictures';
@@ -14,7 +16,6 @@ import { completionsOf, optimize, promotionsFor, ruleFor } from '../../rules/sug
 import type { PricingTerms, Redeemable } from '../../rules/terms';
 import { menuAt } from '../catalogue';
 import { quote, termsFor } from './quote';
-import { redeemableProducts } from './shopper';
 
 /** What goes well with the cart and isn't in it yet. */
 function crossSellingFor({ items }: Cart, menu: Menu): Product[] {
@@ -66,15 +67,22 @@ const changeableCoupon = z.object({
   free_delivery: z.boolean().optional(),
   override_minimum_price: z.boolean().optional(),
   pizza_size: z.enum(sizes).optional(),
+  expires_at: z.iso.datetime({ offset: true }).optional(),
 });
+
+/** The app leaves the code in when a gift card comes into the cart, though it counts no more. */
+const withoutFormerCode = ({ coupon, gift_card, ...cart }: Cart): Cart =>
+  cart.items.some(isGiftCardLine) ? cart : { ...cart, coupon, gift_card };
 
 /** A question about a cart to which its prices matter. */
 const aboutPrices = (path: string, answer: (cart: Cart, terms: PricingTerms) => unknown) =>
   endpoint({
     ...shared,
     path,
-    answer: ({ body: { shopping_cart }, user, ...scene }) =>
-      answer(shopping_cart, termsFor(scene, shopping_cart, user)),
+    answer({ body, user, ...scene }) {
+      const cart = withoutFormerCode(body.shopping_cart);
+      return answer(cart, termsFor(scene, cart, user));
+    },
   });
 
 export const cartsArea: Area = {
@@ -106,8 +114,9 @@ export const cartsArea: Area = {
       answer({ world, body: { shopping_cart } }) {
         const menu = menuAt(world, shopping_cart.store_id, shopping_cart.dispatch_method);
         const { currency } = countryFacts[world.country];
+        const redeemables = redeemablesOf(world.country);
         return crossSellingFor(shopping_cart, menu).map(product =>
-          suggestion(product, currency, redeemableProducts),
+          suggestion(product, currency, redeemables),
         );
       },
     }),

@@ -1,25 +1,42 @@
+import { isGiftCardLine } from '../../../wire/cartLines';
 import type { Cart } from '../../../wire/carts';
 import type { PricedCart } from '../../../wire/pricedCarts';
-import { refuseField } from '../../core/refusal';
+import { refuse } from '../../core/refusal';
 import type { Scene } from '../../core/scene';
 import { countryFacts } from '../../data/countries';
 import { locals } from '../../data/locals';
+import { redeemablesOf } from '../../data/redeemables';
 import { priceCart } from '../../rules/pricing';
 import type { PricingTerms } from '../../rules/terms';
 import type { User } from '../../state/people';
 import { menuAt } from '../catalogue';
 import { couponBy, giftCardBy } from './codes';
-import { redeemableProducts, shopperOf } from './shopper';
+import { shopperOf } from './shopper';
 
+/** The app tells gift cards by capitals only, so one in small letters comes as a coupon. */
 const isGiftCardCode = (code: string) => code.trim().toUpperCase().startsWith('GF');
 
-/** Both kinds of code, whichever field they came in. */
-function codesOf({ world }: Scene, { coupon, gift_card }: Cart, user: User | undefined) {
-  const code = coupon ?? gift_card;
-  if (!code) return {};
-  return isGiftCardCode(code)
-    ? { giftCard: giftCardBy(world, code) }
-    : { coupon: couponBy(world, code, user) };
+function codesOf(scene: Scene, { coupon, gift_card }: Cart, user: User | undefined) {
+  if (gift_card !== undefined) return { giftCard: giftCardBy(scene, gift_card) };
+  if (coupon === undefined) return {};
+  return isGiftCardCode(coupon)
+    ? { giftCard: giftCardBy(scene, coupon) }
+    : { coupon: couponBy(scene, coupon, user) };
+}
+
+/**
+ * The app never sends such a cart, so it is malformed. Yet the error is a coupon's: only then the app leaves the
+ * code out and goes on.
+ */
+function requireFittingCode({ coupon, gift_card, items }: Cart) {
+  const isMalformed = (message: string) => ({ message: `shopping_cart.${message}` });
+  const buysGiftCard = items.some(isGiftCardLine);
+  if (gift_card !== undefined && buysGiftCard) {
+    refuse(400, 1143, 'GIFT_CARD_WITH_GIFT_CARD', isMalformed('gift_card: one is bought'));
+  }
+  if (coupon !== undefined && (buysGiftCard || gift_card !== undefined)) {
+    refuse(400, 1085, 'COUPON_WITH_GIFT_CARD', isMalformed('coupon: beside a gift card'));
+  }
 }
 
 /** All that the price of this cart depends on at this moment, for this customer. */
@@ -30,7 +47,7 @@ export function termsFor(scene: Scene, cart: Cart, user: User | undefined): Pric
     facts: countryFacts[world.country],
     settings: world.settings,
     words: locals[world.country].menu.changes,
-    redeemables: redeemableProducts,
+    redeemables: redeemablesOf(world.country),
     shopper: shopperOf(scene, user),
     ...(cart.items.length > 0 && codesOf(scene, cart, user)),
   };
@@ -38,7 +55,6 @@ export function termsFor(scene: Scene, cart: Cart, user: User | undefined): Pric
 
 /** Prices a cart as it stands. Orders call it too, so that no sent amount counts. */
 export function quote(scene: Scene, cart: Cart, user: User | undefined): PricedCart {
-  if (cart.coupon && isGiftCardCode(cart.coupon)) refuseField('coupon: a code with "GF" is a gift_card');
-  if (cart.gift_card && !isGiftCardCode(cart.gift_card)) refuseField('gift_card: begins with "GF"');
+  requireFittingCode(cart);
   return priceCart(cart, termsFor(scene, cart, user));
 }

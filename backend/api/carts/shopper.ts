@@ -1,15 +1,8 @@
 import type { Scene } from '../../core/scene';
-import { menuableOf } from '../../data/choices';
-import { redeemables } from '../../data/structure/loyalty';
 import { benefitsToday } from '../../rules/benefits';
 import { levelOf } from '../../rules/levels';
-import type { Redeemable, Shopper } from '../../rules/terms';
+import type { Shopper } from '../../rules/terms';
 import type { User } from '../../state/people';
-
-export const redeemableProducts: readonly Redeemable[] = redeemables.map(({ reward, points }) => ({
-  ...menuableOf(reward),
-  points,
-}));
 
 export function shopperOf({ clock }: Scene, user: User | undefined): Shopper {
   const level = user ? levelOf(user) : 0;

@@ -1,8 +1,12 @@
 import { Amplify } from 'aws-amplify';
 import { fetchAuthSession, signIn, signOut } from 'aws-amplify/auth';
+import { z } from 'zod';
 import { startBackend } from '../../test/client';
 
 const { app, backend, call, directory } = startBackend();
+
+const tokens = z.object({ AccessToken: z.string(), RefreshToken: z.string().default('') });
+const session = z.object({ AuthenticationResult: tokens });
 
 const withPassword = (email: string, password: string) =>
   directory('InitiateAuth', {
@@ -89,19 +93,39 @@ test('a forgotten password is replaced by a code that was asked for, once', asyn
   expect(await withPassword('ana@mail.com', 'Nueva456?')).toMatchObject({ status: 200 });
 });
 
-test('a session is renewed until it is revoked', async () => {
-  const { body } = await withPassword('ana@mail.com', 'Clave123!');
-  expect(body).toMatchObject({ AuthenticationResult: { ExpiresIn: 3600 } });
-  const { token: RefreshToken } = backend.scene('cl').world.directory.refreshTokens[0] ?? {};
+describe('a session', () => {
+  const start = async () => {
+    const { body } = await withPassword('ana@mail.com', 'Clave123!');
+    return session.parse(body).AuthenticationResult;
+  };
+  const renew = (RefreshToken: string) => directory('GetTokensFromRefreshToken', { RefreshToken });
+  const present = (AccessToken: string) =>
+    directory('GetUserAttributeVerificationCode', { AccessToken, AttributeName: 'phone_number' });
+  const refused = { status: 400, body: { __type: 'NotAuthorizedException' } };
 
-  const renewed = await directory('GetTokensFromRefreshToken', { RefreshToken });
-  expect(renewed.body).toMatchObject({ AuthenticationResult: { IdToken: expect.any(String) } });
-  expect(renewed.body).not.toHaveProperty('AuthenticationResult.RefreshToken');
-
-  await directory('RevokeToken', { Token: RefreshToken });
-  const refused = await directory('InitiateAuth', {
-    AuthFlow: 'REFRESH_TOKEN_AUTH',
-    AuthParameters: { REFRESH_TOKEN: RefreshToken },
+  test('is renewed without a new refresh token', async () => {
+    const { RefreshToken } = await start();
+    const { body } = await renew(RefreshToken);
+    expect(body).toMatchObject({ AuthenticationResult: { IdToken: expect.any(String), ExpiresIn: 3600 } });
+    expect(body).not.toHaveProperty('AuthenticationResult.RefreshToken');
   });
-  expect(refused.body).toMatchObject({ __type: 'NotAuthorizedException' });
+
+  test('ends when its token is revoked, and no other one does', async () => {
+    const [gone, other] = [await start(), await start()];
+    const renewed = session.parse((await renew(gone.RefreshToken)).body);
+    expect(await directory('RevokeToken', { Token: gone.RefreshToken })).toMatchObject({ status: 200 });
+
+    expect(await renew(gone.RefreshToken)).toMatchObject(refused);
+    expect(await present(gone.AccessToken)).toMatchObject(refused);
+    expect(await present(renewed.AuthenticationResult.AccessToken)).toMatchObject(refused);
+    expect(await renew(other.RefreshToken)).toMatchObject({ status: 200 });
+    expect(await present(other.AccessToken)).toMatchObject({ status: 200 });
+  });
+
+  test('ends with all others of its customer', async () => {
+    const [here, there] = [await start(), await start()];
+    await directory('GlobalSignOut', { AccessToken: here.AccessToken });
+    expect(await renew(there.RefreshToken)).toMatchObject(refused);
+    expect(await present(there.AccessToken)).toMatchObject(refused);
+  });
 });

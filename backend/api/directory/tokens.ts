@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { createHash, randomBytes } from 'node:crypto';
 import { readToken, signToken } from '../../core/jwt';
 import type { World } from '../../core/world';
 import { type Account, poolOf } from '../../state/directory';
@@ -8,8 +8,12 @@ const LIFETIME_S = 3600;
 
 export const clientOf = ({ country }: World) => `crustova-${country}`;
 
+/** Names a session in its tokens, without giving the refresh token away. */
+const originOf = (refreshToken: string) =>
+  createHash('sha256').update(refreshToken).digest('hex').slice(0, 32);
+
 /** ID and access token; `ExpiresIn` is in seconds. */
-function issueTokens(world: World, account: Account) {
+function issueTokens(world: World, account: Account, refreshToken: string) {
   const now = Math.floor(Date.now() / 1000);
   const common = {
     sub: account.id,
@@ -18,6 +22,7 @@ function issueTokens(world: World, account: Account) {
     iat: now,
     exp: now + LIFETIME_S,
     jti: randomBytes(8).toString('hex'),
+    origin_jti: originOf(refreshToken),
   };
   const { secret } = world.directory;
   const { id, email, name } = account;
@@ -34,7 +39,7 @@ function issueTokens(world: World, account: Account) {
 export function startSession(world: World, account: Account) {
   const RefreshToken = `r-${randomBytes(24).toString('base64url')}`;
   world.directory.refreshTokens.push({ token: RefreshToken, account_id: account.id });
-  return { ...issueTokens(world, account), RefreshToken };
+  return { ...issueTokens(world, account, RefreshToken), RefreshToken };
 }
 
 const accountOf = ({ directory }: World, id: string | undefined) =>
@@ -43,12 +48,19 @@ const accountOf = ({ directory }: World, id: string | undefined) =>
 export function refreshSession(world: World, refreshToken: string) {
   const session = world.directory.refreshTokens.find(one => one.token === refreshToken);
   const account = accountOf(world, session?.account_id);
-  return account ? issueTokens(world, account) : fail('NotAuthorizedException', 'Invalid Refresh Token');
+  return account
+    ? issueTokens(world, account, refreshToken)
+    : fail('NotAuthorizedException', 'Invalid Refresh Token');
 }
 
+/** An access token ends with its session. ID tokens don't: whoever takes them only looks at their signature. */
 export function ownerOfAccessToken(world: World, token: string): Account {
-  const claims = readToken(token, world.directory.secret);
+  const { secret, refreshTokens } = world.directory;
+  const claims = readToken(token, secret);
   const valid = claims?.token_use === 'access' && claims.exp * 1000 > Date.now();
   const account = valid ? accountOf(world, claims.sub) : undefined;
-  return account ?? fail('NotAuthorizedException', 'Invalid Access Token');
+  if (!account) return fail('NotAuthorizedException', 'Invalid Access Token');
+  return refreshTokens.some(one => originOf(one.token) === claims?.origin_jti)
+    ? account
+    : fail('NotAuthorizedException', 'Access Token has been revoked');
 }

@@ -1,4 +1,4 @@
-import type { OrdersPage } from '../../../wire/orders';
+import type { OrderRecord, OrdersPage } from '../../../wire/orders';
 import { countries } from '../../../wire/sets';
 import { cola, pepperoni, startShopping } from '../../test/shopper';
 
@@ -89,7 +89,16 @@ test('an order for later begins when the store needs the time', async () => {
   setClock(74 * 60);
   expect(await get(`/orders/${id}`)).toMatchObject({ status: 'creation_scheduled' });
   setClock(75 * 60 + 20);
-  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'approved', for_later: false });
+  expect(await get(`/orders/${id}`)).toMatchObject({ status: 'approved', for_later: true });
+});
+
+test('the lines of an order can be shown with their pictures', async () => {
+  const { get } = await startShopping();
+  const small = expect.stringMatching(/^http.*size=small$/);
+  const picture = { category: 'photo', thumbnails: expect.objectContaining({ small }) };
+  const pictures = expect.arrayContaining([expect.objectContaining(picture)]);
+  expect(await get('/orders/8987')).toMatchObject({ for_later: false, offer_items: [{ pictures }] });
+  expect(await get('/orders/8990')).toMatchObject({ items: [{ pictures }, { pictures }] });
 });
 
 test('an order for a slot that is nearer than the waiting time still has to be made', async () => {
@@ -126,8 +135,10 @@ test('a gift card reaches its receiver once it is paid, and can be spent', async
   expect(await get('/orders')).toHaveProperty('page.0', expect.objectContaining({ id, status: 'fulfilled' }));
   expect(mail).toMatchObject([{ to: 'eva@mail.com', code: expect.stringMatching(/^GF/) }]);
   const cart = { store_id: 7, dispatch_method: 'in_store', gift_card: mail[0]?.code, items: [pepperoni] };
-  const priced = await call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
-  expect(priced.body).toMatchObject({ total: 0, gift_card: { amount: 20000 } });
+  const priced = () => call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
+  expect((await priced()).body).toMatchObject({ total: 0, gift_card: { amount: 20000 } });
+  backend.clock.set({ now: new Date('2024-11-04T13:00:00') });
+  expect((await priced()).body).toMatchObject({ code: 1140 });
 });
 
 test('a line keeps the price of its rule, though the priced line names it only as a promotion', async () => {
@@ -172,6 +183,15 @@ test('a delayed order waits until it is moved on, and then goes its way', async 
   await call('PATCH', '//control/data/orders/9001', { status: 'in_transit' });
   setClock(900 + 121);
   expect(await get('/orders/9001')).toMatchObject({ status: 'fulfilled' });
+});
+
+test.each(countries)('in %s the receipt of the order under way names two taxes', async country => {
+  const { get } = await startShopping('carla@mail.com', country);
+  const [order] = (await get('/orders/active')) as OrderRecord[];
+  const { taxes, items = [], delivery = 0, total_price } = order ?? {};
+  expect(new Set(taxes?.map(({ description }) => description)).size).toBe(2);
+  const rows = [...items.map(({ price }) => price), ...(taxes ?? []).map(({ charge }) => charge), delivery];
+  expect(total_price).toBeCloseTo(rows.reduce((sum, row) => sum + row, 0));
 });
 
 test('an order belongs to its customer alone', async () => {

@@ -24,7 +24,7 @@ export function orderRecord(scene: Scene, order: Order): OrderRecord {
   return {
     ...record,
     user_id: String(order.user_id),
-    for_later: order.status === 'creation_scheduled',
+    for_later: order.requested_time !== null,
     tracking_info: trackingInfo(scene, order),
   };
 }

@@ -57,7 +57,9 @@ function mailGiftCard(
   from: string,
 ) {
   const code = `GF${randomBytes(5).toString('hex').toUpperCase()}`;
-  world.codes.giftCards.push({ code, amount });
+  const expiry = clock.now();
+  expiry.setMonth(expiry.getMonth() + world.settings.gift_cards_expiration_months);
+  world.codes.giftCards.push({ code, amount, expires_at: expiry.toISOString() });
   const texts = messagesOf(world.country).giftCard;
   world.mail.push({
     time: clock.now().toISOString(),

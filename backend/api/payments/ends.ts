@@ -1,5 +1,6 @@
 import { type ExternalError, externalErrors, type PaymentStatus } from '../../../wire/orders';
 import type { IngenicoReturns } from '../../../wire/payments';
+import type { Country } from '../../../wire/sets';
 import type { Payment } from '../../state/orders';
 
 /** What a customer can press on a gateway's page. A bank's refusal names its reason. */
@@ -52,15 +53,21 @@ function sodexoReturn(end: End, { id, order_id }: Payment, webOrigin: string) {
 }
 
 interface Way {
+  country: Country;
   webOrigin: string;
   cardNumber: string;
   /** A job that tells how the payment has ended. */
   startJob(): string;
 }
 
-/** Where the browser goes when a payment has ended. The app takes over at the first of these addresses. */
-export function returnAddress(end: End, payment: Payment, { webOrigin, cardNumber, startJob }: Way) {
+function addressOf(end: End, payment: Payment, { webOrigin, cardNumber, startJob }: Way) {
   if (payment.returns) return ingenicoReturn(end, payment, payment.returns, cardNumber);
   if (payment.gateway === 'sodexo') return sodexoReturn(end, payment, webOrigin);
   return end === 'given_up' ? `${webOrigin}/cancelled` : withQuery(`${webOrigin}/pay`, { token: startJob() });
+}
+
+/** Where the browser goes when a payment has ended. The app takes over at the first of these addresses. */
+export function returnAddress(end: End, payment: Payment, way: Way) {
+  const address = addressOf(end, payment, way);
+  return way.country === 'pt' ? withQuery(address, { lang: 'pt' }) : address;
 }

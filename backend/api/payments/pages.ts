@@ -70,6 +70,7 @@ export const gatewayPages: readonly Page[] = [
       const result = settle(scene, payment, status, error);
       keepCard(scene, payment, form.card_number);
       const address = returnAddress(form.end, payment, {
+        country: scene.world.country,
         webOrigin,
         cardNumber: form.card_number,
         startJob: () => jobs.start('orders', () => ({ status: result })),

@@ -28,6 +28,8 @@ export interface BenefitPlan<Key = string> {
   /** On these days only. */
   days?: readonly Weekday[];
   onBirthday?: true;
+  /** On the day on which the customer joined, in the years after. */
+  onAnniversary?: true;
 }
 
 const plans = [
@@ -56,6 +58,21 @@ const plans = [
     products: ['pepperoni'],
     size: 'medium',
     onBirthday: true,
+  },
+  {
+    key: 'premium-discount',
+    levels: [2, 3],
+    category: 'pizza',
+    discount: 10,
+    products: ['sea', 'four-seasons'],
+  },
+  {
+    key: 'anniversary-pizza',
+    levels: [3],
+    category: 'pizza',
+    discount: 30,
+    products: ['bbq-chicken'],
+    onAnniversary: true,
   },
 ] as const satisfies readonly BenefitPlan[];
 

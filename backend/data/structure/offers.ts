@@ -34,6 +34,8 @@ interface OfferPlan<Key = string> {
   /** Per cent off the products' own prices, shown in place of the price. */
   discount?: number;
   fromLevel?: 2 | 3;
+  /** How many times it counts for points. */
+  loyaltyMultiplier?: number;
   dispatchMethod?: DispatchMethod;
   expired?: true;
   /** The cart notices when its lines make up this offer, or all but one product of it. */
@@ -180,6 +182,7 @@ const plans = [
     id: 12,
     key: 'pepperoni-day',
     type: 'Offer',
+    loyaltyMultiplier: 3,
     steps: [{ name: 'choosePizza', choices: [{ pizza: 'pepperoni', dough: 1 }] }],
   },
   {

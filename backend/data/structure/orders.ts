@@ -31,6 +31,8 @@ export interface OrderPlan {
   withTip?: true;
   /** Its receipt names the tax, be it added or included. */
   withTaxes?: true;
+  /** Beer and wine have been taxed by themselves. */
+  withAlcoholTax?: true;
   status?: 'canceled' | 'failed' | 'kitchen_delay';
 }
 
@@ -93,6 +95,8 @@ export const pastOrders: readonly OrderPlan[] = [
 /** A delayed order stays where it is until somebody moves it on, so there is always one to look at. */
 export const activeOrder: OrderPlan = {
   hoursAgo: 0,
-  lines: [{ pizza: 'sea', dough: 3 }, cola],
+  lines: [{ pizza: 'sea', dough: 3 }, cola, { item: 'wine' }],
+  withTaxes: true,
+  withAlcoholTax: true,
   status: 'kitchen_delay',
 };
