@@ -1,28 +1,30 @@
 import { palette } from '../palette';
-import { place } from '../svg';
 import { food } from './food';
 import { pizza } from './pizza';
-import { pieces } from './toppings';
 
 /**
- * The pizza box from the front, on a grid of 100 × 100, standing on y = 90. The open lid turns on the edge
- * y = 64: scaled down to nothing from there it lies on the tray. Drawn in the order lid, pizza, tray.
+ * The pizza box, flat and square, from the front and a little from above: on a grid of 100 × 100, standing on
+ * y = 90. Its lid turns on the edge y = `hinge`, over the tray or up behind it.
  */
-export const boxLid =
-  `<rect x="12" y="10" width="76" height="62" rx="6" fill="${palette.basil500}"/>` +
-  `<rect x="18" y="16" width="64" height="56" rx="3" fill="${palette.dough500}"/>`;
+export const hinge = 30;
 
-export const boxPizza = place(pizza(), 50, 55, 0.62);
+/** What everybody looks for on a pizza box, 36 wide around 0, 0. */
+const printedSlice = `<path d="M-17-13C-8-19 8-19 17-13L2.2 17q-2.2 3-4.4 0z" fill="${palette.white}"/><g fill="${palette.crimson}"><circle cx="-5.5" cy="-7" r="3.4"/><circle cx="6" cy="-5.5" r="3.4"/><circle cx="-.2" cy="4.5" r="3.2"/></g>`;
 
-const leaf = pieces.basil.replaceAll(food.green, palette.white).replaceAll(food.greenShade, palette.basil50);
+const front = (y: number, face: string) =>
+  `<path d="M5 ${y}h90v7a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4z" fill="${face}"/>`;
 
-export const boxTray =
-  `<path d="M9 64h82a2 2 0 0 1 2 2v18a6 6 0 0 1-6 6H13a6 6 0 0 1-6-6V66a2 2 0 0 1 2-2z" fill="${food.boxShade}"/>` +
-  `<path d="M9 64h79v15a6 6 0 0 1-6 6H7V66a2 2 0 0 1 2-2z" fill="${palette.basil500}"/>${place(leaf, 48, 75.5, 0.9)}`;
+const tab = `<path d="M39 80h22v2a4 4 0 0 1-4 4H43a4 4 0 0 1-4-4z" fill="${palette.basil400}"/>`;
 
-/** The lid lying on the tray. */
-export const boxLidShut = `<path d="M10 54h80a5 5 0 0 1 5 5v7a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2v-7a5 5 0 0 1 5-5z" fill="${palette.basil400}"/>`;
+export const closedBox =
+  front(79, food.boxShade) +
+  `<path d="M18 ${hinge}h64a5 5 0 0 1 4.9 4L95.4 77a3 3 0 0 1-3 3.600H7.600a3 3 0 0 1-3-3.600L13.1 34a5 5 0 0 1 4.9-4z" fill="${palette.basil500}"/>` +
+  `${tab}<g transform="translate(50 56)">${printedSlice}</g>`;
 
-/** Picture forms, 100 × 100. */
-export const openBox = boxLid + boxPizza + boxTray;
-export const closedBox = boxTray + boxLidShut;
+/** Open, with a pizza of 96 around 0, 0 in it. */
+export const boxWith = (content: string) =>
+  `<path d="M20 5h60a4 4 0 0 1 4 3.300l3.5 23.700h-75L16 8.300A4 4 0 0 1 20 5z" fill="${palette.basil500}"/><path d="M20.5 10h59l3.2 21H17.300z" fill="${palette.dough500}"/>` +
+  `<path d="M16.5 ${hinge}h67a3 3 0 0 1 3 2.400L95 80H5l8.5-47.600a3 3 0 0 1 3-2.400z" fill="${palette.basil400}"/><path d="M18 33h64l8.5 47h-81z" fill="${food.doughShade}"/>` +
+  `<g transform="translate(50 56.5) scale(.75 .47)">${content}</g>${front(79, food.boxShade)}`;
+
+export const openBox = boxWith(pizza());
