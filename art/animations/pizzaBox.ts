@@ -56,7 +56,7 @@ const pepperoni = (
     [41, 65],
     [58, 67],
   ] as const
-).map(at => oval(at, 9, 6));
+).map(at => oval(at, 11, 7));
 
 const tray = layer([
   group(rectangle(5, 79, 90, 11, 4), fill(food.boxShade)),
