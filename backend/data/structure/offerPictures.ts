@@ -75,8 +75,8 @@ export const offerPictures: { readonly [Key in OfferKey]: readonly Dish<ProductO
     ['chocolate-cake', 13, 14, 0.8],
   ],
   'gold-treat': [
-    ['four-seasons', -8, -8, 0.84],
-    ['wings', 22, 19, 0.66],
+    ['four-seasons', -10, -8, 0.84],
+    ['wings', 18, 19, 0.66],
   ],
   'sofa-night': [
     ['garden', -4, -4, 0.96, 'boxed'],
