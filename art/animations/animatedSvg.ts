@@ -120,9 +120,12 @@ const outline = (shape: Shape, attributes: string, content: string) => {
       `x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" rx="${radius}"`,
     );
   }
-  // A circle's line begins at the top here, as it does in the player.
+  // An oval's line begins at the top here, as it does in the player.
   if (shape.ty === 'el') {
-    return element('circle', `cx="${x}" cy="${y}" r="${width / 2}" transform="rotate(-90 ${x} ${y})"`);
+    return element(
+      'ellipse',
+      `cx="${x}" cy="${y}" rx="${height / 2}" ry="${width / 2}" transform="rotate(-90 ${x} ${y})"`,
+    );
   }
   return element('path', `d="${pathData((shape.ks as Property).k as Line)}"`);
 };

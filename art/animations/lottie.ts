@@ -52,11 +52,13 @@ export const rectangle = (left: number, top: number, width: number, height: numb
   r: { a: 0, k: radius },
 });
 
-export const circle = ([x, y]: Point, radius: number) => ({
+export const oval = ([x, y]: Point, width: number, height: number) => ({
   ty: 'el',
   p: { a: 0, k: [x, y] },
-  s: { a: 0, k: [radius * 2, radius * 2] },
+  s: { a: 0, k: [width, height] },
 });
+
+export const circle = (centre: Point, radius: number) => oval(centre, radius * 2, radius * 2);
 
 /** A line through points, each with the handles that bend it before and after. */
 export const path = (points: readonly { at: Point; before?: Point; after?: Point }[], closed = false) => ({

@@ -1,67 +1,70 @@
+import { hinge } from '../motifs/box';
 import { food } from '../motifs/food';
 import { palette } from '../palette';
-import {
-  animation,
-  circle,
-  fill,
-  group,
-  type Keyframes,
-  layer,
-  outlines,
-  path,
-  rectangle,
-  stroke,
-} from './lottie';
+import { animation, circle, fill, group, layer, outlines, oval, path, rectangle, stroke } from './lottie';
 
 const FRAMES = 60;
 
-/** The edge on which the lid turns. */
-const HINGE = [50, 64] as const;
+const HINGE = [50, hinge] as const;
 
-/** From shut to open, a little beyond at first, and back, so that the end meets the beginning. */
-const opening = (
-  from: readonly [number, number],
-  to: readonly [number, number],
-  beyond: readonly [number, number],
-): Keyframes<readonly [number, number]> => ({
-  frames: { 0: from, 6: from, 17: beyond, 21: to, 42: to, 54: from, [FRAMES]: from },
-});
+/** The lid turns: its top grows short until it can't be seen, then its inside grows tall behind the tray. */
+const flat = [100, 0] as const;
+const whole = [100, 100] as const;
+const top = { 0: whole, 6: whole, 12: flat, 48: flat, 54: whole, [FRAMES]: whole };
+const inside = { 0: flat, 12: flat, 18: [100, 108] as const, 22: whole, 42: whole, 48: flat, [FRAMES]: flat };
 
-const lid = layer(
+const slice = [
+  group(
+    ...(
+      [
+        [45, 49],
+        [56, 50],
+        [50, 60],
+      ] as const
+    ).map(at => circle(at, 3.3)),
+    fill(food.tomato),
+  ),
+  group(...outlines('M33 43C42 37 58 37 67 43L52 73C51 75 49 75 48 73Z'), fill(palette.white)),
+];
+
+const shutLid = layer(
   [
-    group(rectangle(17, 32, 66, 40, 3), fill(palette.dough500)),
-    group(rectangle(11, 26, 78, 46, 6), fill(palette.basil500)),
+    ...slice,
+    group(
+      ...outlines('M18 30L82 30C84 30 86 32 87 34L96 80L4 80L13 34C14 32 16 30 18 30Z'),
+      fill(palette.basil500),
+    ),
   ],
-  { anchor: HINGE, scale: opening([100, 0], [100, 100], [100, 107]) },
+  { anchor: HINGE, scale: { frames: top, linear: true } },
 );
 
-const shutLid = layer([group(rectangle(5, 55, 90, 12, 4), fill(palette.basil400))], {
-  opacity: { frames: { 0: 100, 6: 100, 8: 0, 52: 0, 54: 100, [FRAMES]: 100 }, linear: true },
-});
+const openLid = layer(
+  [
+    group(...outlines('M20 10L80 10L83 31L17 31Z'), fill(palette.dough500)),
+    group(...outlines('M20 5L80 5C82 5 84 6 84 8L88 32L12 32L16 8C16 6 18 5 20 5Z'), fill(palette.basil500)),
+  ],
+  { anchor: HINGE, scale: { frames: inside, linear: true } },
+);
 
 const pepperoni = (
   [
-    [37, 54],
-    [46, 47],
-    [59, 49],
-    [64, 57],
-    [51, 59],
+    [34, 54],
+    [43, 46],
+    [58, 47],
+    [67, 56],
+    [50, 57],
+    [41, 65],
+    [58, 67],
   ] as const
-).map(place => circle(place, 4.4));
-
-const pizza = layer(
-  [
-    group(...pepperoni, fill(food.tomato)),
-    group(circle([50, 60], 21.5), fill(food.cheese)),
-    group(circle([50, 60], 26.5), fill(food.crust)),
-  ],
-  { anchor: [50, 76], scale: opening([60, 0], [100, 100], [100, 104]) },
-);
+).map(at => oval(at, 11, 7));
 
 const tray = layer([
-  group(...outlines('M41 80C41 73 46 69 55 70C55 78 49 83 41 80Z'), fill(palette.white)),
-  group(rectangle(7, 82, 86, 6, 3), fill(food.boxShade)),
-  group(rectangle(7, 64, 86, 24, 5), fill(palette.basil500)),
+  group(rectangle(5, 79, 90, 11, 4), fill(food.boxShade)),
+  group(...pepperoni, fill(food.tomato)),
+  group(oval([50, 56], 58, 36), fill(food.cheese)),
+  group(oval([50, 56], 72, 45), fill(food.crust)),
+  group(...outlines('M18 33L82 33L91 80L9 80Z'), fill(food.doughShade)),
+  group(...outlines('M16 30L84 30L95 80L5 80Z'), fill(palette.basil400)),
 ]);
 
 const wisp = (x: number, delay: number) =>
@@ -87,5 +90,5 @@ export const pizzaBox = animation({
   size: [100, 100],
   frames: FRAMES,
   frameRate: 30,
-  layers: [wisp(36, 0), wisp(50, 4), wisp(64, 2), tray, shutLid, pizza, lid],
+  layers: [wisp(36, 0), wisp(50, 4), wisp(64, 2), shutLid, tray, openLid],
 });

@@ -1,28 +1,51 @@
 import { palette } from '../palette';
-import { place } from '../svg';
 import { food } from './food';
 import { pizza } from './pizza';
-import { pieces } from './toppings';
 
 /**
- * The pizza box from the front, on a grid of 100 × 100, standing on y = 90. The open lid turns on the edge
- * y = 64: scaled down to nothing from there it lies on the tray. Drawn in the order lid, pizza, tray.
+ * The pizza box, flat and square, from the front and a little from above: on a grid of 100 × 100, standing on
+ * y = 90. Its lid turns on the edge y = `hinge`, over the tray or up behind it.
  */
-export const boxLid =
-  `<rect x="12" y="10" width="76" height="62" rx="6" fill="${palette.basil500}"/>` +
-  `<rect x="18" y="16" width="64" height="56" rx="3" fill="${palette.dough500}"/>`;
+export const hinge = 30;
 
-export const boxPizza = place(pizza(), 50, 55, 0.62);
+const lid = 'M18 30h64a5 5 0 0 1 4.9 4L95.4 77a3 3 0 0 1-3 3.6H7.6a3 3 0 0 1-3-3.6L13.1 34a5 5 0 0 1 4.9-4z';
 
-const leaf = pieces.basil.replaceAll(food.green, palette.white).replaceAll(food.greenShade, palette.basil50);
+/** What everybody looks for on a pizza box. */
+const slice = 'M33 43C42 37 58 37 67 43L52.2 73q-2.2 3-4.4 0z';
+const pepperoni = [
+  [44.5, 49],
+  [56, 50.5],
+  [49.8, 60.5],
+]
+  .map(([x, y]) => `M${x} ${y}m-3.4 0a3.4 3.4 0 1 0 6.8 0 3.4 3.4 0 1 0-6.8 0z`)
+  .join('');
 
-export const boxTray =
-  `<path d="M9 64h82a2 2 0 0 1 2 2v18a6 6 0 0 1-6 6H13a6 6 0 0 1-6-6V66a2 2 0 0 1 2-2z" fill="${food.boxShade}"/>` +
-  `<path d="M9 64h79v15a6 6 0 0 1-6 6H7V66a2 2 0 0 1 2-2z" fill="${palette.basil500}"/>${place(leaf, 48, 75.5, 0.9)}`;
+const front = (y: number, face: string) =>
+  `<path d="M5 ${y}h90v7a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4z" fill="${face}"/>`;
 
-/** The lid lying on the tray. */
-export const boxLidShut = `<path d="M10 54h80a5 5 0 0 1 5 5v7a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2v-7a5 5 0 0 1 5-5z" fill="${palette.basil400}"/>`;
+const tab = `<path d="M39 80h22v2a4 4 0 0 1-4 4H43a4 4 0 0 1-4-4z" fill="${palette.basil400}"/>`;
 
-/** Picture forms, 100 × 100. */
-export const openBox = boxLid + boxPizza + boxTray;
-export const closedBox = boxTray + boxLidShut;
+export const closedBox =
+  front(79, food.boxShade) +
+  `<path d="${lid}" fill="${palette.basil500}"/><path d="${slice}" fill="${palette.white}"/><path d="${pepperoni}" fill="${palette.crimson}"/>${tab}`;
+
+/** Shut, in one colour. */
+export const boxSilhouette = (color: string) =>
+  `<path fill-rule="evenodd" d="${lid}${slice}${pepperoni}M5 82.6h90V87a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4z" fill="${color}"/>`;
+
+/** Open, with a pizza of 96 around 0, 0 in it. */
+export const boxWith = (content: string) =>
+  `<path d="M20 5h60a4 4 0 0 1 4 3.3l3.5 23.7h-75L16 8.3A4 4 0 0 1 20 5z" fill="${palette.basil500}"/><path d="M20.5 10h59l3.2 21H17.3z" fill="${palette.dough500}"/>` +
+  `<path d="M16.5 30h67a3 3 0 0 1 3 2.4L95 80H5l8.5-47.6a3 3 0 0 1 3-2.4z" fill="${palette.basil400}"/><path d="M18 33h64l8.5 47h-81z" fill="${food.doughShade}"/>` +
+  `<g transform="translate(50 56.5) scale(.75 .47)">${content}</g>${front(79, food.boxShade)}`;
+
+/** The same on top of two shut ones, which stand 24 lower. */
+export const boxesWith = (content: string) =>
+  [24, 12]
+    .map(
+      down =>
+        `${front(79 + down, food.boxShade)}<path d="M4 ${78 + down}h92v4H4z" fill="${palette.basil400}"/>`,
+    )
+    .join('') + boxWith(content);
+
+export const openBox = boxWith(pizza());

@@ -1,4 +1,4 @@
-import { palette } from '../palette';
+import { mixed, palette } from '../palette';
 import { place } from '../svg';
 import { food } from './food';
 
@@ -12,6 +12,11 @@ export const cakeSlice =
   `<path d="M-44-7h90v9a6 6 0 0 1-12 0 6 6 0 0 0-12 0v3a6 6 0 0 1-12 0V1a5 5 0 0 0-10 0v1a6 6 0 0 1-12 0 6 6 0 0 0-12 0v5a6 6 0 0 1-12 0V1a4 4 0 0 0-8 0z" fill="${food.ham}"/>` +
   place(cherry, 17, -23, 1.1);
 
+/** Whipped cream with a leaf of mint, 30 wide; it stands on y = 8. */
+const creamRosette =
+  `<path d="M-15 3C-16-2-12-5-9-5-9-10-4-12-2-12-2-16 1-18 4-19c0 3 0 5 2 7 3 1 4 4 3 7 4 0 6 4 5 8-2 7-27 7-29 0z" fill="${palette.white}"/>` +
+  `<path d="M-9-5C-5-2 4-3 8-7M-14 3C-6 6 6 5 11-1" stroke="${palette.alto}" stroke-width="2.500" stroke-linecap="round" fill="none"/>`;
+
 /** A small warm chocolate cake with a liquid heart. */
 export const chocolateCake =
   `<ellipse cy="32" rx="47" ry="9" fill="${palette.alto}"/><ellipse cy="29" rx="47" ry="9" fill="${palette.white}"/>` +
@@ -19,9 +24,13 @@ export const chocolateCake =
   `<path d="M-16-15c0-7 32-7 32 0 0 3-2 4-2 8v14a5 5 0 0 1-10 0V2a3.5 3.5 0 0 0-7 0v17a5 5 0 0 1-10 0V-7c0-4-3-5-3-8z" fill="${food.cola}"/><path d="M-9-15c4-3 12-3 16-1" stroke="${food.chocolateTop}" stroke-width="3" stroke-linecap="round" fill="none"/>` +
   place(cherry, 1, -27, 0.9);
 
+const filling = mixed(palette.warning500, palette.white, 0.68);
+
+/** A thick slice on its plate: biscuit below, cream above, browned by the oven. */
 export const cheesecake =
-  `<path d="M-44-4 36-26a8 8 0 0 1 10 8V-4z" fill="${palette.crimson}"/>` +
-  `<path d="M-44-4h90v30h-90z" fill="${food.cheeseLight}"/><path d="M-44-4h82v30h-82z" fill="${food.cream}"/><path d="M-44 24h90v8a6 6 0 0 1-6 6h-78a6 6 0 0 1-6-6z" fill="${food.toast}"/>` +
-  `<path d="M-44-7h90v9a6 6 0 0 1-12 0 6 6 0 0 0-12 0v3a6 6 0 0 1-12 0V1a5 5 0 0 0-10 0v1a6 6 0 0 1-12 0 6 6 0 0 0-12 0v5a6 6 0 0 1-12 0V1a4 4 0 0 0-8 0z" fill="${food.tomatoShade}"/>` +
-  place(cherry, 5, -21, 1) +
-  place(cherry, 25, -26, 1);
+  `<ellipse cy="33" rx="47" ry="10" fill="${palette.alto}"/><ellipse cy="30" rx="47" ry="10" fill="${palette.white}"/>` +
+  `<path d="M-38-8 28-33a7 7 0 0 1 9.500 6V-8z" fill="${food.cheeseShade}"/><path d="M-30-9 26-30.500a5 5 0 0 1 7 4.500v17z" fill="${food.cheese}"/>` +
+  `<path d="M-38-8h75.500v30H-38z" fill="${food.cheese}"/><path d="M-38-8h66v30h-66z" fill="${filling}"/><path d="M-38-9.500h75.500v5H-38z" fill="${food.cheeseShade}"/>` +
+  `<path d="M-38 18c6-3 9 1 15-1s10 2 16 0 10-1 16 1 11-2 16-1 8 2 12.500 0v12a5 5 0 0 1-5 5H-33a5 5 0 0 1-5-5z" fill="${food.toast}"/>` +
+  `<path d="M-31 25h3M-20 29h2M-13 23h3M-3 28h3M6 24h2M14 29h3M22 24h3M31 28h1" stroke="${food.crust}" stroke-width="3" stroke-linecap="round"/>` +
+  place(creamRosette, 15, -28, 1);

@@ -30,6 +30,13 @@ export const cola =
   place(ice(food.chocolateLight), 6, -5, 1, -20) +
   place(ice(food.chocolateLight), -6, 8, 1, 40);
 
+/** Enough for the whole table. */
+export const colaBottle =
+  `<rect x="-8" y="-48" width="16" height="10" rx="3" fill="${palette.basil500}"/>` +
+  `<path d="M-8-37H8c0 9 12 12 12 25v52a7 7 0 0 1-7 7h-26a7 7 0 0 1-7-7v-52c0-13 12-16 12-25z" fill="${food.cola}"/><path d="M-8-37H3c0 9 11 12 11 25v47a7 7 0 0 1-7 7h-26.5a7 7 0 0 1-.5-2v-52c0-13 12-16 12-25z" fill="${food.chocolate}"/>` +
+  `<path d="M-20-6h40v27h-40z" fill="${palette.alto}"/><path d="M-20-6h34v27h-34z" fill="${palette.white}"/>${place(pieces.basil, -2, 8, 1.1)}` +
+  `<path d="M-14-12c1-6 5-8 7-12" stroke="${food.chocolateTop}" stroke-width="3.5" stroke-linecap="round" fill="none"/>`;
+
 export const lemon = `<circle r="15" fill="${food.lemonRind}"/><circle r="13" fill="${food.cream}"/><circle r="11" fill="${food.lemon}"/><path d="M0-11v22M-9.5-5.5l19 11M9.5-5.5l-19 11" stroke="${food.cream}" stroke-width="2.5"/>`;
 
 export const lemonade =

@@ -1,5 +1,5 @@
 import { icon, scene, tinyIcon } from '../frames';
-import { closedBox } from '../motifs/box';
+import { boxSilhouette, closedBox } from '../motifs/box';
 import { food } from '../motifs/food';
 import * as signs from '../motifs/signs';
 import { slice } from '../motifs/slice';
@@ -58,12 +58,10 @@ export const shell = {
   list_note: tinyIcon(tiny.note, 15),
   tick: icon(signs.check, 12, palette.white),
 
-  img_pizzabox_placeholder: drawing(
-    96,
-    48,
-    `<path fill-rule="evenodd" d="M8 4h80a5 5 0 0 1 5 5v7H3V9a5 5 0 0 1 5-5zM5 18.5h86V38a6 6 0 0 1-6 6H11a6 6 0 0 1-6-6zM39.5 38c6.5 2.5 17 0 17-13.5-10.5-.5-18 3.5-17 13.5z" fill="${palette.dough700}"/>`,
-    { aliases: ['new_img_pizzabox_placeholder'] },
-  ),
+  img_pizzabox_placeholder: drawing(96, 64, boxSilhouette(palette.dough700), {
+    viewBox: '2 28 96 64',
+    aliases: ['new_img_pizzabox_placeholder'],
+  }),
   ic_error_warning: scene(place(slice('none') + worried, 66, 76, 1.25) + place(warning, 86, 88, 0.8)),
   ic_network_error: scene(
     `<rect x="24" y="34" width="38" height="68" rx="7" fill="${palette.grey500}"/><rect x="28" y="41" width="30" height="50" rx="3" fill="${palette.white}"/>${place(worried, 43, 74, 0.62)}${unplugged}${place(closedBox, 82, 38, 0.58)}`,

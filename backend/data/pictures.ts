@@ -7,6 +7,7 @@ import type { ComplementCategory } from '../../wire/sets';
 import { type BannerKey, banners } from './structure/banners';
 import { type ComplementKey, complements } from './structure/complements';
 import { type IngredientKey, ingredients } from './structure/ingredients';
+import { type Dish, offerPictures } from './structure/offerPictures';
 import { type Choice, type OfferKey, offers } from './structure/offers';
 import { type PizzaKey, pizzas } from './structure/pizzas';
 
@@ -15,8 +16,7 @@ export type PictureSubject =
   | { kind: 'pizza'; key: PizzaKey; ingredients: readonly IngredientKey[] }
   | { kind: ComplementCategory; key: ComplementKey }
   | { kind: 'ingredient'; key: IngredientKey }
-  /** One product for each step, in the order of the steps. */
-  | { kind: 'offer'; key: OfferKey; shows: readonly (PizzaKey | ComplementKey)[] }
+  | { kind: 'offer'; key: OfferKey; shows: readonly Dish[] }
   | { kind: 'banner'; key: BannerKey; shows: PizzaKey | ComplementKey | OfferKey };
 
 /** A product that was put on the menu before anybody photographed it. */
@@ -30,11 +30,7 @@ const subjects: readonly PictureSubject[] = [
     .filter(({ key }) => key !== notPhotographed)
     .map(({ key, category }) => ({ kind: category, key })),
   ...ingredients.map(({ key }) => ({ kind: 'ingredient' as const, key })),
-  ...offers.map(({ key, steps }) => ({
-    kind: 'offer' as const,
-    key,
-    shows: steps.flatMap(({ choices }) => choices.slice(0, 1).map(productOf)),
-  })),
+  ...offers.map(({ key }) => ({ kind: 'offer' as const, key, shows: offerPictures[key] })),
   ...banners.map(({ key, leadsTo }) => ({
     kind: 'banner' as const,
     key,

@@ -5,7 +5,7 @@ import { widthOf, words } from '../../art/words';
 import type { Country } from '../../wire/sets';
 import { locals } from '../data/locals';
 import type { PictureSubject } from '../data/pictures';
-import { composeProducts, isPizza, productsOf } from './compose';
+import { composeProducts, dishesOf, isPizza } from './compose';
 
 type Banner = Extract<PictureSubject, { kind: 'banner' }>;
 
@@ -16,13 +16,15 @@ const looks = {
 };
 
 const letterSize = 25;
+/** Of the text, beside the disc. */
+const width = 126;
 
 /** Breaks a name into lines that leave the right half to the food. */
 function linesOf(name: string) {
   const lines: string[] = [];
   for (const word of name.split(' ')) {
     const longer = `${lines.at(-1)} ${word}`;
-    if (lines.length && widthOf(longer, letterSize) < 124) lines.splice(-1, 1, longer);
+    if (lines.length && widthOf(longer, letterSize) < width) lines.splice(-1, 1, longer);
     else lines.push(word);
   }
   return lines;
@@ -30,21 +32,21 @@ function linesOf(name: string) {
 
 /** The only picture with a name in it, since no text stands beside it. */
 export function drawBanner({ key, shows }: Banner, country: Country) {
-  const products = productsOf(shows);
+  const dishes = dishesOf(shows);
   const { ground, disc } =
-    looks[products.length > 1 ? 'together' : products.some(isPizza) ? 'pizza' : 'other'];
+    looks[dishes.length > 1 ? 'together' : dishes.some(([key]) => isPizza(key)) ? 'pizza' : 'other'];
   const lines = linesOf(locals[country].menu.banners[key]);
-  const top = 86 - ((lines.length - 1) * letterSize * 1.1) / 2;
+  const widest = Math.max(...lines.map(line => widthOf(line, letterSize)));
+  const size = letterSize * Math.min(1, width / widest);
+  const top = 86 - ((lines.length - 1) * size * 1.1) / 2;
   return toSvg(
     drawing(
       310,
       155,
       `<path d="M0 0h310v155H0z" fill="${ground}"/><circle cx="238" cy="78" r="90" fill="${disc}"/>` +
-        place(composeProducts(products), 236, 78, 1.36) +
+        place(composeProducts(dishes), 236, 78, 1.36) +
         lines
-          .map((line, i) =>
-            words(line, { x: 18, y: top + i * letterSize * 1.1, size: letterSize, color: palette.white }),
-          )
+          .map((line, i) => words(line, { x: 18, y: top + i * size * 1.1, size, color: palette.white }))
           .join(''),
     ),
   );

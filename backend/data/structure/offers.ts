@@ -269,6 +269,15 @@ const plans = [
   },
 ] as const satisfies readonly OfferPlan[];
 
-export type OfferKey = (typeof plans)[number]['key'];
+type Plan = (typeof plans)[number];
+
+export type OfferKey = Plan['key'];
+
+type ProductIn<Chosen> = Chosen extends { pizza: infer Key } | { item: infer Key } ? Key : never;
+
+/** The products of which customers can make up an offer. */
+export type ProductOf<Key extends OfferKey> = ProductIn<
+  Extract<Plan, { key: Key }>['steps'][number]['choices'][number]
+>;
 
 export const offers: readonly OfferPlan<OfferKey>[] = plans;
