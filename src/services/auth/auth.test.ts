@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import { setClock } from '@utils/clock';
 import { answerFromBackend } from '../../../test/backend';
+import { askDirectory } from '../directory/askDirectory';
 import { federatedSignIn } from '../directory/hostedSignIn';
 import { removeUserHeaders } from '../http/clients';
 import { mapData } from '../http/response';
@@ -47,10 +49,15 @@ test('a password lets the customer in, until they leave', async () => {
   expect(await authService.getUserAddresses()).toMatchObject({ ok: true });
   expect(lastHeader('x-user-email')).toBe(email);
 
-  await authService.logout(email);
+  const tokens = await authService.getTokens();
+  await authService.logout();
   removeUserHeaders();
   expect(await authService.isLogged()).toBe(false);
   expect(await authService.getUserAddresses()).toMatchObject({ status: 401 });
+  if (!tokens) throw new Error('Ana had no tokens');
+  await waitFor(async () => {
+    expect(await askDirectory(pool => pool.refresh(tokens))).toMatchObject(refused('NotAuthorizedException'));
+  });
 });
 
 test.each([

@@ -46,8 +46,15 @@ export const signIn = {
     await setTokens(tokens);
   },
 
-  /** Ends the session on this device; a refresh that is still under way can't bring it back. */
-  logout: (_username?: string) => removeTokens(),
+  /**
+   * Ends the session: on this device at once, where a refresh that is still under way can't bring it back, and at the
+   * directory as soon as the last request that speaks for the customer has ended.
+   */
+  logout: async (lastRequest: Promise<unknown> = Promise.resolve()) => {
+    const tokens = await getTokens();
+    await removeTokens();
+    if (tokens) lastRequest.finally(() => askDirectory(pool => pool.signOut(tokens)));
+  },
 
   isLogged: async () => (await getTokens()) !== null,
 

@@ -103,6 +103,9 @@ const withSession = <Result>(tokens: SessionTokens, operation: () => Promise<Res
     return operation().finally(() => tokenOrchestrator.clearTokens());
   });
 
+/** From then on nobody gets new tokens with these. */
+export const signOut = (tokens: SessionTokens) => withSession(tokens, () => auth.signOut());
+
 /** The store takes a result for the sign that something is done. */
 const done = (operation: Promise<void>) => operation.then(() => true);
 

@@ -16,11 +16,11 @@ import { authSlice, type GuestRedirect } from '../slice';
 const { LOGOUT, SET_REDIRECT_GUEST_USER, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
 
 /** Signs out, and forgets what belongs to whoever uses the app. */
-export const clearUserSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { currentUser } = getState().auth;
+export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
   const deviceToken = await pushNotificationService.getDeviceId();
-  if (deviceToken) dispatch(pushNotificationActions.deleteToken(deviceToken));
-  if (currentUser?.email) await authService.logout(currentUser.email);
+  await authService.logout(
+    deviceToken ? dispatch(pushNotificationActions.deleteToken(deviceToken)) : undefined,
+  );
   removeUserHeaders();
   // Who leaves is signed out even if the device can't forget everything, for want of space for instance.
   await Promise.allSettled([
