@@ -1,7 +1,7 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from './tables';
+import { ownTexts } from './tables';
 
 /** Names of controls that show a picture only, for those who hear the screen. */
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     close: 'Cerrar',
     back: 'Volver',
@@ -27,6 +27,3 @@ const table = spanishAndPortuguese(
     oneLess: 'Menos uma unidade',
   },
 );
-
-export default buildTranslations(table, 'accessibility');
-export const strings = buildConstants(table, 'accessibility');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from './tables';
+import { ownTexts } from './tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     hello: '¡Hola, {{0}}!',
     linkAccount: 'Vincular cuenta',
@@ -16,6 +16,3 @@ const table = spanishAndPortuguese(
     loggedQuickOrder: 'Para acessar a funcionalidade Zu Zov Uvidu, você deve estar logado',
   },
 );
-
-export default buildTranslations(table, 'auth');
-export const strings = buildConstants(table, 'auth');

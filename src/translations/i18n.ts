@@ -10,12 +10,15 @@ const load = (loaded: Readonly<Record<string, string>>) => {
   for (const [key, text] of Object.entries(loaded)) texts.set(key, text);
 };
 
-const t = (key: string, values: Values = {}): string => {
-  const text = texts.get(key);
-  if (text === undefined) return `[missing "${key}"]`;
-  return text.replace(/\{\{(\d+)\}\}/g, (placeholder, position: string) =>
+/** Puts values in place of "{{0}}", "{{1}}" and so on. */
+export const fillIn = (text: string, values: Values) =>
+  text.replace(/\{\{(\d+)\}\}/g, (placeholder, position: string) =>
     values[position] === undefined ? `[missing ${placeholder}]` : String(values[position]),
   );
+
+const t = (key: string, values: Values = {}): string => {
+  const text = texts.get(key);
+  return text === undefined ? `[missing "${key}"]` : fillIn(text, values);
 };
 
 export const i18n = { load, t, has: (key: string) => texts.has(key) };

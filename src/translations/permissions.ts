@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from './tables';
+import { ownTexts } from './tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     geolocationRestrictedAlertTitle: 'Permisos de localización',
     geolocationRestrictedAlertContent: 'Necesitamos permisos para acceder a tu ubicación actual',
@@ -32,6 +32,3 @@ const table = spanishAndPortuguese(
     permissionsAccepted: 'Permissões concedidas',
   },
 );
-
-export default buildTranslations(table, 'locationPermissions');
-export const strings = buildConstants(table, 'locationPermissions');

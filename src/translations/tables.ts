@@ -1,74 +1,65 @@
 import { BUILD_COUNTRY, type Country } from '@constants/countries';
 import { type ConstantCase, constantCase } from './constantCase';
-import { i18n } from './i18n';
+import { fillIn, i18n } from './i18n';
 
-/** The texts of one screen or component: for each country a flat record from key to text. */
-export type TranslationTable = Record<Country, Readonly<Record<string, string>>>;
+/** Texts by key, of the country that the build is made for. */
+export type Texts<Key extends string = string> = Readonly<Record<Key, string>>;
 
 export type Lookup = (...values: unknown[]) => string;
 
-type KeyOfSome<Table extends TranslationTable> = { [C in Country]: keyof Table[C] & string }[Country];
-type KeyOfAll<Table extends TranslationTable> = keyof Table[Country] & string;
+/** A function for each key, which fills its text with values. */
+export type Lookups<Key extends string> = { readonly [K in Key as ConstantCase<K>]: Lookup };
 
-/** A function for each key. Keys that only some countries have are optional. */
-export type Lookups<Table extends TranslationTable> = {
-  readonly [Key in KeyOfAll<Table> as ConstantCase<Key>]: Lookup;
-} & {
-  readonly [Key in Exclude<KeyOfSome<Table>, KeyOfAll<Table>> as ConstantCase<Key>]?: Lookup;
+type OwnWords<Key extends string> = {
+  readonly [C in Exclude<Country, 'pt'>]?: { readonly [K in Key]?: string };
 };
 
-const mapKeys = (record: Readonly<Record<string, string>>, rename: (key: string) => string) =>
-  Object.fromEntries(Object.entries(record).map(([key, text]) => [rename(key), text]));
+/** Spanish for five countries, each of which may word some texts its own way, and Portuguese. */
+export const spanishAndPortuguese = <Key extends string>(
+  spanish: Texts<Key>,
+  portuguese: Texts<NoInfer<Key>>,
+  ownWords: OwnWords<NoInfer<Key>> = {},
+): Texts<Key> =>
+  BUILD_COUNTRY === 'pt' ? portuguese : { ...spanish, ...(ownWords[BUILD_COUNTRY] as Partial<Texts<Key>>) };
 
-/** A record with each country's own value. */
-export const forEachCountry = <Value>(of: (country: Country) => Value): Record<Country, Value> => ({
-  cl: of('cl'),
-  es: of('es'),
-  cr: of('cr'),
-  pa: of('pa'),
-  gt: of('gt'),
-  pt: of('pt'),
-});
-
-/** The table as the registry merges it: each key with its namespace in front. */
-export const buildTranslations = (table: TranslationTable, namespace: string): TranslationTable =>
-  forEachCountry(country => mapKeys(table[country], key => `${namespace}:${key}`));
-
-/** The lookup functions of one country's keys; each reads its text when it is called. */
-export const buildConstants = <Table extends TranslationTable>(
-  table: Table,
-  namespace: string,
-  country: Country = BUILD_COUNTRY,
-): Lookups<Table> =>
+const lookupsOf = <Key extends string>(texts: Texts<Key>, textOf: (key: Key) => Lookup) =>
   Object.fromEntries(
-    Object.keys(table[country]).map(key => [
-      constantCase(key),
-      (...values: unknown[]) => i18n.t(`${namespace}:${key}`, { ...values }),
-    ]),
-  ) as Lookups<Table>;
+    (Object.keys(texts) as Key[]).map(key => [constantCase(key), textOf(key)]),
+  ) as Lookups<Key>;
 
-/** Merges tables country by country. Where two define one key, the first that isn't empty keeps its text. */
-export const mergeTables = (tables: readonly TranslationTable[], country: Country) => {
+/** The texts that one screen, dialog or feature has for itself. */
+export const ownTexts = <Key extends string>(
+  spanish: Texts<Key>,
+  portuguese: Texts<NoInfer<Key>>,
+  ownWords?: OwnWords<NoInfer<Key>>,
+): Lookups<Key> => {
+  const texts = spanishAndPortuguese(spanish, portuguese, ownWords);
+  return lookupsOf(
+    texts,
+    key =>
+      (...values) =>
+        fillIn(texts[key], { ...values }),
+  );
+};
+
+/** Lookups of texts that the registry holds, so that the server may replace them. */
+export const sharedTexts = <Key extends string>(texts: Texts<Key>, namespace: string): Lookups<Key> =>
+  lookupsOf(
+    texts,
+    key =>
+      (...values) =>
+        i18n.t(`${namespace}:${key}`, { ...values }),
+  );
+
+/** The texts as the registry holds them: each key with its namespace in front. */
+export const inNamespace = (texts: Texts, namespace: string): Texts =>
+  Object.fromEntries(Object.entries(texts).map(([key, text]) => [`${namespace}:${key}`, text]));
+
+/** Where two tables define one key, the first text that isn't empty stays. */
+export const mergeTables = (tables: readonly Texts[]): Texts => {
   const merged: Record<string, string> = {};
   for (const table of tables) {
-    for (const [key, text] of Object.entries(table[country])) merged[key] ||= text;
+    for (const [key, text] of Object.entries(table)) merged[key] ||= text;
   }
   return merged;
 };
-
-/**
- * The usual table: Spanish for five countries, each of which may word some texts its own way, and
- * Portuguese.
- */
-export const spanishAndPortuguese = <Key extends string>(
-  spanish: Readonly<Record<Key, string>>,
-  portuguese: Readonly<Record<NoInfer<Key>, string>>,
-  replaced: { readonly [C in Exclude<Country, 'pt'>]?: { readonly [K in NoInfer<Key>]?: string } } = {},
-): Record<Country, Readonly<Record<Key, string>>> => ({
-  cl: { ...spanish, ...replaced.cl },
-  es: { ...spanish, ...replaced.es },
-  cr: { ...spanish, ...replaced.cr },
-  pa: { ...spanish, ...replaced.pa },
-  gt: { ...spanish, ...replaced.gt },
-  pt: portuguese,
-});

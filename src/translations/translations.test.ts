@@ -19,42 +19,35 @@ test.each([
   expect(constantCase(key)).toBe(name);
 });
 
-describe('a table', () => {
-  test('speaks the language of the build, with the country’s own words', () => {
-    const greet = (country: Country) => {
-      const { i18n, buildConstants, buildTranslations, mergeTables, spanishAndPortuguese } =
-        translations(country);
-      const table = spanishAndPortuguese(
-        { hello: 'Hola, {{0}}' },
-        { hello: 'Olá, {{0}}' },
-        { cl: { hello: 'Buena, {{0}}' } },
-      );
-      i18n.load(mergeTables([buildTranslations(table, 'greeting')], country));
-      return buildConstants(table, 'greeting').HELLO('Ana');
-    };
-    expect(COUNTRIES.map(greet)).toEqual([
-      'Buena, Ana',
-      'Hola, Ana',
-      'Hola, Ana',
-      'Hola, Ana',
-      'Hola, Ana',
-      'Olá, Ana',
-    ]);
-  });
+test('a table speaks the language of the build, with the country’s own words', () => {
+  const greet = (country: Country) =>
+    translations(country)
+      .ownTexts({ hello: 'Hola, {{0}}' }, { hello: 'Olá, {{0}}' }, { cl: { hello: 'Buena, {{0}}' } })
+      .HELLO('Ana');
+  expect(COUNTRIES.map(greet)).toEqual([
+    'Buena, Ana',
+    'Hola, Ana',
+    'Hola, Ana',
+    'Hola, Ana',
+    'Hola, Ana',
+    'Olá, Ana',
+  ]);
+});
 
-  test('keeps its text against a later table, unless the text is empty', () => {
-    const { buildTranslations, mergeTables, spanishAndPortuguese } = translations('cl');
-    const of = (texts: { a: string; b: string }) =>
-      buildTranslations(spanishAndPortuguese(texts, texts), 'shared');
-    const merged = mergeTables([of({ a: 'first', b: '' }), of({ a: 'second', b: 'second' })], 'cl');
-    expect(merged).toEqual({ 'shared:a': 'first', 'shared:b': 'second' });
-  });
+test('a text stays against that of a later table, unless it is empty', () => {
+  const { mergeTables } = translations('cl');
+  expect(
+    mergeTables([
+      { 'shared:a': 'first', 'shared:b': '' },
+      { 'shared:a': 'second', 'shared:b': 'second' },
+    ]),
+  ).toEqual({ 'shared:a': 'first', 'shared:b': 'second' });
 });
 
 test('a text from the server counts from the next lookup on', () => {
-  const { i18n, replaceTranslations, buildConstants, spanishAndPortuguese } = translations('cl');
+  const { i18n, replaceTranslations, sharedTexts } = translations('cl');
   i18n.load({ 'app:family': 'Familiar' });
-  const strings = buildConstants(spanishAndPortuguese({ family: '' }, { family: '' }), 'app');
+  const strings = sharedTexts({ family: '' }, 'app');
   replaceTranslations({ family: 'Familiar XL', giant: 'Gigante' }, 'app', 'cl');
   expect([strings.FAMILY(), i18n.t('app:giant')]).toEqual(['Familiar XL', 'Gigante']);
 });

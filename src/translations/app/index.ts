@@ -1,5 +1,6 @@
+import { BUILD_COUNTRY } from '@constants/countries';
 import { exampleAddresses } from '../exampleAddresses';
-import { buildConstants, buildTranslations, forEachCountry } from '../tables';
+import { inNamespace, sharedTexts } from '../tables';
 import { categories } from './categories';
 import { labels } from './labels';
 import { notifications } from './notifications';
@@ -10,17 +11,17 @@ import { validationMessages } from './validationMessages';
 import { weekdays } from './weekdays';
 
 /** What many screens share. The server may put its own names of sizes and crusts over these. */
-const table = forEachCountry(country => ({
-  ...routeTitles[country],
-  ...validationMessages[country],
-  ...sizesAndCrusts[country],
-  ...categories[country],
-  ...labels[country],
-  addressPlaceholder: exampleAddresses[country],
-  ...weekdays[country],
-  ...notifications[country],
-  ...ratePrompt[country],
-}));
+const texts = {
+  ...routeTitles,
+  ...validationMessages,
+  ...sizesAndCrusts,
+  ...categories,
+  ...labels,
+  addressPlaceholder: exampleAddresses[BUILD_COUNTRY],
+  ...weekdays,
+  ...notifications,
+  ...ratePrompt,
+};
 
-export default buildTranslations(table, 'app');
-export const strings = buildConstants(table, 'app');
+export default inNamespace(texts, 'app');
+export const strings = sharedTexts(texts, 'app');

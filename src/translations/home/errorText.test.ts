@@ -1,9 +1,8 @@
 import { i18n } from '../i18n';
-import { mergeTables } from '../tables';
 import home from '.';
 import { errorText } from './errorText';
 
-beforeAll(() => i18n.load(mergeTables([home], 'cl')));
+beforeAll(() => i18n.load(home));
 
 test.each([
   ['a sentence of its own', 1026, 'El monto mínimo permitido para este método de despacho es de $8.000.'],

@@ -1,4 +1,4 @@
-import { buildConstants, buildTranslations, forEachCountry } from '../tables';
+import { inNamespace, sharedTexts } from '../tables';
 import { codeNames } from './codeNames';
 import { dialogs } from './dialogs';
 import { errorMessages } from './errorMessages';
@@ -6,13 +6,13 @@ import { freePizza } from './freePizza';
 import { quickOrder } from './quickOrder';
 
 /** What several features share: dialogs, cart lines, and all that can fail. */
-const table = forEachCountry(country => ({
-  ...quickOrder[country],
-  ...dialogs[country],
+const texts = {
+  ...quickOrder,
+  ...dialogs,
   ...codeNames,
-  ...errorMessages[country],
-  ...freePizza[country],
-}));
+  ...errorMessages,
+  ...freePizza,
+};
 
-export default buildTranslations(table, 'home');
-export const strings = buildConstants(table, 'home');
+export default inNamespace(texts, 'home');
+export const strings = sharedTexts(texts, 'home');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     invalidCode: 'El código introducido es inválido, intente nuevamente',
     defaultError: 'Hubo un error en la verificación, intente nuevamente.',
@@ -10,6 +10,3 @@ const table = spanishAndPortuguese(
     defaultError: 'Houve um erro na verificação',
   },
 );
-
-export default buildTranslations(table, 'codeInput');
-export const strings = buildConstants(table, 'codeInput');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     didntArrive: 'No me llegó',
     send: 'Enviar',
@@ -12,6 +12,3 @@ const table = spanishAndPortuguese(
     sentEmail: 'Código enviado. Se não te chegar espera uns minutos e volta a tentar',
   },
 );
-
-export default buildTranslations(table, 'verifyCode');
-export const strings = buildConstants(table, 'verifyCode');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     confirmDefault: 'Sí',
     denyDefault: 'No',
@@ -10,6 +10,3 @@ const table = spanishAndPortuguese(
     denyDefault: 'Não',
   },
 );
-
-export default buildTranslations(table, 'customDialog');
-export const strings = buildConstants(table, 'customDialog');

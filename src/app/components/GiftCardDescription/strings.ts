@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     for: '• Para',
     digitalDelivery: 'Entrega digital. ',
@@ -12,6 +12,3 @@ const table = spanishAndPortuguese(
     inMinutes: 'O destinatário receberá o Gift Card dentro de uns minutos.',
   },
 );
-
-export default buildTranslations(table, 'giftcardDescription');
-export const strings = buildConstants(table, 'giftcardDescription');

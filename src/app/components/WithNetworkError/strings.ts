@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     noConnection: 'Sin conexión',
     descriptionNoConnection: 'Para mostrarte el menú necesitamos tener conexión a internet',
@@ -13,6 +13,3 @@ const table = spanishAndPortuguese(
     tryAgain: 'Voltar a tentar',
   },
 );
-
-export default buildTranslations(table, 'noConnection');
-export const strings = buildConstants(table, 'noConnection');

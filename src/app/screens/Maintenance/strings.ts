@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: 'Estamos trabajando para mejorar nuestros servicios',
     subtitle:
@@ -12,6 +12,3 @@ const table = spanishAndPortuguese(
       'Não te preocupes, voltaremos o quanto antes para que possamos continuar a disponibilizar as melhores pizzas',
   },
 );
-
-export default buildTranslations(table, 'maintenance');
-export const strings = buildConstants(table, 'maintenance');

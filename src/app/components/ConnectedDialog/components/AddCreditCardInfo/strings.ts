@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: 'Agregar Tarjeta',
     cardNumberTitle: 'Número en la tarjeta',
@@ -37,6 +37,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'AddCreditCardInfo');
-export const strings = buildConstants(table, 'AddCreditCardInfo');

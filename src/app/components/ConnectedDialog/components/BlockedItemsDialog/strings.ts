@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     titleSingular: 'Producto no disponible',
     titlePlural: 'Productos no disponibles',
@@ -22,6 +22,3 @@ const table = spanishAndPortuguese(
     removeProducts: 'Remover produtos',
   },
 );
-
-export default buildTranslations(table, 'orderCreatingDialog');
-export const strings = buildConstants(table, 'orderCreatingDialog');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     closedStore: 'La tienda se encuentra cerrada',
     futureOrder: 'La tienda se encuentra cerrada, pero puedes programar tu orden',
@@ -19,6 +19,3 @@ const table = spanishAndPortuguese(
     accept: 'Voltar',
   },
 );
-
-export default buildTranslations(table, 'businessHoursDialog');
-export const strings = buildConstants(table, 'businessHoursDialog');

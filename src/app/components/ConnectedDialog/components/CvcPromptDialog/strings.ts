@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     requestCvcTitle: '¡Un ultimo paso!',
     requestCvcMessage: 'Ingresa el código de seguridad de tu tarjeta (CVC)',
@@ -16,6 +16,3 @@ const table = spanishAndPortuguese(
     requestCvcCancel: 'Fechar',
   },
 );
-
-export default buildTranslations(table, 'CvcPromptDialog');
-export const strings = buildConstants(table, 'CvcPromptDialog');

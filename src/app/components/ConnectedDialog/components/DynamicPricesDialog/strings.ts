@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     addToCart: '+ Añadir al carrito',
     close: 'NO, GRACIAS',
@@ -40,6 +40,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'dynamicPricesDialog');
-export const strings = buildConstants(table, 'dynamicPricesDialog');

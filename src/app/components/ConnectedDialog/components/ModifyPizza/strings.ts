@@ -1,10 +1,7 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   { modify: 'Modificar', add: 'Agregar' },
   { modify: 'Modificar', add: 'Adicionar' },
   { es: { add: 'Añadir' } },
 );
-
-export default buildTranslations(table, 'modifyPizza');
-export const strings = buildConstants(table, 'modifyPizza');

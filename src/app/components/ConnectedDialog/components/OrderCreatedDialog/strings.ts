@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     successfulOrder: 'Tu pedido se ha realizado con éxito.',
     enjoyYourOrder: '¡Disfruta tu pedido de Crustova! ',
@@ -24,6 +24,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'orderCreatedDialog');
-export const strings = buildConstants(table, 'orderCreatedDialog');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     generatingOrder: 'Tu pedido se está generando',
     digitalOrder: 'Pedido digital',
@@ -20,6 +20,3 @@ const table = spanishAndPortuguese(
     total: 'Total:   {{0}}',
   },
 );
-
-export default buildTranslations(table, 'orderCreatingDialog');
-export const strings = buildConstants(table, 'orderCreatingDialog');

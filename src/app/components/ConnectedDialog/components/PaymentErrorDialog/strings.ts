@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     retryButton: 'Volver a intentar',
     title: 'Se ha producido un error',
@@ -26,6 +26,3 @@ const table = spanishAndPortuguese(
       'Por favor contacta a tua entidade bancária, tenta outro cartão ou altera a forma de pagamento.',
   },
 );
-
-export default buildTranslations(table, 'paymentErrorDialog');
-export const strings = buildConstants(table, 'paymentErrorDialog');

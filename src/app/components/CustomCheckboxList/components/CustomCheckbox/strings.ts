@@ -1,10 +1,7 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   { half: 'Mitad {{0}}', all: 'Toda' },
   { half: 'Metade {{0}}', all: 'Toda' },
   { es: { all: 'Entera' } },
 );
-
-export default buildTranslations(table, 'optionSides');
-export const strings = buildConstants(table, 'optionSides');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     forgotPassword: 'Olvidé mi contraseña',
     hasAccount: '¿Aún no tienes cuenta?',
@@ -41,6 +41,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'login');
-export const strings = buildConstants(table, 'login');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     forgotYourPassword: 'Verificar cuenta',
     send: 'Enviar',
@@ -32,6 +32,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'forgotPassword');
-export const strings = buildConstants(table, 'forgotPassword');

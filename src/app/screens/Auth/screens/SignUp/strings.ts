@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     defaultRegisterError: 'Hubo un error al registrarse. Vuelva a intentarlo',
     email: 'Email',
@@ -48,6 +48,3 @@ const table = spanishAndPortuguese(
     birthdateInfo: 'Podrás acceder a beneficios exclusivos en tu cumpleaños',
   },
 );
-
-export default buildTranslations(table, 'signup');
-export const strings = buildConstants(table, 'signup');

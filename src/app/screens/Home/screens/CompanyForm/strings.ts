@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     name: 'Nombre o razón social',
     identificationType: 'Tipo de identificación',
@@ -51,6 +51,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'Company');
-export const strings = buildConstants(table, 'Company');

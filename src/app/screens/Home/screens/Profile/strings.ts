@@ -1,12 +1,6 @@
-import { exampleAddresses } from '@translations/exampleAddresses';
-import {
-  buildConstants,
-  buildTranslations,
-  forEachCountry,
-  spanishAndPortuguese,
-} from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const texts = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     contact: 'Contacto',
     settings: 'Configurar cuenta',
@@ -103,8 +97,3 @@ const texts = spanishAndPortuguese(
     },
   },
 );
-
-const table = forEachCountry(country => ({ ...texts[country], placeholder: exampleAddresses[country] }));
-
-export default buildTranslations(table, 'profile');
-export const strings = buildConstants(table, 'profile');

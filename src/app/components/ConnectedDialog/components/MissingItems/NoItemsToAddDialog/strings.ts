@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: 'Lo sentimos',
     repeatOrderNoItemsMsg: 'Ninguno de los productos se encuentra en el menú actual',
@@ -20,6 +20,3 @@ const table = spanishAndPortuguese(
     understood: 'Entendido',
   },
 );
-
-export default buildTranslations(table, 'noItemsToAddDialog');
-export const strings = buildConstants(table, 'noItemsToAddDialog');

@@ -1,10 +1,7 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   { all: 'Toda', left: 'Izquierda', right: 'Derecha' },
   { all: 'Toda', left: 'Esquerda', right: 'Direita' },
   { es: { all: 'Entera' } },
 );
-
-export default buildTranslations(table, 'ingredientSides');
-export const strings = buildConstants(table, 'ingredientSides');

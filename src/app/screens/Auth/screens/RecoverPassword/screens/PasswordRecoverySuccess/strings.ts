@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: '¡Hecho!',
     subtitle: 'Tu contraseña ha sido cambiada con éxito',
@@ -19,6 +19,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'passwordRecoverySuccess');
-export const strings = buildConstants(table, 'passwordRecoverySuccess');

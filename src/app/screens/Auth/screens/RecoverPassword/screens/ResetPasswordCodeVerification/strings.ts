@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: 'Verificar cuenta',
     subtitle: 'Ingresa el código que recibiste en tu email y la nueva contraseña que quieres usar',
@@ -14,6 +14,3 @@ const table = spanishAndPortuguese(
     updatePassword: 'Atualizar senha',
   },
 );
-
-export default buildTranslations(table, 'passwordCodeVerification');
-export const strings = buildConstants(table, 'passwordCodeVerification');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: 'Validación',
     subtitle: 'Ingresa el código que recibiste en tu email para validar tu cuenta',
@@ -10,6 +10,3 @@ const table = spanishAndPortuguese(
     subtitle: 'Introduz o código que recebeste no teu email para validares a tua conta',
   },
 );
-
-export default buildTranslations(table, 'signupCodeVerification');
-export const strings = buildConstants(table, 'signupCodeVerification');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     email: 'Email',
     name: 'Nombre',
@@ -16,6 +16,3 @@ const table = spanishAndPortuguese(
     description: 'Necessitamos dos teus dados para efectuar o pedido',
   },
 );
-
-export default buildTranslations(table, 'guestInformation');
-export const strings = buildConstants(table, 'guestInformation');

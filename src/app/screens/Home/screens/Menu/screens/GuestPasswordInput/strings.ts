@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     title: '¡Únete al club!',
     accumulate: 'Acumula ',
@@ -30,6 +30,3 @@ const table = spanishAndPortuguese(
     },
   },
 );
-
-export default buildTranslations(table, 'guestPasswordInput');
-export const strings = buildConstants(table, 'guestPasswordInput');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     email: 'Email',
     name: 'Nombre',
@@ -28,6 +28,3 @@ const table = spanishAndPortuguese(
     sendContactRequest: 'enviar um pedido aqui.',
   },
 );
-
-export default buildTranslations(table, 'accountConfiguration');
-export const strings = buildConstants(table, 'accountConfiguration');

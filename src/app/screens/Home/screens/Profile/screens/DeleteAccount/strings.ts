@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     deleteAccountButton: 'Lo entiendo, deseo eliminar mi cuenta',
     warningMessage:
@@ -20,6 +20,3 @@ const table = spanishAndPortuguese(
     warningMessageThird: 'Todo o seu histórico de compras será apagado.',
   },
 );
-
-export default buildTranslations(table, 'deleteAccount');
-export const strings = buildConstants(table, 'deleteAccount');

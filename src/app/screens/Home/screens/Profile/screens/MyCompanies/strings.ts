@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     retry: 'Reintentar',
     noCompanies: 'No tienes empresas asociadas',
@@ -22,6 +22,3 @@ const table = spanishAndPortuguese(
     chooseAnotherOption: 'Escolha outra opção',
   },
 );
-
-export default buildTranslations(table, 'companies');
-export const strings = buildConstants(table, 'companies');

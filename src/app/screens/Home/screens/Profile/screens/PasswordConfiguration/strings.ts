@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     oldPassword: 'Contraseña actual',
     newPassword: 'Nueva contraseña',
@@ -23,6 +23,3 @@ const table = spanishAndPortuguese(
     fieldEmpty: 'Campo requerido',
   },
 );
-
-export default buildTranslations(table, 'passwordConfiguration');
-export const strings = buildConstants(table, 'passwordConfiguration');

@@ -1,6 +1,6 @@
-import { buildConstants, buildTranslations, spanishAndPortuguese } from '@translations/tables';
+import { ownTexts } from '@translations/tables';
 
-const table = spanishAndPortuguese(
+export const strings = ownTexts(
   {
     changePhone: 'Cambiar teléfono',
     phone: 'Teléfono',
@@ -22,6 +22,3 @@ const table = spanishAndPortuguese(
     defaultUpdateError: 'Houve um erro ao alterar o telefone',
   },
 );
-
-export default buildTranslations(table, 'phoneConfiguration');
-export const strings = buildConstants(table, 'phoneConfiguration');
