@@ -41,6 +41,9 @@ const KEYS = [
   'APP_VERSION',
 ];
 
+/** Without these nobody could sign in. */
+const SIGN_IN_KEYS = ['USER_POOL_ID', 'CLIENT_ID', 'DOMAIN'];
+
 /**
  * @param {Record<string, string | undefined>} env
  * @returns {Record<string, string>}
@@ -74,7 +77,10 @@ function buildKeys(env = process.env) {
     const value = env[key] ?? files[key] ?? '';
     return [key, value.replace(/\{(\w+)\}/g, (_, place) => places[place] ?? '')];
   });
-  return Object.fromEntries(entries);
+  const keys = Object.fromEntries(entries);
+  const missing = environment === 'production' ? SIGN_IN_KEYS.filter(key => keys[key] === '') : [];
+  if (missing.length > 0) throw new Error(`A build for production needs ${missing.join(', ')}.`);
+  return keys;
 }
 
 /**

@@ -33,14 +33,14 @@ export const examples = {
       <DesignSystemButton large secondary title="Volver" />
       <DesignSystemButton large title="Sin color" />
       <DesignSystemButton primary title="Normal" leftIconName="add" rightContent="$ 9.990" />
-      <DesignSystemButton small secondary title="Pequeño" leftIconName="pizza" />
+      <DesignSystemButton small secondary title="Pequeño" leftIconName="pizza-outline" />
       <DesignSystemButton link title="Como enlace" />
       <DesignSystemButton large primary disabled title="Deshabilitado" />
       <DesignSystemButton large primary loading title="Cargando" />
       <DesignSystemButton large secondary loading title="Cargando" />
       <DesignSystemButton
         error
-        iconName="trash"
+        iconName="trash-outline"
         accessibilityLabel="Eliminar"
         style={{ alignSelf: 'center' }}
       />

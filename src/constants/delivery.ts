@@ -13,5 +13,9 @@ export const DELIVERY_TYPES = {
   IN_STORE_SCHEDULED: 'in_store_scheduled',
 } as const;
 
+const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
+
 /** What a customer can choose. */
-export type DeliveryType = (typeof DELIVERY_TYPES)['KZ_DELIVERY' | 'IN_STORE' | 'HOTSPOT' | 'ZIDURUVAR'];
+export const deliveryTypes = [KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR] as const;
+
+export type DeliveryType = (typeof deliveryTypes)[number];

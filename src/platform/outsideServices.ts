@@ -14,7 +14,7 @@ export const outsideServices = {
 /** Tells the local backend what would have gone to an outside service. */
 export const reportLocally = (service: string, name: string, data: object = {}) => {
   if (!build.LOCAL_SERVICES_URL) return;
-  fetch(`${build.LOCAL_SERVICES_URL}/reports`, {
+  fetch(`${build.LOCAL_SERVICES_URL}/reports?country=${build.COUNTRY}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ service, name, data }),

@@ -18,7 +18,7 @@ export interface ApiError {
   /** A text; for rejected lines of the cart a record that lists them. */
   message?: unknown;
   /** What the sentence for the customer is filled with. */
-  metadata?: Readonly<Record<string, unknown>>;
+  metadata?: Readonly<Record<string, unknown>> | null;
 }
 
 type Line = { menuableId?: number; name?: string };
@@ -56,7 +56,8 @@ const rejectedNames = (message: unknown, lines: readonly Line[]) => {
 
 /** What the sentence of an error is filled with. */
 const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string } | null | undefined) => {
-  const { description, message, metadata = {} } = error;
+  const { description, message } = error;
+  const metadata = error.metadata ?? {};
   switch (description) {
     case 'UNPROCESSABLE_ITEMS':
       return [rejectedNames(message, lines)];

@@ -2,10 +2,11 @@ import { OS } from '@constants/device';
 import { push } from '@platform/push';
 import { deviceRecord } from '@platform/storage';
 import { strings } from '@translations/app';
+import { isText } from '@utils/shapes';
 import { api } from './http/clients';
 
 /** Outlives signing out, so that the next customer of the device gets messages too. */
-const deviceToken = deviceRecord<string>('@Push:token');
+const deviceToken = deviceRecord('@Push:token', isText);
 
 const LEAVE_CART_DELAY = 30 * 60 * 1000;
 

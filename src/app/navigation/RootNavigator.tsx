@@ -21,7 +21,7 @@ const Orders = createMaterialTopTabNavigator();
 const leaves = new Map<RouteName, ComponentType>();
 
 const componentOf = (name: RouteName): ComponentType => {
-  const component = leaves.get(name) ?? asRoute((screens[name] ?? UnbuiltScreen) as ScreenComponent);
+  const component = leaves.get(name) ?? asRoute(name, (screens[name] ?? UnbuiltScreen) as ScreenComponent);
   leaves.set(name, component);
   return component;
 };

@@ -8,6 +8,9 @@ import { BackButton } from './components/BackButton';
 
 const back = i18n.t('app:back');
 
+/** In browsers a card would grow with its content, and what doesn't fit could not be scrolled to. */
+export const filling = { flex: 1 };
+
 /** Every screen of the main stack has a header of its own, which looks like this. */
 export const stackOptions: StackNavigationOptions = {
   headerMode: 'screen',
@@ -20,6 +23,7 @@ export const stackOptions: StackNavigationOptions = {
   headerBackAccessibilityLabel: back,
   headerBackTitleStyle: { ...fonts.xsHeading, color: colors.basil500 },
   headerStyle: { backgroundColor: colors.white },
+  cardStyle: filling,
 };
 
 /** The tints below colour it. */
@@ -28,7 +32,7 @@ const { color: _, ...tabLabel } = fonts.xsHeading;
 export const topTabOptions: MaterialTopTabNavigationOptions = {
   tabBarLabelStyle: { ...tabLabel, textTransform: 'none' },
   tabBarActiveTintColor: colors.basil500,
-  tabBarInactiveTintColor: colors.boulder,
+  tabBarInactiveTintColor: colors.doveGray,
   tabBarStyle: {
     backgroundColor: colors.white,
     borderBottomWidth: 1,

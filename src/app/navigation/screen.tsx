@@ -1,4 +1,7 @@
+import { Loader } from '@components/Loader';
 import { NavigationContext } from '@components/NavigationContext';
+import { ScreenBoundary } from '@components/ScreenBoundary';
+import { rootStack } from '@constants/navigationTree';
 import type { RouteName } from '@constants/routes';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import {
@@ -8,9 +11,9 @@ import {
   type ScreenProps,
 } from '@state/nav/handle';
 import type { NavRoute } from '@state/nav/navigators';
-import { type ComponentType, Suspense, useMemo } from 'react';
+import { type FunctionComponent, Suspense, useMemo } from 'react';
 
-export type ScreenComponent<Name extends RouteName = RouteName> = ComponentType<ScreenProps<Name>>;
+export type ScreenComponent<Name extends RouteName = RouteName> = FunctionComponent<ScreenProps<Name>>;
 
 const useScreenHandle = (): NavigationHandle<never> => {
   const route = useRoute();
@@ -19,13 +22,19 @@ const useScreenHandle = (): NavigationHandle<never> => {
 };
 
 /** Makes a screen a route's component, with the app's own navigation handle in place of the library's. */
-export const asRoute = (Screen: ScreenComponent) => () => {
-  const navigation = useScreenHandle();
-  return (
-    <NavigationContext.Provider value={navigation}>
-      <Suspense fallback={null}>
-        <Screen navigation={navigation} />
-      </Suspense>
-    </NavigationContext.Provider>
-  );
+export const asRoute = (name: RouteName, Screen: ScreenComponent) => {
+  // What a sheet lies over goes on showing while its code is on its way.
+  const isSheet = rootStack.routes.includes(name);
+  return () => {
+    const navigation = useScreenHandle();
+    return (
+      <NavigationContext.Provider value={navigation}>
+        <ScreenBoundary onGoBack={navigation.goBack}>
+          <Suspense fallback={isSheet ? null : <Loader pizzaBox />}>
+            <Screen navigation={navigation} />
+          </Suspense>
+        </ScreenBoundary>
+      </NavigationContext.Provider>
+    );
+  };
 };

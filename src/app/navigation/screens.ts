@@ -3,17 +3,17 @@ import type { RouteName } from '@constants/routes';
 import { InitialLoading } from '@screens/InitialLoading';
 import type { ScreenComponent } from './screen';
 
-const later = () => import('./laterScreens');
+type Screens<Name extends RouteName> = { [Route in Name]: ScreenComponent<Route> };
 
-const ModalScreen = lazyComponent(async () => (await later()).ModalScreen);
+/** An area's screens, which it exports by the names of their routes. Their code comes in one piece. */
+const area = <Name extends RouteName>(load: () => Promise<Screens<Name>>, ...names: Name[]) =>
+  Object.fromEntries(
+    names.map(name => [name, lazyComponent(async () => (await load())[name])]),
+  ) as Screens<Name>;
 
 /** The screen of each route. Only the first is there from the start; the code of the others comes later. */
-export const screens: { [Name in RouteName]?: ScreenComponent<Name> } = {
+export const screens: Partial<Screens<RouteName>> = {
   InitialLoading,
-  Modal: ModalScreen,
-  NestedModal: ModalScreen,
-  Login: lazyComponent(async () => (await later()).Login),
-  SocialLogin: lazyComponent(async () => (await later()).SocialLogin),
-  Profile: lazyComponent(async () => (await later()).Profile),
-  Maintenance: lazyComponent(async () => (await later()).Maintenance),
+  ...area(() => import('./areas/account'), 'Login', 'SocialLogin', 'Profile'),
+  ...area(() => import('./areas/sheets'), 'Modal', 'NestedModal', 'Maintenance'),
 };

@@ -25,7 +25,7 @@ const slideUp = ({ current, layouts: { screen } }: StackCardInterpolationProps) 
 /** A screen that lies over the one before it and leaves it to be seen. */
 export const sheetCard: StackNavigationOptions = {
   presentation: 'transparentModal',
-  cardStyle: { backgroundColor: colors.transparent },
+  cardStyle: { flex: 1, backgroundColor: colors.transparent },
   cardOverlayEnabled: true,
   cardStyleInterpolator: slideUp,
   gestureDirection: 'vertical',

@@ -66,7 +66,7 @@ const regularFonts = {
     loyaltyLevelDescription: 14,
     info: 11,
   }),
-  ...inFace(REGULAR, colors.dustyGray, {
+  ...inFace(REGULAR, colors.doveGray, {
     disclaimer: 12,
     secondaryTextFont: 14,
     avalaibleCharacters: 13,
@@ -74,14 +74,18 @@ const regularFonts = {
     pizzaHeaderDescription: 15,
     orderBuilderCheckbox: 14,
   }),
-  ...inFace(REGULAR, colors.boulder, {
+  ...inFace(REGULAR, colors.doveGray, {
     dividerSmallFont: 13,
     infoInstructions: 14,
     ingredientCheckboxTitle: 11,
     orderBuilderTooltipOption: 12,
     loyaltyItemCardDescription: 14,
   }),
-  ...inFace(REGULAR, colors.gray, { primaryTextAndInputFont: 15, cardFont: 16, paymentMethodMessage: 13 }),
+  ...inFace(REGULAR, colors.doveGray, {
+    primaryTextAndInputFont: 15,
+    cardFont: 16,
+    paymentMethodMessage: 13,
+  }),
   ...inFace(REGULAR, colors.emperor, { swipeableSelectorTitle: 13, titleLight: 20 }),
   ...inFace(REGULAR, colors.white, {
     headerLocationFont: 14,
@@ -89,8 +93,8 @@ const regularFonts = {
     quantityBadge: 11,
     modalNutritionalInfo: 16,
   }),
-  ...inFace(REGULAR, colors.error500, { textFieldErrorFont: 12, errorText: 14 }),
-  ...inFace(REGULAR, colors.success500, { secondaryLinkFont: 13 }),
+  ...inFace(REGULAR, colors.error600, { textFieldErrorFont: 12, errorText: 14 }),
+  ...inFace(REGULAR, colors.success700, { secondaryLinkFont: 13 }),
   ...inFace(REGULAR, colors.basil500, { ingredientsInfoTitle: 14 }),
   ...inFace(REGULAR, colors.seaGreen, { storeDispatch: 13 }),
 };
@@ -118,8 +122,8 @@ const boldFonts = {
     catalogStepTitle: 14,
     catalogStepSubtitle: 13,
   }),
-  ...inFace(BOLD, colors.dustyGray, { secondaryTextBoldFont: 14 }),
-  ...inFace(BOLD, colors.boulder, {
+  ...inFace(BOLD, colors.doveGray, { secondaryTextBoldFont: 14 }),
+  ...inFace(BOLD, colors.doveGray, {
     dividerSmallBoldFont: 13,
     subtitleFont: 16,
     titleInstructions: 15,
@@ -129,8 +133,8 @@ const boldFonts = {
     loyaltyItemCardTitle: 18,
     loyaltyItemCardSubtitle: 16,
   }),
-  ...inFace(BOLD, colors.gray, { productsFont: 16 }),
-  ...inFace(BOLD, colors.silver, { priceFontLight: 16 }),
+  ...inFace(BOLD, colors.doveGray, { productsFont: 16 }),
+  ...inFace(BOLD, colors.doveGray, { priceFontLight: 16 }),
   ...inFace(BOLD, colors.emperor, {
     dividerAndSectionFont: 18,
     headerTitleFont: 18,
@@ -161,8 +165,8 @@ const boldFonts = {
     counterMenuItem: 13,
     modalTitleHeader: 23,
   }),
-  ...inFace(BOLD, colors.error500, { deleteItemsFont: 13 }),
-  ...inFace(BOLD, colors.success500, { linkFont: 14, modifyLinkFont: 16, primaryLinkFont: 15 }),
+  ...inFace(BOLD, colors.error600, { deleteItemsFont: 13 }),
+  ...inFace(BOLD, colors.success700, { linkFont: 14, modifyLinkFont: 16, primaryLinkFont: 15 }),
   ...inFace(BOLD, colors.basil500, {
     greenTextNoLinkFont: 14,
     orderBuilderFooterPrice: 16,

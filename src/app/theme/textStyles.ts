@@ -45,7 +45,7 @@ const variantStyles = {
   category: fonts.categoryFont,
   orderCategory: fonts.orderBuilderCategory,
   light: fonts.light,
-  oceanGreenColor: { color: colors.oceanGreen },
+  oceanGreenColor: { color: colors.seaGreen },
   tundoraColor: { color: colors.tundora },
   white: { color: colors.white },
   orangePeelColor: { color: colors.orangePeel },

@@ -1,11 +1,16 @@
-import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import {
+  AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  deleteItemAsync,
+  getItemAsync,
+  setItemAsync,
+} from 'expo-secure-store';
 import type { TextStorage } from './types';
 
 /** The phone's keychain. It refuses some signs in keys, "@" and ":" among them. */
 const keychainKey = (key: string) => key.replace(/[^\w.-]/g, '_');
 
-/** A push message can start the app while the phone is locked. */
-const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
+/** A push message can start the app while the phone is locked. No backup takes credentials to another phone. */
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** Where credentials are kept. Phones refuse long texts here, so each secret gets a key of its own. */
 export const protectedStorage: TextStorage = {

@@ -12,8 +12,10 @@ const slowStorage = (texts: Record<string, string> = {}): TextStorage => ({
   },
 });
 
+const isList = (value: unknown): value is number[] => Array.isArray(value);
+
 test('changes of one record that are made at once all count', async () => {
-  const record = deviceRecord<number[]>('@Test:list', slowStorage());
+  const record = deviceRecord('@Test:list', isList, slowStorage());
   const append = (entry: number) => record.update(list => [...(list ?? []), entry]);
   await Promise.all([append(1), append(2), append(3)]);
   expect(await record.get()).toEqual([1, 2, 3]);
@@ -22,6 +24,7 @@ test('changes of one record that are made at once all count', async () => {
 test.each([
   ['nothing stored', {}],
   ['a text that is no JSON', { '@Test:list': '{half' }],
+  ['a value of another form', { '@Test:list': '{"501":true}' }],
 ])('with %s the record is absent', async (_, texts: Record<string, string>) => {
-  expect(await deviceRecord('@Test:list', slowStorage(texts)).get()).toBeNull();
+  expect(await deviceRecord('@Test:list', isList, slowStorage(texts)).get()).toBeNull();
 });

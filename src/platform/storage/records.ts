@@ -2,16 +2,15 @@ import { deviceStorage } from './deviceStorage';
 import { createQueue } from './queue';
 import type { TextStorage } from './types';
 
-const parsed = <Value>(text: string | null): Value | null => {
-  if (text === null) return null;
+const parsed = (text: string | null): unknown => {
   try {
-    return JSON.parse(text) as Value;
+    return text === null ? null : JSON.parse(text);
   } catch {
     return null;
   }
 };
 
-/** A record kept as JSON. One that can't be read counts as absent. */
+/** A record kept as JSON. One that can't be read, or has another form, counts as absent. */
 export interface DeviceRecord<Value> {
   get: () => Promise<Value | null>;
   set: (value: Value) => Promise<void>;
@@ -22,10 +21,14 @@ export interface DeviceRecord<Value> {
 
 export const deviceRecord = <Value>(
   key: string,
+  hasForm: (value: unknown) => value is Value,
   storage: TextStorage = deviceStorage,
 ): DeviceRecord<Value> => {
   const inOrder = createQueue();
-  const read = async () => parsed<Value>(await storage.get(key).catch(() => null));
+  const read = async () => {
+    const value = parsed(await storage.get(key).catch(() => null));
+    return hasForm(value) ? value : null;
+  };
   const write = (value: Value) => storage.set(key, JSON.stringify(value));
   return {
     get: () => inOrder(read),

@@ -3,6 +3,8 @@ import { deviceRecord } from './records';
 
 type Secrets<Name extends string> = Readonly<Record<Name, string>>;
 
+const isAnything = (_: unknown): _ is unknown => true;
+
 /** What ordinary storage holds in place of the secrets. */
 const KEPT = 'kept';
 
@@ -22,7 +24,7 @@ export const secretRecord = <Name extends string>(
   /** What an open record stands for, where it has another form. */
   fromOpen: (record: unknown) => unknown = record => record,
 ) => {
-  const mark = deviceRecord<unknown>(key);
+  const mark = deviceRecord(key, isAnything);
   const keyOf = (name: Name) => `${key}.${name}`;
 
   const protect = async (secrets: Secrets<Name>) => {

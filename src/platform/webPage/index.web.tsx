@@ -9,9 +9,12 @@ const ADDRESS_DELAY_MS = 1000;
 
 const EMPTY = 'about:blank';
 
-const contentOf = (source: WebPageProps['source']) => {
-  if (!source) return { src: EMPTY };
-  return 'html' in source ? { srcDoc: source.html } : { src: source.uri };
+/** An empty page, which writes the text that it is given. One written right here would run under the app's own rules. */
+const WRITER = '/givenHtml.html';
+
+const addressOf = (source: WebPageProps['source']) => {
+  if (!source) return EMPTY;
+  return 'html' in source ? WRITER : source.uri;
 };
 
 /**
@@ -22,6 +25,7 @@ const contentOf = (source: WebPageProps['source']) => {
 export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const hasToldAddress = useRef(false);
+  const hasWritten = useRef(false);
 
   const stop = () => {
     if (frame.current) frame.current.src = EMPTY;
@@ -41,8 +45,13 @@ export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: We
   });
 
   const onLoad = () => {
-    const isTextOfOurs = !source || 'html' in source;
-    if (isTextOfOurs) return;
+    if (!source) return;
+    if ('html' in source) {
+      if (!hasWritten.current)
+        frame.current?.contentWindow?.postMessage({ type: 'html', html: source.html }, '*');
+      hasWritten.current = true;
+      return;
+    }
     setTimeout(() => {
       if (frame.current && !hasToldAddress.current) onError();
     }, ADDRESS_DELAY_MS);
@@ -54,7 +63,7 @@ export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: We
         ref={frame}
         title="web"
         sandbox="allow-scripts allow-forms"
-        {...contentOf(source)}
+        src={addressOf(source)}
         onLoad={onLoad}
         style={{ flex: 1, border: 0 }}
       />

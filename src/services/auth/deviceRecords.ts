@@ -1,5 +1,6 @@
 import { INVITED_USER_ID } from '@constants/users';
 import { deviceRecord } from '@platform/storage';
+import { isNumber, isText, listOf, oneOf, recordOf, withFields } from '@utils/shapes';
 import type { Address } from '../models/address';
 
 const MAX_RECENT_ADDRESSES = 4;
@@ -7,11 +8,13 @@ const MAX_RECENT_ADDRESSES = 4;
 /** By customer; newest first, each text once. */
 type RecentAddresses = Record<number, Address[]>;
 
-const activeAddress = deviceRecord<Address>('@Auth:address');
-const recentAddresses = deviceRecord<RecentAddresses>('@Auth:recentAddresses');
-const readTutorial = deviceRecord<number[]>('@Auth:readTutorial');
-const socialLogin = deviceRecord<number[]>('@Auth:socialLogin');
-const legalAge = deviceRecord<Record<number, true>>('@Auth:legalAge');
+const isAddress = withFields<Address>({ textAddress: isText, latitude: isNumber, longitude: isNumber });
+
+const activeAddress = deviceRecord('@Auth:address', isAddress);
+const recentAddresses = deviceRecord<RecentAddresses>('@Auth:recentAddresses', recordOf(listOf(isAddress)));
+const readTutorial = deviceRecord('@Auth:readTutorial', listOf(isNumber));
+const socialLogin = deviceRecord('@Auth:socialLogin', listOf(isNumber));
+const legalAge = deviceRecord<Record<number, true>>('@Auth:legalAge', recordOf(oneOf([true] as const)));
 
 const removeUserRecentAddresses = async (userKey: number) => {
   await recentAddresses.update(addresses => {

@@ -1,6 +1,7 @@
-import type { DeliveryType } from '@constants/delivery';
+import { type DeliveryType, deliveryTypes } from '@constants/delivery';
 import { build } from '@platform/build';
 import { deviceRecord } from '@platform/storage';
+import { isNumber, oneOf } from '@utils/shapes';
 import type * as wire from '@wire/stores';
 import { api, googleMapsApi } from '../http/clients';
 import type { Store } from '../models/store';
@@ -14,8 +15,8 @@ interface Position {
   longitude: number;
 }
 
-const storedType = deviceRecord<DeliveryType>('@Delivery:kz_delivery_type');
-const storedStore = deviceRecord<number>('@Delivery:kz_store');
+const storedType = deviceRecord('@Delivery:kz_delivery_type', oneOf(deliveryTypes));
+const storedStore = deviceRecord('@Delivery:kz_store', isNumber);
 
 /** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
 export const deliveryService = {

@@ -36,7 +36,6 @@ export interface SimpleContent {
   secondAction?: boolean;
   /** One of the app's pictures, or one to fetch. */
   image?: 'ic_error_warning' | { uri: string };
-  /** Of Ionicons. */
   iconName?: 'alert-circle-outline';
   iconSize?: number;
   /** A colour of the theme. */

@@ -30,7 +30,7 @@ export const barStyles = StyleSheet.create<Record<string, ViewStyle>>({
 });
 
 export const labelStyles = StyleSheet.create<Record<string, TextStyle>>({
-  borderless: { textDecorationLine: 'none', color: colors.success500 },
+  borderless: { textDecorationLine: 'none', color: colors.success700 },
   bold: { fontWeight: 'bold' },
 });
 

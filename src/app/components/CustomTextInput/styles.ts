@@ -7,8 +7,7 @@ import { withoutOutline } from '@theme/withoutOutline';
 import type { ImageStyle } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
-/** Half as opaque as the colour of text. */
-export const PLACEHOLDER_COLOR = `${colors.doveGray}80`;
+export const PLACEHOLDER_COLOR = colors.doveGray;
 
 /** Each field keeps room below it for one line of its error. Further ones push away what follows. */
 export const ERROR_LINE = fonts.textFieldErrorFont.lineHeight;

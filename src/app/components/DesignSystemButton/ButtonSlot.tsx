@@ -1,9 +1,7 @@
 import { DesignSystemText } from '@components/DesignSystemText';
-import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps, ReactNode } from 'react';
+import { Icon, type IconName } from '@components/Icon';
+import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-
-export type IconName = ComponentProps<typeof Ionicons>['name'];
 
 interface Props {
   iconName?: IconName;
@@ -19,7 +17,7 @@ export const ButtonSlot = ({ iconName, content, style, textStyle }: Props) => {
   if (iconName) {
     return (
       <View style={style}>
-        <Ionicons name={iconName} style={textStyle} />
+        <Icon name={iconName} style={textStyle} />
       </View>
     );
   }

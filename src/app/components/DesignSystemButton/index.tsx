@@ -1,3 +1,4 @@
+import type { IconName } from '@components/Icon';
 import { Touchable } from '@components/Touchable';
 import { buildCustomStyles } from '@theme/flagStyles';
 import type { ReactElement, ReactNode } from 'react';
@@ -9,11 +10,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { ButtonSlot, type IconName } from './ButtonSlot';
+import { ButtonSlot } from './ButtonSlot';
 import { type ButtonVariant, LOADING_SIZE, OPACITIES, VARIANTS } from './constants';
 import { labelStyles, pillStyles, styles } from './styles';
 
-export type { IconName } from './ButtonSlot';
 export { OPACITIES } from './constants';
 
 type Content = string | ReactElement;

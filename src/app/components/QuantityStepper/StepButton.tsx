@@ -1,5 +1,5 @@
+import { Icon } from '@components/Icon';
 import { Touchable } from '@components/Touchable';
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { colors } from '@theme/colors';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
@@ -32,7 +32,7 @@ export const StepButton = (props: Props) => {
           : [styles.outlined, { borderColor: color }, style],
       ]}
     >
-      <Ionicons
+      <Icon
         name={GLYPHS[glyph]}
         size={16}
         color={filled ? colors.white : color}

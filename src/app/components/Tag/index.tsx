@@ -45,7 +45,7 @@ const pillStyles = StyleSheet.create({
 
 const textStyles = StyleSheet.create({
   tagDanger: { color: colors.tagDangerTextColor },
-  tagSuccess: { color: colors.oceanGreen },
+  tagSuccess: { color: colors.seaGreen },
 });
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
-import { CustomButton } from '@components/CustomButton';
 import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
@@ -21,7 +21,13 @@ export const NoConnectionView = ({ handleConnectivity }: Props) => (
     <CustomText primary center>
       {strings.DESCRIPTION_NO_CONNECTION()}
     </CustomText>
-    <CustomButton primaryBtn title={strings.TRY_AGAIN()} onPress={handleConnectivity} style={styles.button} />
+    <DesignSystemButton
+      large
+      primary
+      title={strings.TRY_AGAIN()}
+      onPress={handleConnectivity}
+      style={styles.button}
+    />
   </View>
 );
 

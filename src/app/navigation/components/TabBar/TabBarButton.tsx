@@ -1,5 +1,5 @@
+import { Icon } from '@components/Icon';
 import { Touchable } from '@components/Touchable';
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { StyleSheet, Text, View } from 'react-native';
@@ -21,7 +21,7 @@ export const TabBarButton = ({
   hasBadge = false,
   onPress,
 }: Props) => {
-  const color = focused ? colors.basil500 : colors.grey200;
+  const color = focused ? colors.basil500 : colors.grey300;
   return (
     <Touchable
       role="tab"
@@ -32,7 +32,7 @@ export const TabBarButton = ({
       style={styles.button}
     >
       <View>
-        <Ionicons name={iconName} size={TAB_ICON_SIZE} color={color} />
+        <Icon name={iconName} size={TAB_ICON_SIZE} color={color} />
         {hasBadge && <View testID="badge" style={styles.badge} />}
       </View>
       <Text numberOfLines={1} style={[fonts.tabBarLabel, { color }]}>

@@ -9,8 +9,6 @@ import { startApp } from '../../../../../test/app';
 import { sampleUser } from '../../../../../test/samples';
 import { TabBar } from '.';
 
-jest.mock('@expo/vector-icons/Ionicons', () => 'Icon');
-
 const screenSize = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

@@ -1,11 +1,10 @@
-import type Ionicons from '@expo/vector-icons/Ionicons';
+import type { IconName } from '@components/Icon';
 import { build } from '@platform/build';
 import type { CoreSettings } from '@services/models/settings';
 import { strings } from '@translations/app';
-import type { ComponentProps } from 'react';
 
 export interface TabSettings {
-  iconName: ComponentProps<typeof Ionicons>['name'];
+  iconName: IconName;
   label: string;
   /** Left out, the button always shows. */
   isShown?: (settings: Partial<CoreSettings>) => boolean;

@@ -46,7 +46,11 @@ export const DynamicPricesDialog = ({
       onRequestClose={onCloseDialog}
       childrenStyle={styles.content}
     >
-      <PictureView source={proposal.image} contentFit="cover" style={styles.image} />
+      <PictureView
+        source={proposal.image}
+        contentFit={IS_SMALL_DEVICE ? 'contain' : 'cover'}
+        style={styles.image}
+      />
       <View style={styles.iconPlace}>
         <PictureView source={proposal.icon} style={styles.icon} />
         <View style={styles.line} />

@@ -1,7 +1,8 @@
+import { FadingScrollView } from '@components/FadingScrollView';
 import { Separator } from '@components/Separator';
 import type { CartLine } from '@services/models/cart';
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
 
 /** The lines of an order. */
 export const OrderItems = ({ items, maxHeight }: Props) => (
-  <ScrollView style={[styles.list, { maxHeight }]}>
+  <FadingScrollView maxHeight={maxHeight}>
     {items.map((item, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: lines can be alike in all but their ingredients
       <Fragment key={index}>
@@ -20,10 +21,9 @@ export const OrderItems = ({ items, maxHeight }: Props) => (
         <OrderItemRow item={item} />
       </Fragment>
     ))}
-  </ScrollView>
+  </FadingScrollView>
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1, width: '100%' },
   separator: { width: '80%' },
 });

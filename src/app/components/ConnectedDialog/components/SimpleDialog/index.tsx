@@ -1,9 +1,9 @@
 import { pictures } from '@assets';
 import { CustomDialog } from '@components/CustomDialog';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { Icon } from '@components/Icon';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { StyleSheet, View } from 'react-native';
@@ -36,9 +36,7 @@ export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogPr
         {image && (
           <PictureView source={typeof image === 'string' ? pictures[image] : image} style={styles.image} />
         )}
-        {iconName && (
-          <Ionicons aria-hidden name={iconName} size={iconSize} color={iconColor && colors[iconColor]} />
-        )}
+        {iconName && <Icon name={iconName} size={iconSize} color={iconColor && colors[iconColor]} />}
         {Boolean(title) && (
           <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
             {title}
@@ -52,7 +50,7 @@ export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogPr
       </View>
       {dialogContent.showCloseIcon && (
         <Touchable aria-label={strings.CLOSE()} hitSlop={12} onPress={deny} style={styles.close}>
-          <Ionicons name="close-outline" size={24} color={colors.grey200} />
+          <Icon name="close-outline" size={24} color={colors.grey200} />
         </Touchable>
       )}
     </CustomDialog>

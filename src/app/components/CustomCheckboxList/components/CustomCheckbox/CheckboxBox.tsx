@@ -30,7 +30,7 @@ export const CheckboxBox = (props: Props) => {
     children,
     ...touchable
   } = props;
-  const color = selected && { color: colors.oceanGreen };
+  const color = selected && { color: colors.seaGreen };
   return (
     <Touchable
       {...touchable}

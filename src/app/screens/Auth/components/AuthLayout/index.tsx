@@ -18,6 +18,8 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
   /** Of the area around the logo. */
   logoStyle?: StyleProp<ViewStyle>;
+  /** The form is long and begins high up, where the food would lie under it. */
+  isLong?: boolean;
 }
 
 /** The screens of who signs in or up: the brand and its food, and room for a form. */
@@ -28,6 +30,7 @@ export const AuthLayout = ({
   hideButton = false,
   containerStyle,
   logoStyle,
+  isLong = false,
 }: Props) => {
   const isTyping = useKeyboardShown();
   return (
@@ -44,7 +47,7 @@ export const AuthLayout = ({
       <PictureView
         source={pictures.bg_login_food}
         contentFit="cover"
-        style={[styles.background, isTyping && styles.raised]}
+        style={[styles.background, (isTyping || isLong) && styles.raised]}
       />
       <View style={[styles.area, hideButton && styles.withoutButton, containerStyle]}>
         <View style={[styles.logoArea, isTyping && styles.withoutLogo, logoStyle]}>

@@ -2,12 +2,12 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
-import { withLoader } from '@components/withLoader';
+import { Loader } from '@components/Loader';
 import { LOGIN_FIELDS } from '@constants/formFields';
 import { type SocialProvider, socialTypes } from '@services/directory/hostedSignIn';
 import { useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { AuthLayout } from '../../../../components/AuthLayout';
 import { strings } from '../../strings';
 import { PasswordResetMessage } from '../PasswordResetMessage';
@@ -35,11 +35,12 @@ interface Props {
   showPasswordResetMessage: boolean;
   /** Guests came from where they order already. */
   hideButton: boolean;
-  /** Shows the loader in place of the form, whose values stay. */
+  /** Shows the loader over the form. */
   loading: boolean;
 }
 
-const Form = ({
+/** Signing in with a password, and the ways to everything else. */
+export const LoginForm = ({
   onLogin,
   onInputChange,
   gotoSignUp,
@@ -49,6 +50,7 @@ const Form = ({
   credentialsError,
   showPasswordResetMessage,
   hideButton,
+  loading,
 }: Props) => {
   const { getValues, handleSubmit } = useFormContext<LoginValues>();
   const password = useRef<TextInput>(null);
@@ -57,66 +59,72 @@ const Form = ({
   const invalid = credentialsError !== '';
 
   return (
-    <AuthLayout
-      buttonTitle={strings.CONTINUE_AS_GUEST()}
-      onSubmit={onOrderAsAGuest}
-      hideButton={hideButton}
-      logoStyle={[styles.logo, showPasswordResetMessage && styles.lowLogo]}
-    >
-      <View>
-        <FormField
-          name={EMAIL}
-          placeholder={strings.EMAIL()}
-          labelIcon={pictures.ic_mail}
-          underline
-          avoidSpaces
-          invalid={invalid}
-          autoComplete="email"
-          autoCapitalize="none"
-          keyboardType="email-address"
-          returnKeyType="next"
-          onChange={onInputChange}
-          onTextSubmitEditing={() => password.current?.focus()}
-        />
-        <FormField
-          name={PASSWORD}
-          placeholder={strings.PASSWORD()}
-          labelIcon={pictures.ic_password}
-          underline
-          secureTextEntry
-          showEye
-          invalid={invalid}
-          error={credentialsError}
-          autoCapitalize="none"
-          returnKeyType="go"
-          textRef={password}
-          onChange={onInputChange}
-          onTextSubmitEditing={submit}
-        />
-        <CustomText link onPress={recoverPassword} style={styles.forgotPassword}>
-          {strings.FORGOT_PASSWORD()}
-        </CustomText>
-      </View>
-      <DesignSystemButton large primary uppercase title={strings.LOGIN_MESSAGE()} onPress={submit} />
-      <View style={styles.separator}>
-        <View style={styles.line} />
-        <CustomText secondary>{strings.OR_LOG_IN()}</CustomText>
-        <View style={styles.line} />
-      </View>
-      <View style={styles.row}>
-        {Object.values(socialTypes).map(({ name, provider }) => (
-          <SocialLoginButton key={name} socialName={name} onPress={() => onSocialLogin(provider)} />
-        ))}
-      </View>
-      <View style={[styles.row, styles.signUp]}>
-        <CustomText secondary>{strings.HAS_ACCOUNT()}</CustomText>
-        <CustomText link onPress={gotoSignUp}>
-          {strings.SIGN_UP()}
-        </CustomText>
-      </View>
-      {showPasswordResetMessage && <PasswordResetMessage onPress={recoverPassword} />}
-    </AuthLayout>
+    <View style={styles.screen}>
+      <AuthLayout
+        buttonTitle={strings.CONTINUE_AS_GUEST()}
+        onSubmit={onOrderAsAGuest}
+        hideButton={hideButton}
+        logoStyle={[styles.logo, showPasswordResetMessage && styles.lowLogo]}
+        isLong={showPasswordResetMessage}
+      >
+        <View>
+          <FormField
+            name={EMAIL}
+            placeholder={strings.EMAIL()}
+            labelIcon={pictures.ic_mail}
+            underline
+            avoidSpaces
+            invalid={invalid}
+            autoComplete="email"
+            autoCapitalize="none"
+            keyboardType="email-address"
+            returnKeyType="next"
+            onChange={onInputChange}
+            onTextSubmitEditing={() => password.current?.focus()}
+          />
+          <FormField
+            name={PASSWORD}
+            placeholder={strings.PASSWORD()}
+            labelIcon={pictures.ic_password}
+            underline
+            secureTextEntry
+            showEye
+            invalid={invalid}
+            error={credentialsError}
+            autoCapitalize="none"
+            returnKeyType="go"
+            textRef={password}
+            onChange={onInputChange}
+            onTextSubmitEditing={submit}
+          />
+          <CustomText link onPress={recoverPassword} style={styles.forgotPassword}>
+            {strings.FORGOT_PASSWORD()}
+          </CustomText>
+        </View>
+        <DesignSystemButton large primary uppercase title={strings.LOGIN_MESSAGE()} onPress={submit} />
+        <View style={styles.separator}>
+          <View style={styles.line} />
+          <CustomText secondary>{strings.OR_LOG_IN()}</CustomText>
+          <View style={styles.line} />
+        </View>
+        <View style={styles.row}>
+          {Object.values(socialTypes).map(({ name, provider }) => (
+            <SocialLoginButton key={name} socialName={name} onPress={() => onSocialLogin(provider)} />
+          ))}
+        </View>
+        <View style={[styles.row, styles.signUp]}>
+          <CustomText secondary>{strings.HAS_ACCOUNT()}</CustomText>
+          <CustomText link onPress={gotoSignUp}>
+            {strings.SIGN_UP()}
+          </CustomText>
+        </View>
+        {showPasswordResetMessage && <PasswordResetMessage onPress={recoverPassword} />}
+      </AuthLayout>
+      {loading && (
+        <View style={StyleSheet.absoluteFill}>
+          <Loader pizzaBox />
+        </View>
+      )}
+    </View>
   );
 };
-
-export const LoginForm = withLoader<Props>(({ loading }) => loading, true)(Form);

@@ -3,6 +3,7 @@ import { colors } from '@theme/colors';
 import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
+  screen: { flex: 1 },
   logo: { marginBottom: 25 },
   /** Leaves room for the message below the form. */
   lowLogo: { height: WINDOW_HEIGHT * 0.15 },

@@ -1,0 +1,44 @@
+/** Writes into the browser build's page from where it may load what, so that no script but its own ever runs. */
+import { readFileSync, writeFileSync } from 'node:fs';
+import { buildKeys } from '../config/buildKeys';
+
+const [file = ''] = process.argv.slice(2);
+const keys = buildKeys();
+
+const originOf = (address: string) => (address.startsWith('http') ? new URL(address).origin : undefined);
+
+const hosts = new Set(
+  [
+    keys.API_BASE_URL,
+    keys.HELP_CENTER_URL,
+    keys.CONTACT_FORM_URL,
+    keys.GOOGLE_MAPS_API_URL,
+    keys.USER_POOL_ENDPOINT || `https://cognito-idp.${keys.AWS_REGION}.amazonaws.com`,
+    keys.USER_POOL_ENDPOINT ? '' : `https://${keys.DOMAIN}`,
+    keys.LOCAL_SERVICES_URL,
+  ].flatMap(address => originOf(address ?? '') ?? []),
+);
+
+const outside = [...hosts].join(' ');
+/** Payments lead through pages of banks that nobody can list. */
+const frames = keys.LOCAL_SERVICES_URL ? `https: ${outside} ${originOf(keys.WEB_BASE_URL ?? '')}` : 'https:';
+
+const policy = [
+  "default-src 'none'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "font-src 'self'",
+  `img-src 'self' data: blob: https: ${outside}`,
+  `connect-src 'self' ${outside}`,
+  `frame-src 'self' ${frames}`,
+  "manifest-src 'self'",
+  "base-uri 'none'",
+  "form-action 'none'",
+].join('; ');
+
+const page = readFileSync(file, 'utf8');
+writeFileSync(
+  file,
+  page.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`),
+);
+console.log(`${file} loads from ${outside}`);

@@ -1,0 +1,25 @@
+import { icons } from '@assets/icons';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+export type IconName = keyof typeof icons;
+
+interface Props {
+  name: IconName;
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A sign in one colour. Screen readers pass over it, so what it means is said beside it. */
+export const Icon = ({ name, size = 24, color, style }: Props) => (
+  <Text
+    aria-hidden
+    allowFontScaling={false}
+    selectable={false}
+    style={[{ fontSize: size, color }, style, face]}
+  >
+    {String.fromCodePoint(icons[name])}
+  </Text>
+);
+
+const face: TextStyle = { fontFamily: 'CrustoIcons', fontWeight: 'normal', fontStyle: 'normal' };
