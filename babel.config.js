@@ -6,6 +6,14 @@ const requireForImport = () => ({
 });
 
 module.exports = api => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [requireForImport] } } };
+  const isBrowser = api.caller(caller => caller?.platform === 'web');
+  const isTest = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [
+      ...(isTest ? [requireForImport] : []),
+      // Of the browser's React Native only what is used comes along.
+      ...(isBrowser && !isTest ? ['react-native-web'] : []),
+    ],
+  };
 };

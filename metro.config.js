@@ -6,10 +6,13 @@ const { leftOutSdks } = require('./config/outsideSdks');
 const keys = publishBuildKeys();
 const config = getDefaultConfig(__dirname);
 
-// Compiled code holds the build keys, so each set of them needs a cache of its own.
-config.cacheVersion = JSON.stringify(keys);
+/** What takes the place of the app's entry. */
+const otherEntry =
+  (process.env.GALLERY && path.join(__dirname, 'gallery/index.tsx')) ||
+  (process.env.SHELL_ONLY && path.join(__dirname, 'gallery/shell.tsx'));
 
-const gallery = path.join(__dirname, 'gallery/index.tsx');
+// Compiled code holds the build keys, so each set of them needs a cache of its own.
+config.cacheVersion = JSON.stringify(keys) + (otherEntry ?? '');
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (leftOutSdks.includes(name)) return { type: 'empty' };
@@ -23,8 +26,15 @@ config.resolver.resolveRequest = (context, name, platform) => {
   ) {
     return { type: 'empty' };
   }
+  if (
+    platform === 'web' &&
+    name.endsWith('/InteractionManager') &&
+    context.originModulePath.includes('@react-navigation/stack')
+  ) {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'config/interactionManager.js') };
+  }
   const isAppEntry = name === './src/app/entry';
-  return context.resolveRequest(context, process.env.GALLERY && isAppEntry ? gallery : name, platform);
+  return context.resolveRequest(context, otherEntry && isAppEntry ? otherEntry : name, platform);
 };
 
 module.exports = config;

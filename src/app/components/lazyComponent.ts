@@ -1,4 +1,5 @@
 import { crashReporter } from '@platform/crashReporter';
+import { loadLater } from '@platform/laterCode';
 import { createElement, type FunctionComponent, lazy, useState } from 'react';
 
 /** In milliseconds. */
@@ -24,7 +25,7 @@ export const lazyComponent = <Props extends object>(
 ): FunctionComponent<Props> => {
   let loaded: FunctionComponent<Props> | undefined;
   const fetch = async () => {
-    loaded = await persist(load);
+    loaded = await persist(() => loadLater(load));
     return loaded;
   };
   loads.push(fetch);

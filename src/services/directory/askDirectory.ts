@@ -1,4 +1,5 @@
 import { apiConstants } from '@constants/apiErrors';
+import { loadLater } from '@platform/laterCode';
 import { noLaterThan } from '@utils/noLaterThan';
 import type { ApiResponse } from '../http/response';
 
@@ -15,7 +16,7 @@ export const attemptWithPool = async <Data>(
   operation: (pool: Pool) => Promise<Data>,
 ): Promise<ApiResponse<Data>> => {
   try {
-    return { ok: true, data: await operation(await import('./pool')) };
+    return { ok: true, data: await operation(await loadLater(() => import('./pool'))) };
   } catch (error) {
     const { name, message } = error instanceof Error ? error : new Error(String(error));
     return { ok: false, problem: { code: name, message } };

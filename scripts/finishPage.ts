@@ -1,4 +1,7 @@
-/** Writes into the browser build's page from where it may load what, so that no script but its own ever runs. */
+/**
+ * Finishes the page of the browser build: it says from where the page may load what, so that no script but its own ever
+ * runs, and lets the first screen's code run before what only later screens share.
+ */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { buildKeys } from '../config/buildKeys';
 
@@ -36,7 +39,12 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
-const page = readFileSync(file, 'utf8');
+const withFirstScreenFirst = (page: string) => {
+  const shared = page.match(/<script [^>]*\/__common-[^>]*><\/script>/)?.[0] ?? '';
+  return page.replace(shared, '').replace('</body>', `${shared}</body>`);
+};
+
+const page = withFirstScreenFirst(readFileSync(file, 'utf8'));
 writeFileSync(
   file,
   page.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`),
