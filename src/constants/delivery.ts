@@ -1,3 +1,5 @@
+import { byCountry } from './countries';
+
 /**
  * How an order reaches the customer, as the backend names it. The first two title the tabs of the dispatch
  * chooser, in this order; those from `DIGITAL` on only choose texts and pictures.
@@ -14,6 +16,27 @@ export const DELIVERY_TYPES = {
 } as const;
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
+
+/** A store's deliveries may be carried out by one of these. */
+export const EXTERNAL_DELIVERY_TYPES = {
+  DEELIVERS: 'deelivers',
+  PIDEPAYA: 'pidepaya',
+  PEDIDOS_YA: 'pedidos_ya',
+  TWO_GO: 'two_go',
+} as const;
+
+/** In minutes, where nothing but gift cards is ordered. */
+export const DIGITAL_DISPATCH_TIME = 5;
+
+const needsNote = byCountry({ pa: true, cr: true, gt: true }, false);
+
+/** Where streets have no numbers, the courier finds the door by a note. */
+export const isDispatchNotesRequired = needsNote;
+
+/** Any text is an address there. */
+export const anyAddressIsValid = needsNote;
+
+export const apartmentDetailsMaxLength = needsNote ? 44 : 10;
 
 /** What a customer can choose. */
 export const deliveryTypes = [KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR] as const;

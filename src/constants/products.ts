@@ -83,9 +83,46 @@ export const sizeImage = {
 
 type Key = string | null | undefined;
 
+/** In the order in which they are offered. */
+export const sizesArray: readonly string[] = Object.values(sizes);
+export const crustsArray: readonly string[] = Object.values(crusts);
+
+/** The sections of products on the menu, in their order. */
+export const categoriesOrder = [
+  productCategories.PIZZA,
+  productCategories.SIDE,
+  productCategories.DRINK,
+  productCategories.DESSERT,
+  productCategories.EXTRA,
+] as const;
+
+/** How the ingredients of a pizza follow one another in a text. */
+export const ingredientOrder = [
+  'base_sauce',
+  'extra_sauce',
+  'base_cheese',
+  'meat',
+  'vegetable',
+  'extra_cheese',
+  'premium',
+  'shots',
+  'not_ingredient',
+] as const;
+
 export const isOffer = (type: Key) => type === offerTypes.PROMOTION || type === offerTypes.COMBO;
 
 export const isPizza = (menuableType: Key) =>
   menuableType === productTypes.PIZZA || menuableType === productTypes.PIZZA_VARIANT;
+
+/** A pizza with a recipe of its own. */
+export const isRealPizza = (category: Key) =>
+  category === pizzaCategories.PIZZA ||
+  category === pizzaCategories.PREMIUM ||
+  category === pizzaCategories.SPECIALTY;
+
+export const isVariant = (menuableType: Key) =>
+  menuableType === productTypes.PIZZA_VARIANT || menuableType === productTypes.COMPLEMENT_VARIANT;
+
+export const isByHalvesCategory = (category: Key) => category === pizzaCategories.BY_HALVES;
 
 export const isMakeYourPizzaCategory = (category: Key) => category === pizzaCategories.MAKE_YOUR_PIZZA;

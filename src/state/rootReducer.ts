@@ -4,17 +4,17 @@ import { type authFetches, authSlice, type sessionFetches } from './auth/slice';
 import { type cartFetches, cartSlice } from './cart/slice';
 import type { FetchSteps } from './core/fetches';
 import type { ActionsOf } from './core/reducers';
-import { deliverySlice } from './delivery/slice';
+import { type deliveryFetches, deliverySlice } from './delivery/slice';
 import { dialogSlice } from './dialog/slice';
 import { type helpFetches, helpSlice } from './help/slice';
 import { loyaltiesSlice } from './loyalties/slice';
-import { menuSlice } from './menu/slice';
+import { type menuFetches, menuSlice } from './menu/slice';
 import type { NavAction } from './nav/actions';
 import { navReducer } from './nav/reducer';
-import { offerSlice } from './offer/slice';
+import { type offerFetches, offerSlice } from './offer/slice';
 import { orderSlice } from './order/slice';
 import { paymentSlice } from './payment/slice';
-import { pizzaSlice } from './pizza/slice';
+import { type pizzaFetches, pizzaSlice } from './pizza/slice';
 import { type pushNotificationsFetches, pushNotificationsSlice } from './pushNotifications/slice';
 import { type settingsFetches, settingsSlice } from './settings/slice';
 
@@ -47,12 +47,19 @@ export type AppAction =
   | ActionsOf<typeof deliverySlice>
   | ActionsOf<typeof dialogSlice>
   | ActionsOf<typeof loyaltiesSlice>
+  | ActionsOf<typeof menuSlice>
+  | ActionsOf<typeof offerSlice>
   | ActionsOf<typeof paymentSlice>
+  | ActionsOf<typeof pizzaSlice>
   | ActionsOf<typeof pushNotificationsSlice>
   | ActionsOf<typeof settingsSlice>
   | FetchSteps<typeof authFetches>
   | FetchSteps<typeof cartFetches>
+  | FetchSteps<typeof deliveryFetches>
   | FetchSteps<typeof helpFetches>
+  | FetchSteps<typeof menuFetches>
+  | FetchSteps<typeof offerFetches>
+  | FetchSteps<typeof pizzaFetches>
   | FetchSteps<typeof pushNotificationsFetches>
   | FetchSteps<typeof sessionFetches>
   | FetchSteps<typeof settingsFetches>;

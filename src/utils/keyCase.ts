@@ -11,17 +11,30 @@ export type CamelCased<Value> = Value extends readonly (infer Element)[]
     ? { [Key in keyof Value as CamelCase<Key>]: CamelCased<Value[Key]> }
     : Value;
 
-const toCamelCase = (key: string) =>
-  key.replace(/_+([a-zA-Z\d])/g, (_, letter: string) => letter.toUpperCase());
+/** A menu has thousands of keys, but few different ones. */
+const remembering = (rename: (key: string) => string) => {
+  const renamed = new Map<string, string>();
+  return (key: string) => {
+    const known = renamed.get(key);
+    if (known !== undefined) return known;
+    const name = rename(key);
+    renamed.set(key, name);
+    return name;
+  };
+};
 
-const toSnakeCase = (key: string) => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`);
+const toCamelCase = remembering(key =>
+  key.replace(/_+([a-zA-Z\d])/g, (_, letter: string) => letter.toUpperCase()),
+);
+
+const toSnakeCase = remembering(key => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`));
 
 const renameKeys = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(element => renameKeys(element, rename));
   if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([key, inner]) => [rename(key), renameKeys(inner, rename)]),
-  );
+  const renamed: Record<string, unknown> = {};
+  for (const key in value) renamed[rename(key)] = renameKeys(value[key], rename);
+  return renamed;
 };
 
 export const keysToCamelCase = <Value>(value: Value) => renameKeys(value, toCamelCase) as CamelCased<Value>;

@@ -10,4 +10,8 @@ export const links: Links = {
   open: async url => {
     await Linking.openURL(url);
   },
+  canOpen: url => Linking.canOpenURL(url),
+  openSettings: () => {
+    Linking.openSettings();
+  },
 };

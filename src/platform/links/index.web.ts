@@ -12,4 +12,7 @@ export const links: Links = {
   open: async url => {
     window.open(url, '_blank', 'noopener');
   },
+  canOpen: async url => url.startsWith('http'),
+  /** Browsers let no page into theirs. */
+  openSettings: () => undefined,
 };

@@ -5,4 +5,8 @@ export interface Links {
   subscribe: (listener: (url: string) => void) => () => void;
   /** Opens an address outside the app. */
   open: (url: string) => Promise<void>;
+  /** Whether another app takes addresses like this one. */
+  canOpen: (url: string) => Promise<boolean>;
+  /** The app's own page in the phone's settings. */
+  openSettings: () => void;
 }

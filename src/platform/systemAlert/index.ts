@@ -1,4 +1,13 @@
 import { Alert } from 'react-native';
+import type { SystemAlert } from './types';
 
-/** The phone's own alert, with one button. */
-export const systemAlert = (title: string, message?: string) => Alert.alert(title, message);
+/** The phone's own alert: one button, or a choice between leaving it and an action. */
+export const systemAlert: SystemAlert = (title, message, choice) =>
+  Alert.alert(
+    title,
+    message,
+    choice && [
+      { text: choice.denyText, style: 'cancel' },
+      { text: choice.acceptText, onPress: choice.onAccept },
+    ],
+  );

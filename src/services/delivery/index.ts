@@ -1,37 +1,73 @@
 import { type DeliveryType, deliveryTypes } from '@constants/delivery';
 import { build } from '@platform/build';
 import { deviceRecord } from '@platform/storage';
-import { isNumber, oneOf } from '@utils/shapes';
+import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
+import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
 import type * as wire from '@wire/stores';
 import { api, googleMapsApi } from '../http/clients';
+import type { PointChoice, PublicSpace } from '../models/delivery';
 import type { Store } from '../models/store';
 
-interface Geocoding {
-  results?: { formatted_address: string }[];
-}
-
-interface Position {
+export interface Position {
   latitude: number;
   longitude: number;
 }
 
+const isPoint = withFields<PointChoice>({
+  type: oneOf(['hotspot', 'ziduruvar'] as const),
+  store: withFields<PublicSpace>({
+    id: isNumber,
+    name: isText,
+    stores: (value): value is Store[] => Array.isArray(value) && value.length > 0,
+  }),
+});
+
 const storedType = deviceRecord('@Delivery:kz_delivery_type', oneOf(deliveryTypes));
 const storedStore = deviceRecord('@Delivery:kz_store', isNumber);
+const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
+
+const key = build.GOOGLE_MAPS_API_KEY;
 
 /** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
 export const deliveryService = {
+  getStoresList: ({ latitude, longitude }: Position) =>
+    api.get<{ page?: wire.Store[] }>('/stores', { latitude, longitude }),
   getStoreById: (id: number | string, dispatchMethod?: DeliveryType) =>
     api.get<wire.Store>(`/stores/${encodeURIComponent(id)}`, { dispatch_method: dispatchMethod }),
+  /** Refused where no store delivers. */
+  getDeliveryStoreByLocation: ({
+    latitude,
+    longitude,
+    formattedAddress,
+  }: Position & { formattedAddress?: string }) =>
+    api.get<wire.Store>('/stores/delivery', { formatted_address: formattedAddress, latitude, longitude }),
+  getPointDeliveryTypeByLocation: ({ latitude, longitude }: Position) =>
+    api.get<{ pickup_stores?: wire.Store[]; public_spaces?: wire.PublicSpace[] }>('/pickup_places/near_me', {
+      latitude,
+      longitude,
+    }),
 
   /** The first result is the best. */
   getAddressByLocation: ({ latitude, longitude }: Position) =>
-    googleMapsApi.get<Geocoding>('geocode/json', {
-      latlng: `${latitude},${longitude}`,
-      key: build.GOOGLE_MAPS_API_KEY,
+    googleMapsApi.get<Partial<Geocoding>>('geocode/json', { latlng: `${latitude},${longitude}`, key }),
+  getPredictions: (input: string) =>
+    googleMapsApi.get<Partial<Autocompletion>>('place/autocomplete/json', {
+      input,
+      key,
+      language: 'es',
+      components: `country:${build.COUNTRY}`,
+    }),
+  getPlace: (placeId: string) =>
+    googleMapsApi.get<Partial<PlaceDetails>>('place/details/json', {
+      place_id: placeId,
+      key,
+      fields: 'geometry,formatted_address,address_components',
     }),
 
   setDeliveryType: storedType.set,
   getDeliveryType: storedType.get,
-  setStore: ({ id }: Store) => storedStore.set(id),
+  setStore: ({ id }: Pick<Store, 'id'>) => storedStore.set(id),
   getStore: storedStore.get,
+  setPointDeliveryType: storedPoint.set,
+  getPointDeliveryType: storedPoint.get,
 };

@@ -4,6 +4,7 @@ import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import { keysToCamelCase } from '@utils/keyCase';
 import type * as wire from '@wire/stores';
+import type { PickupPlaces } from '../models/delivery';
 import type { BusinessHours, Store } from '../models/store';
 
 const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
@@ -58,3 +59,17 @@ export const normalizeStore = (raw: wire.Store, type?: DeliveryType): Store => {
     coordinate: { latitude: Number(store.latitude), longitude: Number(store.longitude) },
   };
 };
+
+/** The places near an address where an order can be fetched. A public space that no store serves is none. */
+export const normalizeHotspot = (answer: {
+  pickup_stores?: wire.Store[];
+  public_spaces?: wire.PublicSpace[];
+}): PickupPlaces => ({
+  pickupStores: (answer.pickup_stores ?? []).map(store => normalizeStore(store)),
+  publicSpaces: (answer.public_spaces ?? [])
+    .map(({ stores = [], ...space }) => ({
+      ...keysToCamelCase(space),
+      stores: stores.map(store => normalizeStore(store)),
+    }))
+    .filter(({ stores }) => stores.length > 0),
+});

@@ -1,9 +1,11 @@
 import type { Picture } from './picture';
 
+/** A change to a pizza's recipe. */
 export interface Ingredient {
   id: number;
   name: string;
   action: 'add' | 'remove';
+  /** 2 is a double portion. */
   quantity?: number;
 }
 
@@ -12,6 +14,13 @@ export interface PizzaHalf {
   menuableType: string;
   name: string;
   ingredients?: Ingredient[];
+}
+
+/** What comes with a product, such as its sauce. */
+export interface Side {
+  menuableId: number;
+  menuableType: string;
+  name?: string;
 }
 
 export interface Contact {
@@ -27,6 +36,21 @@ export interface UpsellingVariant {
   deltaPrice: number;
 }
 
+export interface AppliedCoupon {
+  id: number;
+  code: string;
+  value: number;
+  paymentMethod?: string | null;
+  overrideMinimumPrice?: boolean;
+}
+
+/** What has made a line or a cart cheaper. */
+export interface AppliedPromo {
+  type: string;
+  id: number;
+  appliedCoupon?: AppliedCoupon;
+}
+
 /** What every line has, whatever it is of. */
 interface Line {
   name: string;
@@ -40,6 +64,8 @@ interface Line {
   total: number;
   pointsSpent?: number;
   withLoyalty?: boolean;
+  loyaltyMultiplier?: number;
+  appliedPromos?: AppliedPromo[];
   pictures?: Picture[];
   /** Where the line was added from; only analytics reads it. */
   typeProduct?: string;
@@ -55,7 +81,7 @@ interface Upgradable {
 }
 
 /** What makes a product the one that the customer has put together. */
-interface Composition {
+export interface Composition {
   menuableId: number;
   menuableType: string;
   productMenuableId?: number;
@@ -64,15 +90,20 @@ interface Composition {
   crust?: string;
   ingredients?: Ingredient[];
   halves?: { left: PizzaHalf; right: PizzaHalf };
+  side?: Side;
 }
 
-export interface ProductLine extends Line, Composition, Upgradable {}
+export interface ProductLine extends Line, Composition, Upgradable {
+  /** The cart rule that gives it its price. */
+  ruleId?: number | null;
+}
 
 /** A product that was chosen in a step of a combo. */
 export interface GroupProduct extends Composition {
   offerGroupId: number;
   name: string;
   variantName?: string;
+  description?: string;
   quantity?: number;
 }
 
@@ -95,11 +126,25 @@ export interface GiftCardLine extends Line {
 /** A priced line of the cart, or of an order. */
 export type CartLine = ProductLine | OfferLine | GiftCardLine;
 
-export const isOfferLine = (line: CartLine): line is OfferLine => 'offerId' in line;
+type Unpriced<Priced extends Line> = Omit<Priced, 'total'> & { total?: number };
 
-export const isGiftCardLine = (line: CartLine): line is GiftCardLine => 'isGiftCard' in line;
+/** A line on its way to be priced. */
+export type NewProductLine = Unpriced<ProductLine>;
+export type NewOfferLine = Unpriced<OfferLine>;
+export type NewGiftCardLine = Unpriced<GiftCardLine>;
+export type NewLine = NewProductLine | NewOfferLine | NewGiftCardLine;
 
-export const isProductLine = (line: CartLine): line is ProductLine => 'menuableId' in line;
+export const isOfferLine = <Line extends NewLine>(
+  line: Line,
+): line is Extract<Line, Pick<OfferLine, 'offerId'>> => 'offerId' in line;
+
+export const isGiftCardLine = <Line extends NewLine>(
+  line: Line,
+): line is Extract<Line, Pick<GiftCardLine, 'isGiftCard'>> => 'isGiftCard' in line;
+
+export const isProductLine = <Line extends NewLine>(
+  line: Line,
+): line is Extract<Line, Pick<ProductLine, 'menuableId'>> => 'menuableId' in line;
 
 export interface Tax {
   description: string;
@@ -107,18 +152,10 @@ export interface Tax {
   charge: number;
 }
 
-export interface AppliedCoupon {
-  id: number;
-  code: string;
-  value: number;
-  paymentMethod?: string | null;
-  overrideMinimumPrice?: boolean;
-}
-
 /** What the backend makes of the cart. `total` is the amount to pay, without the tip. */
 export interface Prices {
   items: CartLine[];
-  appliedPromos?: { type: string; id: number; appliedCoupon?: AppliedCoupon }[];
+  appliedPromos?: AppliedPromo[];
   appliedTaxes?: Tax[];
   giftCard?: { code: string; amount: number };
   subtotal?: number;

@@ -1,25 +1,50 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { ApiError } from '@services/apiErrors';
+import type { StoredCart } from '@services/cart';
 import type { CartLine, Prices } from '@services/models/cart';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
-import { putting } from '../core/reducers';
+import { type Assignable, putting } from '../core/reducers';
 
 interface CartValues {
   prices: Prices;
   promotedProducts: readonly CartLine[];
   suggestions: readonly CartLine[];
-  /** From the check of an order until the order flow has ended. */
-  loadingOrder: boolean;
 }
 
-const initialState = completeState<CartValues>({
-  prices: { items: [], total: 0 },
-  promotedProducts: [],
-  suggestions: [],
+interface PlainValues {
+  /** In the country's money. */
+  tip: number;
+  /** Of the chosen option; null while the customer types an amount. */
+  tipValue: number | null;
+  /** Of a coupon or a gift card. */
+  coupon: string | null;
+  /** Why the last code was refused. */
+  couponError: ApiError | null;
+  /** From the check of an order until the order flow has ended. */
+  loadingOrder: boolean;
+  /** How often the cart has been emptied: a price that was asked for before counts for nothing. */
+  clearings: number;
+}
+
+const plainValues: Readonly<PlainValues> = {
+  tip: TIP_CONFIG_BY_COUNTRY.initialTip,
+  tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
+  coupon: null,
+  couponError: null,
   loadingOrder: false,
-});
+  clearings: 0,
+};
+
+const initialState = {
+  ...completeState<CartValues>({ prices: { items: [], total: 0 }, promotedProducts: [], suggestions: [] }),
+  ...plainValues,
+};
 
 export type CartState = typeof initialState;
+
+type State = Assignable<CartState>;
 
 const put = putting<CartState>();
 
@@ -27,7 +52,16 @@ export const cartSlice = createSlice({
   name: '@@CART',
   initialState,
   reducers: {
-    CLEAR_VALUE: () => initialState,
+    CLEAR_VALUE: (state: State) => {
+      Object.assign(state, initialState, { clearings: state.clearings + 1 });
+    },
+    GET_STORED_CART: (state: State, { payload }: PayloadAction<StoredCart>) => {
+      Object.assign(state, payload);
+    },
+    SET_COUPON: put('coupon'),
+    SET_COUPON_REDEEM_ERROR: put('couponError'),
+    SET_TIP: put('tip'),
+    SET_TIP_VALUE: put('tipValue'),
     SET_LOADING_ORDER: put('loadingOrder'),
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@CART')),

@@ -1,7 +1,9 @@
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { build } from '@platform/build';
 import { deliveryService } from '@services/delivery';
+import { addressAt } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
+import type { Failure } from '@services/http/response';
 import type { Address } from '@services/models/address';
 import type { Store } from '@services/models/store';
 import type { User } from '@services/models/user';
@@ -10,11 +12,13 @@ import { noLaterThan } from '@utils/noLaterThan';
 import { getActiveAddress, setActiveAddress } from '../auth/account/activeAddress';
 import { authSlice } from '../auth/slice';
 import type { Thunk } from '../core/actions';
-import { showFailure } from '../dialog/failures';
+import { showFailure, tellFailure } from '../dialog/failures';
+import { keepPaymentMethod } from '../payment/choose';
+import { searches } from './searches';
 import { deliverySlice } from './slice';
 
 const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
-const { SET_STORE, SET_DELIVERY_TYPE } = deliverySlice.actions;
+const { SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES } = deliverySlice.actions;
 
 /** How long the first screen waits for the store, in milliseconds; one that comes later still counts. */
 const PATIENCE = 8000;
@@ -22,22 +26,20 @@ const PATIENCE = 8000;
 /** Each choice of a store counts, so that an answer to an earlier one can't undo it. */
 let choices = 0;
 
-type Choice = { store: Store } | 'unavailable' | 'overtaken';
+type Choice = { store: Store } | 'refused' | 'unreachable' | 'overtaken';
+
+/** The backend doesn't know the store, or no longer; all else may be different in a minute. */
+const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
 
 /** A store that is to be chosen, unless another one has been chosen when its answer comes. */
-const awaitStore = async (
-  request: ReturnType<typeof deliveryService.getStoreById>,
-  type?: DeliveryType,
-): Promise<Choice> => {
+const loadStore = async (id: number | string, type?: DeliveryType, asType = type): Promise<Choice> => {
   choices += 1;
   const choice = choices;
-  const answer = await request;
+  const answer = await deliveryService.getStoreById(id, type);
   if (choice !== choices) return 'overtaken';
-  return answer.ok ? { store: normalizeStore(answer.data, type) } : 'unavailable';
+  if (answer.ok) return { store: normalizeStore(answer.data, asType) };
+  return isRefusal(answer) ? 'refused' : 'unreachable';
 };
-
-const loadStore = (id: number | string, type?: DeliveryType) =>
-  awaitStore(deliveryService.getStoreById(id, type), type);
 
 const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, textAddress, ...coordinate });
 
@@ -54,17 +56,26 @@ const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
 const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
   Boolean(textAddress && latitude && longitude);
 
-/** Takes up the device's last choice. */
+/** Takes up the device's last choice. A store that is gone makes room for the default one, and the customer is told. */
 const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const [type, storeId] = await Promise.all([deliveryService.getDeliveryType(), deliveryService.getStore()]);
+  const [type, point, storeId] = await Promise.all([
+    deliveryService.getDeliveryType(),
+    deliveryService.getPointDeliveryType(),
+    deliveryService.getStore(),
+  ]);
   await dispatch(getActiveAddress());
-  if (type) dispatch(SET_DELIVERY_TYPE(type));
   if (storeId === null || !isComplete(getState().auth.activeAddress)) {
     await dispatch(setGhostStore());
     return;
   }
-  const choice = await loadStore(storeId, type ?? undefined);
+  dispatch(SET_DELIVERY_TYPE(type ?? KZ_DELIVERY));
+  if (point) dispatch(SET_POINT_DELIVERY_STORES(point));
+  const choice = await loadStore(storeId, type ?? KZ_DELIVERY);
   if (typeof choice !== 'string') dispatch(SET_STORE(choice.store));
+  if (choice === 'refused') {
+    await dispatch(setGhostStore());
+    dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
+  }
 };
 
 type CustomersAddress = NonNullable<User['address']>;
@@ -75,7 +86,12 @@ const wholeTextOf = (address: CustomersAddress) => {
 };
 
 export const deliveryActions = {
+  ...searches,
+
   setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(PATIENCE, dispatch(restore()), undefined),
+
+  /** The default store's menu, and nothing chosen. */
+  setGhostStore,
 
   /** Whoever has chosen where the order goes, and signs in then, keeps the choice; else the device's last one counts. */
   setUpForCustomer: (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -95,6 +111,7 @@ export const deliveryActions = {
       choices += 1;
       if (getState().auth.currentUser) deliveryService.setStore(store);
       dispatch(SET_STORE(store));
+      dispatch(keepPaymentMethod(store));
     },
 
   setDeliveryType:
@@ -108,26 +125,32 @@ export const deliveryActions = {
   setStoreFromLinkParams:
     (storeId: string): Thunk<Promise<void>> =>
     async dispatch => {
-      const choice = await awaitStore(deliveryService.getStoreById(storeId), IN_STORE);
-      if (choice === 'unavailable') dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
+      const choice = await loadStore(storeId, undefined, IN_STORE);
+      if (choice === 'refused' || choice === 'unreachable') {
+        dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
+      }
       if (typeof choice === 'string') return;
       dispatch(deliveryActions.setStore(choice.store));
       dispatch(deliveryActions.setDeliveryType(IN_STORE));
       dispatch(setActiveAddress(placeOf(choice.store)));
     },
 
-  /** Prepares a customer's own address for being confirmed. */
+  /**
+   * Prepares one of a customer's addresses for being confirmed. Its whole text comes from the map, or else from the
+   * address's own record; tells whether there is one.
+   */
   getLoginAddress:
-    (address: CustomersAddress): Thunk<Promise<void>> =>
-    async dispatch => {
+    (address: CustomersAddress): Thunk<Promise<boolean>> =>
+    async (dispatch, getState) => {
       const { textAddress, apartmentDetails, dispatchNote } = address;
       const position = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
-      const lookUp = async () => {
-        const answer = await deliveryService.getAddressByLocation(position);
-        return answer.ok ? answer.data.results?.[0]?.formatted_address : undefined;
-      };
-      const formattedAddress = wholeTextOf(address) || (await lookUp());
-      if (!formattedAddress) return;
+      const answer = await deliveryService.getAddressByLocation(position);
+      const found = answer.ok ? addressAt(position, answer.data)?.formattedAddress : undefined;
+      const formattedAddress = found || wholeTextOf(address);
+      if (!formattedAddress) {
+        if (!answer.ok) tellFailure(dispatch, answer, getState());
+        return false;
+      }
       dispatch(
         authSlice.actions.SET_LOGIN_ADDRESS({
           textAddress,
@@ -135,7 +158,9 @@ export const deliveryActions = {
           ...position,
           apartmentDetails,
           dispatchNote,
+          streetNumber: 'streetNumber' in address ? address.streetNumber : undefined,
         }),
       );
+      return true;
     },
 };

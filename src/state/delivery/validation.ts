@@ -1,6 +1,69 @@
+import { DELIVERY_TYPES } from '@constants/delivery';
+import { deliveryService } from '@services/delivery';
+import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
+import type { Failure } from '@services/http/response';
 import type { Address } from '@services/models/address';
-import type { User } from '@services/models/user';
-import { comesLater } from '../core/comesLater';
+import { strings } from '@translations/stores';
+import { logEvent } from '../analytics/actions';
+import { EVENTS } from '../analytics/events';
+import type { Thunk } from '../core/actions';
+import { showFailure } from '../dialog/failures';
+import { deliveryActions } from './actions';
+import { isStillOffered } from './dispatchRules';
 
-/** Checks after the start whether the stored choice still serves the address. */
-export const validateStoredAddress = comesLater<[address: Address, user: User]>();
+/** Why the choice of an earlier run was given up. */
+const REASON_CHANGE_STORE = {
+  setDeliveryStore: 'set_delivery_store',
+  noDeliveryStore: 'no_delivery_store',
+  noPickupStore: 'no_pickup_store',
+} as const;
+
+type Reason = (typeof REASON_CHANGE_STORE)[keyof typeof REASON_CHANGE_STORE];
+
+const dropChoice =
+  (reason: Reason): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
+    await dispatch(deliveryActions.setGhostStore());
+    dispatch(showFailure(strings.DIRECTION_WRONG()));
+  };
+
+const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
+
+const validateDelivery =
+  (address: Address): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { selectedStore } = getState().delivery;
+    const answer = await deliveryService.getDeliveryStoreByLocation(address);
+    if (!selectedStore || getState().delivery.selectedStore !== selectedStore) return;
+    if (!answer.ok) {
+      if (isRefusal(answer)) await dispatch(dropChoice(REASON_CHANGE_STORE.noDeliveryStore));
+      return;
+    }
+    if (answer.data.id === selectedStore.id) return;
+    dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
+    dispatch(deliveryActions.setStore(normalizeStore(answer.data, DELIVERY_TYPES.KZ_DELIVERY)));
+  };
+
+const validatePickUp =
+  (address: Address): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { deliveryType, selectedStore, selectedPointDelivery } = getState().delivery;
+    const answer = await deliveryService.getPointDeliveryTypeByLocation(address);
+    if (!answer.ok || !selectedStore || getState().delivery.selectedStore !== selectedStore) return;
+    const places = normalizeHotspot(answer.data);
+    if (!isStillOffered(deliveryType, selectedStore.id, selectedPointDelivery?.store.id, places)) {
+      await dispatch(dropChoice(REASON_CHANGE_STORE.noPickupStore));
+    }
+  };
+
+/**
+ * Checks after the start whether the stored choice still serves the address. Only an answer that says no drops it, and
+ * none that comes when the customer has chosen anew.
+ */
+export const validateStoredAddress =
+  (address: Address): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isDelivery = getState().delivery.deliveryType === DELIVERY_TYPES.KZ_DELIVERY;
+    await dispatch(isDelivery ? validateDelivery(address) : validatePickUp(address));
+  };

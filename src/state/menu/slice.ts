@@ -1,11 +1,49 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Banner, MenuEntry } from '@services/models/menu';
 import { completeState } from '../core/completeState';
+import { fetchesOf, onFetchStep } from '../core/fetches';
+import { type Assignable, putting } from '../core/reducers';
 
 interface MenuValues {
-  menuList: readonly unknown[];
-  banners: readonly unknown[];
+  /** What the chosen store sells. */
+  menuList: readonly MenuEntry[];
+  banners: readonly Banner[];
+  /** The prompts of the menu come once for each session. */
+  modalsHasBeenShown: boolean;
 }
 
-const initialState = completeState<MenuValues>({ menuList: [], banners: [] });
+const initialState = completeState<MenuValues, 'modalsHasBeenShown'>(
+  { menuList: [], banners: [], modalsHasBeenShown: false },
+  ['modalsHasBeenShown'],
+);
 
-export const menuSlice = createSlice({ name: '@@MENU', initialState, reducers: {} });
+type MenuState = typeof initialState;
+
+const put = putting<MenuState>();
+
+export const menuSlice = createSlice({
+  name: '@@MENU',
+  initialState,
+  reducers: {
+    CONFIRM_MENU: put('menuList'),
+    CONFIRM_BANNERS: put('banners'),
+    MODALS_HAS_BEEN_SHOWN: (state: Assignable<MenuState>) => {
+      state.modalsHasBeenShown = true;
+    },
+    /** Lets a product's card show another variant. */
+    CHANGE_MENU_VARIANT: (
+      state: Assignable<MenuState>,
+      { payload }: PayloadAction<{ entryId: number; variantId: number }>,
+    ) => {
+      state.menuList = state.menuList.map(entry =>
+        entry.id === payload.entryId ? { ...entry, selectedVariantId: payload.variantId } : entry,
+      );
+    },
+  },
+  extraReducers: builder => builder.addDefaultCase(onFetchStep('@@MENU')),
+});
+
+export const menuFetches = fetchesOf<MenuState>()('@@MENU', {
+  GET_MENU_BY_MENU_ID: 'menuList',
+  GET_BANNERS: 'banners',
+});

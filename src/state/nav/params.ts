@@ -1,7 +1,12 @@
 import type { RouteName } from '@constants/routes';
+import type { Position } from '@services/delivery';
+import type { SavedAddress } from '@services/models/address';
+import type { PublicSpace } from '@services/models/delivery';
+import type { Store } from '@services/models/store';
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { LinkParams } from '../auth/slice';
+import type { Schedule } from '../delivery/schedule';
 
 /** An account whose e-mail is to be confirmed. */
 interface NewAccount {
@@ -58,6 +63,12 @@ export interface RouteParams {
   Orders: Tab;
   Profile: Tab;
   GiftCard: Tab;
+  /** Opened from the cart, it leads back there. */
+  EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
+  StoreLocation: { storeInfo: Store | PublicSpace; orderCoordinates: Position };
+  HandleAddress: { address?: SavedAddress };
+  DeliveryTime: { onSubmit?: (schedule: Schedule | null) => void };
+  ScheduleDeliveryTime: { schedule?: Schedule; onSubmit?: (schedule: Schedule) => void };
   Modal: Sheet;
   NestedModal: Sheet;
 }

@@ -18,10 +18,11 @@ export const redirectWithAddress =
       dispatch(resetToHome());
       return;
     }
-    await dispatch(deliveryActions.getLoginAddress(user.address));
+    const isFound = await dispatch(deliveryActions.getLoginAddress(user.address));
     if (isClosed()) return;
     dispatch(resetToLogin());
     dispatch(navigate({ routeName: 'EnterAddress' }));
+    if (!isFound) return;
     dispatch(navigate({ routeName: 'FixLocation' }));
     dispatch(navigate({ routeName: 'PickUpOrDelivery' }));
   };

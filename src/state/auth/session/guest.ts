@@ -1,11 +1,11 @@
 import { authService } from '@services/auth';
 import { denormalizeGuestUser, denormalizeUpdateUser, type GuestValues } from '@services/auth/normalisers';
-import { cartService } from '@services/cart';
 import { setEmailHeader } from '@services/http/clients';
 import type { Success } from '@services/http/response';
 import type { Address } from '@services/models/address';
 import type { User } from '@services/models/user';
 import { keysToCamelCase } from '@utils/keyCase';
+import { saveCart } from '../../cart/pricing';
 import type { Thunk } from '../../core/actions';
 import { deliveryActions } from '../../delivery/actions';
 import { dialogActions } from '../../dialog/actions';
@@ -102,14 +102,13 @@ export const guests = {
     (order: GuestOrder): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
       const { guestInfo } = order;
-      const { auth, cart } = getState();
-      const user = auth.currentUser;
+      const user = getState().auth.currentUser;
       const isAbandoned = dispatch(leavingOfScreen());
       const goOn = () => {
         dispatch(confirmOrder({ ...guestInfo, guestUser: guestInfo }));
         if (!isAbandoned()) dispatch(back());
       };
-      cartService.setCart(cart);
+      dispatch(saveCart());
       dispatch(
         authFetches.SUBSCRIBE_TO_NEWSLETTER({
           service: authService.subscribeToNewsletter,

@@ -33,7 +33,7 @@ const openFirstScreen =
     const isPlaceKnown = getState().delivery.selectedStore !== null && address !== null;
     if (isPlaceKnown) {
       dispatch(setActiveAddress(address, false));
-      dispatch(validateStoredAddress(address, user));
+      dispatch(validateStoredAddress(address));
     }
     if (followsOrder) {
       dispatch(getActiveOrders());

@@ -4,7 +4,7 @@ import { federatedSignIn } from '@services/directory/hostedSignIn';
 import type { ApiResponse, Failure } from '@services/http/response';
 import { provideStore } from '@state/appStore';
 import { navigationHandle } from '@state/nav/handle';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createTestStore } from '../../../../../../test/store';
 import '../../../../loadTranslations';
@@ -55,12 +55,16 @@ const type = (label: string, text: string) => fireEvent.changeText(screen.getByL
 
 const pressLogin = () => fireEvent.press(screen.getByRole('button', { name: 'Ingresar' }));
 
+const answerHasCome = async () => {
+  await screen.findByRole('progressbar');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+};
+
 const signIn = async () => {
   type('Email', 'Ana@mail.com');
   type('Contraseña', 'c');
   pressLogin();
-  await screen.findByRole('progressbar');
-  await screen.findByRole('button', { name: 'Ingresar' });
+  await answerHasCome();
 };
 
 const WRONG = 'Email y/o contraseña incorrecta';
@@ -143,8 +147,7 @@ test('of two providers the one that answers counts; a closed page is no failure'
   const { store } = openLogin();
   fireEvent.press(screen.getByRole('button', { name: 'Facebook' }));
   fireEvent.press(screen.getByRole('button', { name: 'Google' }));
-  await screen.findByRole('progressbar');
-  await screen.findByRole('button', { name: 'Ingresar' });
+  await answerHasCome();
   expect(federatedSignIn).toHaveBeenLastCalledWith('Google');
   expect(socialLogin).toHaveBeenCalledWith(tokens);
   // The sign-in itself tells of this failure, in a dialog.

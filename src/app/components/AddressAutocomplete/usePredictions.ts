@@ -1,0 +1,26 @@
+import { findPlaces } from '@services/delivery/places';
+import type { Prediction } from '@wire/maps';
+import { useEffect, useState } from 'react';
+
+const SHORTEST_TEXT = 4;
+/** After the last key, in milliseconds. */
+const DEBOUNCE = 400;
+
+/** The places that a text may mean, once nobody has typed for a moment. An empty text looks for nothing. */
+export const usePredictions = (text: string) => {
+  const [predictions, setPredictions] = useState<readonly Prediction[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    setPredictions([]);
+    if (text.length < SHORTEST_TEXT) return;
+    const timer = setTimeout(async () => {
+      const found = await findPlaces(text);
+      if (isCurrent) setPredictions(found);
+    }, DEBOUNCE);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [text]);
+  return predictions;
+};

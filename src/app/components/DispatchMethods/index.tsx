@@ -1,0 +1,140 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { useNavigationHandle } from '@components/NavigationContext';
+import { ScheduledDeliveryPicker } from '@components/ScheduledDeliveryPicker';
+import { StoreInfoCard } from '@components/StoreInfoCard';
+import { Touchable } from '@components/Touchable';
+import { DELIVERY_TYPES } from '@constants/delivery';
+import { StreetMap } from '@platform/map';
+import type { Position } from '@services/delivery';
+import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
+import type { Store } from '@services/models/store';
+import { isSameChoice } from '@state/delivery/dispatchRules';
+import { needsSchedule, type Schedule } from '@state/delivery/schedule';
+import { colors } from '@theme/colors';
+import { strings as app } from '@translations/app';
+import { strings } from '@translations/stores';
+import { StyleSheet, View } from 'react-native';
+import { DeliveryDetails, type Details } from './DeliveryDetails';
+
+export type { Details } from './DeliveryDetails';
+
+interface Props {
+  /** At least one, each with something to choose. */
+  sections: readonly DispatchSection[];
+  choice: DispatchChoice;
+  onChoose: (choice: DispatchChoice) => void;
+  /** The customer's own, where the food is brought. */
+  address: string;
+  position: Position;
+  /** Nobody can bring anything to an address without a number. */
+  isWholeAddress: boolean;
+  details: Details;
+  onChangeDetails: (details: Details) => void;
+  schedule: Schedule | null;
+  onSchedule: (schedule: Schedule) => void;
+  lacksTime: boolean;
+  /** Shown on the map. */
+  stores: readonly Store[];
+}
+
+const titles = {
+  [DELIVERY_TYPES.KZ_DELIVERY]: app.DELIVERY,
+  [DELIVERY_TYPES.IN_STORE]: app.IN_STORE,
+};
+
+/** How the order gets to the customer: brought, or fetched somewhere near. The caller holds what is chosen. */
+export const DispatchMethods = (props: Props) => {
+  const { sections, choice, onChoose, position } = props;
+  const { navigate } = useNavigationHandle();
+  const isDelivery = choice.type === DELIVERY_TYPES.KZ_DELIVERY;
+  const section = sections.find(({ title }) => (title === DELIVERY_TYPES.KZ_DELIVERY) === isDelivery);
+
+  const openMap = ({ store }: DispatchChoice) =>
+    navigate('StoreLocation', { storeInfo: store, orderCoordinates: position });
+
+  return (
+    <View>
+      <View role="tablist" style={styles.tabs}>
+        {sections.map(({ title, items: [first] }) => (
+          <Touchable
+            key={title}
+            role="tab"
+            aria-selected={title === section?.title}
+            onPress={() => first && title !== section?.title && onChoose(first)}
+            style={[styles.tab, title === section?.title && styles.current]}
+          >
+            <CustomText tab center style={title === section?.title && styles.currentText}>
+              {titles[title]()}
+            </CustomText>
+          </Touchable>
+        ))}
+      </View>
+
+      {needsSchedule(choice) && !('stores' in choice.store) ? (
+        <ScheduledDeliveryPicker
+          store={choice.store}
+          schedule={props.schedule}
+          onSchedule={props.onSchedule}
+          showError={props.lacksTime}
+        />
+      ) : (
+        <View role="radiogroup">
+          {section?.items.map((item, index) => (
+            <StoreInfoCard
+              key={`${item.type}${item.store.id}`}
+              choice={item}
+              number={index + 1}
+              address={props.address}
+              selected={isSameChoice(choice, item)}
+              needsAddress={isDelivery && !props.isWholeAddress}
+              onPress={onChoose}
+              onOpenMap={openMap}
+            />
+          ))}
+        </View>
+      )}
+
+      {isDelivery && <DeliveryDetails details={props.details} onChange={props.onChangeDetails} />}
+      {isPointDeliveryType(choice.type) && (
+        <View style={styles.instructions}>
+          {'deliveryInstructions' in choice.store && Boolean(choice.store.deliveryInstructions) && (
+            <CustomText secondary>{choice.store.deliveryInstructions}</CustomText>
+          )}
+          <CustomText bold style={styles.id}>
+            {strings.ID_TO_PICK_UP()}
+          </CustomText>
+        </View>
+      )}
+      {!isDelivery && (
+        <StreetMap
+          label={strings.AVAILABLE_STORES()}
+          center={position}
+          pins={[
+            position,
+            ...props.stores.map(({ coordinate }) => ({ ...coordinate, image: pictures.map_pin })),
+          ]}
+          canMove
+          style={styles.map}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tabs: {
+    flexDirection: 'row',
+    marginBottom: 12,
+    padding: 3,
+    borderRadius: 10,
+    backgroundColor: colors.gallery,
+  },
+  tab: { flex: 1, minHeight: 40, justifyContent: 'center', borderRadius: 8 },
+  current: { backgroundColor: colors.white },
+  currentText: { color: colors.basil500 },
+  instructions: { gap: 6, padding: 12, borderWidth: 1, borderColor: colors.alto, borderRadius: 8 },
+  id: { fontSize: 14, lineHeight: 20 },
+  map: { height: 260, marginTop: 12, borderRadius: 10 },
+});

@@ -1,0 +1,24 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { strings } from '@translations/stores';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  /** In minutes, or in words. */
+  estimatedTime: number | string;
+}
+
+export const EstimatedDeliveryTime = ({ estimatedTime }: Props) => (
+  <View style={styles.row}>
+    <PictureView source={pictures.ic_time} style={styles.clock} />
+    <CustomText secondary>
+      {typeof estimatedTime === 'number' ? strings.APROX_TIME(estimatedTime) : estimatedTime}
+    </CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  clock: { width: 16, height: 18 },
+});

@@ -1,0 +1,120 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import type { DispatchChoice } from '@services/models/delivery';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/stores';
+import { StyleSheet, View } from 'react-native';
+
+const icons: Record<DeliveryType, number> = {
+  [DELIVERY_TYPES.KZ_DELIVERY]: pictures.ic_delivery,
+  [DELIVERY_TYPES.IN_STORE]: pictures.ic_local,
+  [DELIVERY_TYPES.HOTSPOT]: pictures['ic_local-hotspot'],
+  [DELIVERY_TYPES.ZIDURUVAR]: pictures.car,
+};
+
+interface Props {
+  choice: DispatchChoice;
+  /** Its place in the list, from 1; the delivery stands alone. */
+  number?: number;
+  /** The customer's address, where the food is brought. */
+  address?: string;
+  selected: boolean;
+  /** The customer's address isn't whole yet, so nobody can bring anything there. */
+  needsAddress?: boolean;
+  onPress: (choice: DispatchChoice) => void;
+  /** Shows where it is. */
+  onOpenMap?: (choice: DispatchChoice) => void;
+  /** Leaves out how long it takes. */
+  hideTime?: boolean;
+}
+
+const waitTimeOf = ({ store, type }: DispatchChoice) => {
+  if (!('deliveryWaitTime' in store)) return undefined;
+  return type === DELIVERY_TYPES.KZ_DELIVERY ? store.deliveryWaitTime : store.pickUpWaitTime;
+};
+
+/** One way in which an order can get to the customer. */
+export const StoreInfoCard = (props: Props) => {
+  const { choice, number, selected, needsAddress = false, onPress, onOpenMap, hideTime = false } = props;
+  const { store, type } = choice;
+  const isDelivery = type === DELIVERY_TYPES.KZ_DELIVERY;
+  const waitTime = hideTime ? undefined : waitTimeOf(choice);
+  return (
+    <View style={[styles.card, selected && styles.selected]}>
+      <Touchable
+        role="radio"
+        aria-checked={selected}
+        disabled={needsAddress}
+        onPress={() => onPress(choice)}
+        style={styles.choice}
+      >
+        <PictureView source={icons[type]} style={styles.icon} />
+        <View style={styles.texts}>
+          {!isDelivery && <CustomText bold>{`${number}. ${store.name}`}</CustomText>}
+          {isPointDeliveryType(type) && (
+            <CustomText style={styles.place}>
+              {type === DELIVERY_TYPES.ZIDURUVAR ? strings.ZIDURUVAR_LABEL() : strings.HOTSPOT_LABEL()}
+            </CustomText>
+          )}
+          <CustomText secondary textProps={{ numberOfLines: 1 }}>
+            {isDelivery ? props.address : store.textAddress}
+          </CustomText>
+          {needsAddress && <CustomText secondary>{strings.DELIVERY_DIRECTION_REQUIRED()}</CustomText>}
+          {!needsAddress && waitTime !== undefined && <EstimatedDeliveryTime estimatedTime={waitTime} />}
+        </View>
+      </Touchable>
+      {onOpenMap && !isDelivery && (
+        <Touchable
+          onPress={() => onOpenMap(choice)}
+          aria-label={`${strings.SEE_MAP()}, ${store.name}`}
+          style={styles.map}
+        >
+          <PictureView source={pictures.ic_localizacion} style={styles.pin} />
+          <CustomText link style={styles.mapText}>
+            {strings.SEE_MAP()}
+          </CustomText>
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    marginBottom: 10,
+    borderWidth: 1.5,
+    borderColor: colors.alto,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.basil500 },
+  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  icon: { width: 24, height: 24, tintColor: colors.doveGray },
+  texts: { flex: 1, gap: 2 },
+  place: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    borderWidth: 1,
+    borderColor: colors.doveGray,
+    borderRadius: 4,
+    fontSize: 12,
+    lineHeight: 16,
+    color: colors.doveGray,
+  },
+  map: {
+    width: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    backgroundColor: colors.wildSand,
+  },
+  pin: { width: 14, height: 18, tintColor: colors.basil500 },
+  mapText: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,147 @@
+import { type KeyboardEvent, type PointerEvent, useEffect, useRef, useState } from 'react';
+import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { build } from '../build';
+import type { Position } from '../location';
+import type { MapProps } from './types';
+
+export type { MapPin, MapProps } from './types';
+
+/** In points. */
+const SQUARE = 256;
+const ZOOM = 17;
+const STEP = 60;
+
+const squares = build.LOCAL_SERVICES_URL && new URL('/map', build.LOCAL_SERVICES_URL).href;
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** Where a position lies on the whole map, in points. */
+const pointOf = ({ latitude, longitude }: Position): Point => {
+  const size = SQUARE * 2 ** ZOOM;
+  const radians = (degrees: number) => (degrees * Math.PI) / 180;
+  return {
+    x: size * (radians(longitude) / (2 * Math.PI) + 0.5),
+    y: size * (0.5 - Math.asinh(Math.tan(radians(latitude))) / (2 * Math.PI)),
+  };
+};
+
+const from = (start: number, length: number) => {
+  const first = Math.floor(start / SQUARE);
+  const count = Math.floor((start + length) / SQUARE) - first + 1;
+  return Array.from({ length: count }, (_, index) => first + index);
+};
+
+const steps: Partial<Record<string, Point>> = {
+  ArrowLeft: { x: -STEP, y: 0 },
+  ArrowRight: { x: STEP, y: 0 },
+  ArrowUp: { x: 0, y: -STEP },
+  ArrowDown: { x: 0, y: STEP },
+};
+
+/** A map made of the local backend's squares, which finger, mouse and arrow keys move. */
+export const StreetMap = ({ label, center, pins, canMove = false, style }: MapProps) => {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [moved, setMoved] = useState<Point>({ x: 0, y: 0 });
+  const grip = useRef<Point | null>(null);
+  const { latitude, longitude } = center;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another place is shown from its middle
+  useEffect(() => setMoved({ x: 0, y: 0 }), [latitude, longitude]);
+
+  const middle = pointOf(center);
+  const corner = { x: middle.x + moved.x - size.width / 2, y: middle.y + moved.y - size.height / 2 };
+  const move = ({ x, y }: Point) => setMoved(before => ({ x: before.x + x, y: before.y + y }));
+
+  const handlers = canMove && {
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      const step = steps[event.key];
+      if (!step) return;
+      event.preventDefault();
+      move(step);
+    },
+    onPointerDown: (event: PointerEvent) => {
+      grip.current = { x: event.clientX, y: event.clientY };
+      event.currentTarget.setPointerCapture(event.pointerId);
+    },
+    onPointerMove: ({ clientX: x, clientY: y }: PointerEvent) => {
+      if (!grip.current) return;
+      move({ x: grip.current.x - x, y: grip.current.y - y });
+      grip.current = { x, y };
+    },
+    onPointerUp: () => {
+      grip.current = null;
+    },
+  };
+
+  return (
+    <View
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setSize(nativeEvent.layout)}
+      style={[styles.map, style]}
+    >
+      <div
+        role="img"
+        aria-label={label}
+        {...handlers}
+        style={{ position: 'absolute', inset: 0, touchAction: canMove ? 'none' : undefined }}
+      >
+        {size.width > 0 &&
+          squares !== '' &&
+          from(corner.y, size.height).flatMap(row =>
+            from(corner.x, size.width).map(column => (
+              <img
+                key={`${column}/${row}`}
+                alt=""
+                draggable={false}
+                src={`${squares}/${ZOOM}/${column}/${row}.svg`}
+                style={{
+                  position: 'absolute',
+                  left: column * SQUARE - corner.x,
+                  top: row * SQUARE - corner.y,
+                  width: SQUARE,
+                  height: SQUARE,
+                }}
+              />
+            )),
+          )}
+        {pins.map(pin => {
+          const { x, y } = pointOf(pin);
+          return (
+            <View
+              key={`${pin.latitude},${pin.longitude}`}
+              style={[styles.place, { left: x - corner.x, top: y - corner.y }]}
+            >
+              {pin.image === undefined ? (
+                <View style={styles.pin} />
+              ) : (
+                <Image source={pin.image} style={styles.picture} />
+              )}
+            </View>
+          );
+        })}
+      </div>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  map: { overflow: 'hidden', backgroundColor: '#e6ebe1' },
+  place: { position: 'absolute', width: 0, height: 0 },
+  picture: { position: 'absolute', left: -16, top: -36, width: 32, height: 36, resizeMode: 'contain' },
+  pin: {
+    position: 'absolute',
+    left: -11,
+    top: -27,
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderBottomRightRadius: 0,
+    transform: [{ rotate: '45deg' }],
+    borderWidth: 6,
+    borderColor: '#c8102e',
+    backgroundColor: '#ffffff',
+  },
+});

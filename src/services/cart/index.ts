@@ -1,0 +1,49 @@
+import { deviceRecord } from '@platform/storage';
+import { isNumber, withFields } from '@utils/shapes';
+import type * as prices from '@wire/pricedCarts';
+import type * as wire from '@wire/suggestions';
+import { api, headers } from '../http/clients';
+import type { CartLine, Prices } from '../models/cart';
+import { type CartToPrice, cartRequest } from './request';
+
+export interface StoredCart {
+  prices: Prices;
+  coupon?: string | null;
+}
+
+const isPrices = withFields<Prices>({
+  total: isNumber,
+  items: (value): value is CartLine[] => Array.isArray(value),
+});
+
+/** The cart as the app left it, for the next start. */
+const storedCart = deviceRecord('@Cart:cart', withFields<StoredCart>({ prices: isPrices }));
+
+interface PersonalCart extends CartToPrice {
+  /** Of a customer or a guest, who may have prices of their own. */
+  externalId?: string;
+}
+
+const ask =
+  <Answer>(path: string) =>
+  ({ externalId, ...cart }: PersonalCart) =>
+    api.post<Answer>(
+      `/shopping_carts/${path}`,
+      cartRequest(cart),
+      externalId ? { headers: { [headers.X_USERID]: externalId } } : undefined,
+    );
+
+/** What the backend knows about a cart. */
+export const cartService = {
+  getCartPrices: ask<prices.PricedCart>('prices'),
+  getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer'),
+  offerCompletion: ask<wire.OfferCompletion[]>('offer_completions'),
+  checkCartRules: ask<wire.RuleOffer[]>('cart_rule'),
+  getSuggestions: ask<wire.SuggestedProduct[]>('suggestive_sells'),
+  getPromotedProducts: ask<{ id: number }[]>('promoted_products'),
+  getSuggestivePromo: ask<wire.SuggestedPromotion[]>('suggestive_promos'),
+
+  setCart: storedCart.set,
+  getCart: storedCart.get,
+  removeCart: storedCart.remove,
+};

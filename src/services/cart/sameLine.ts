@@ -1,0 +1,67 @@
+import { offerTypes } from '@constants/products';
+import {
+  type AppliedPromo,
+  type Composition,
+  type Ingredient,
+  isGiftCardLine,
+  isOfferLine,
+  type NewLine,
+} from '../models/cart';
+
+export const ruleOf = (promos: readonly AppliedPromo[] | undefined) =>
+  promos?.find(({ type }) => type === offerTypes.RULE)?.id;
+
+/** Whether both change a recipe alike. No list at all is another thing than an empty one. */
+const sameIngredients = (
+  one: readonly Ingredient[] | undefined,
+  other: readonly Ingredient[] | undefined,
+): boolean => {
+  if (!one || !other) return one === other;
+  return (
+    one.length === other.length &&
+    one.every(({ id, action, quantity }) =>
+      other.some(each => each.id === id && each.action === action && each.quantity === quantity),
+    )
+  );
+};
+
+const sameThing = (
+  one: Pick<Composition, 'menuableId' | 'menuableType'> | undefined,
+  other: Pick<Composition, 'menuableId' | 'menuableType'> | undefined,
+) => one?.menuableId === other?.menuableId && one?.menuableType === other?.menuableType;
+
+const sameComposition = (one: Composition, other: Composition) =>
+  sameThing(one, other) &&
+  sameThing(one.side, other.side) &&
+  sameIngredients(one.ingredients, other.ingredients) &&
+  (['left', 'right'] as const).every(
+    half =>
+      sameThing(one.halves?.[half], other.halves?.[half]) &&
+      sameIngredients(one.halves?.[half].ingredients, other.halves?.[half].ingredients),
+  );
+
+const isPaidWithPoints = ({ withLoyalty, pointsSpent }: NewLine) => Boolean(withLoyalty || pointsSpent);
+
+/** Whether a line is one more of what another holds, so that they stand as one. */
+export const isSameLine = (line: NewLine, other: NewLine): boolean => {
+  if (isGiftCardLine(line) || isGiftCardLine(other)) {
+    return isGiftCardLine(line) && isGiftCardLine(other) && line.giftCardId === other.giftCardId;
+  }
+  if (isOfferLine(line) || isOfferLine(other)) {
+    return (
+      isOfferLine(line) &&
+      isOfferLine(other) &&
+      line.offerId === other.offerId &&
+      line.groupProducts.length === other.groupProducts.length &&
+      line.groupProducts.every((product, index) => {
+        const match = other.groupProducts[index];
+        return match !== undefined && sameComposition(product, match);
+      })
+    );
+  }
+  return (
+    sameComposition(line, other) &&
+    isPaidWithPoints(line) === isPaidWithPoints(other) &&
+    ruleOf(line.appliedPromos) === ruleOf(other.appliedPromos)
+  );
+};

@@ -1,0 +1,45 @@
+import { BUILD_COUNTRY } from '@constants/countries';
+import type { Geocoding, Place } from '@wire/maps';
+import type { Address } from '../models/address';
+
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** How many of the parts between commas customers see of an address. */
+const SHOWN_PARTS = BUILD_COUNTRY === 'es' ? 2 : 1;
+
+/** An address as people of the country write it, without its town. */
+export const formatAddressByCountry = (text = '') => text.split(',').slice(0, SHOWN_PARTS).join('');
+
+const partOf = ({ address_components = [] }: Partial<Place>, type: string) =>
+  address_components.find(({ types }) => types.includes(type));
+
+export const streetNumberOf = (place: Partial<Place>) => partOf(place, 'street_number')?.long_name;
+
+const streetLineOf = (place: Place) => {
+  const [route, number, locality] = ['route', 'street_number', 'locality'].map(
+    type => partOf(place, type)?.short_name ?? '',
+  );
+  return `${route} ${number}, ${locality}`;
+};
+
+/** The address at a position, if there is one. */
+export const addressAt = (position: Position, { results }: Partial<Geocoding>): Address | null => {
+  const place = results?.[0];
+  if (!place) return null;
+  const { formatted_address: formattedAddress } = place;
+  return {
+    ...position,
+    formattedAddress,
+    textAddress:
+      BUILD_COUNTRY === 'cr' ? formattedAddress : formatAddressByCountry(streetLineOf(place)).trim(),
+    streetNumber: streetNumberOf(place),
+  };
+};
+
+export const isSameAddress = (one: Partial<Address>, other: Partial<Address>) =>
+  one.latitude === other.latitude &&
+  one.longitude === other.longitude &&
+  one.textAddress === other.textAddress;

@@ -1,0 +1,28 @@
+import { keysToCamelCase } from '@utils/keyCase';
+import type * as wire from '@wire/catalogue';
+import type { Banner, Promotion } from '../models/menu';
+
+/** Promotions that share a grouper become one, at the place of the first. */
+export const normalizePromotions = (promotions: readonly wire.Promotion[]): Promotion[] => {
+  const groups = new Map<string, Promotion>();
+  return keysToCamelCase(promotions).flatMap((promotion): Promotion[] => {
+    if (!promotion.grouper) return [promotion];
+    const group = groups.get(promotion.grouper);
+    if (group) {
+      group.variants?.push(promotion);
+      return [];
+    }
+    const first = { ...promotion, variants: [promotion], selectedPromotionVariantId: promotion.id };
+    groups.set(promotion.grouper, first);
+    return [first];
+  });
+};
+
+/** Only those that run. A banner without a target of its own opens what it is about. */
+export const normalizeBanners = (banners: readonly wire.Banner[]): Banner[] =>
+  keysToCamelCase(banners)
+    .filter(({ active }) => active)
+    .map(banner => ({
+      ...banner,
+      bannerableId: banner.bannerableId ?? (banner.bannerable.productId || banner.bannerable.id),
+    }));

@@ -1,0 +1,48 @@
+import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/catalogue';
+
+/** One way to have a product: a size and crust of a pizza, a version of a drink, or a side with a sauce. */
+export interface MenuVariant {
+  id: number;
+  name?: string;
+  menuableId: number;
+  menuableType: string;
+  price: number;
+  priceCurrency: string;
+  initialPrice?: number;
+  /** Whole per cent. */
+  menuDiscount?: number;
+  menuable: Partial<Omit<CamelCased<wire.MenuVariant['menuable']>, 'id'>> & { id: number };
+}
+
+export type MenuProduct = CamelCased<wire.MenuEntry['menuable']>;
+
+/** A product of the store's menu. */
+export interface MenuEntry extends Omit<CamelCased<wire.MenuEntry>, 'variants'> {
+  variants?: MenuVariant[];
+  /** The one that its card shows. */
+  selectedVariantId?: number;
+}
+
+/** What a store can put on a pizza, or what a pizza's recipe has. */
+export type CatalogueIngredient = CamelCased<wire.MenuIngredient>;
+
+export type Recipe = CamelCased<wire.Recipe>;
+
+export type Banner = Omit<CamelCased<wire.Banner>, 'bannerableType'> & { bannerableType: string };
+
+type SinglePromotion = CamelCased<wire.Promotion>;
+
+/** Promotions of one group stand as one, with all of them as its variants. */
+export interface Promotion extends SinglePromotion {
+  variants?: SinglePromotion[];
+  selectedPromotionVariantId?: number;
+}
+
+/** All that is sold at a store for one way to the customer. */
+export interface Catalogue {
+  menuList: readonly MenuEntry[];
+  ingredients: readonly CatalogueIngredient[];
+  promotions: readonly Promotion[];
+  banners: readonly Banner[];
+}

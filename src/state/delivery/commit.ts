@@ -1,0 +1,70 @@
+import { deliveryService } from '@services/delivery';
+import { isSameAddress } from '@services/delivery/geocoding';
+import type { Address } from '@services/models/address';
+import type { DispatchChoice } from '@services/models/delivery';
+import { setActiveAddress } from '../auth/account/activeAddress';
+import { cartActions } from '../cart/actions';
+import type { Thunk } from '../core/actions';
+import { keepPaymentMethod } from '../payment/choose';
+import { servingStore } from './dispatchRules';
+import { requestedTimeOf, type Schedule } from './schedule';
+import { deliverySlice } from './slice';
+
+/** All that a customer settles about the way of an order. It counts as a whole, or not at all. */
+export interface DeliveryChange {
+  choice: DispatchChoice;
+  /** With the details for the courier. */
+  address: Address;
+  /** When the order is wanted; null for as soon as possible. */
+  schedule: Schedule | null;
+}
+
+/** Whoever fetches the food at a public place has that place for an address. */
+const addressOf = ({ choice: { store }, address, schedule }: DeliveryChange): Address => {
+  if (!('stores' in store)) return { ...address, scheduledTime: schedule ?? {} };
+  const { id, textAddress, latitude, longitude } = store;
+  return {
+    id,
+    textAddress,
+    latitude: Number(latitude),
+    longitude: Number(longitude),
+    apartmentDetails: '',
+    dispatchNote: '',
+    scheduledTime: {},
+  };
+};
+
+const detailsOf = ({ apartmentDetails, dispatchNote, scheduledTime }: Partial<Address>) =>
+  JSON.stringify([apartmentDetails ?? '', dispatchNote ?? '', scheduledTime ?? {}]);
+
+/** Makes the change count, here and for the next start. */
+export const commitDelivery =
+  (change: DeliveryChange): Thunk =>
+  (dispatch, getState) => {
+    const { choice, schedule } = change;
+    const store = servingStore(choice);
+    if (!store) return;
+    const { delivery, auth } = getState();
+    const isPoint = 'stores' in choice.store;
+    const selectedPointDelivery = isPoint ? (choice as typeof delivery.selectedPointDelivery) : null;
+    dispatch(
+      deliverySlice.actions.CONFIRM_CHOICE({
+        selectedStore: store,
+        deliveryType: choice.type,
+        ...(selectedPointDelivery && { selectedPointDelivery }),
+        requestedTime: schedule && requestedTimeOf(schedule),
+        deliveryTime: schedule ?? {},
+      }),
+    );
+    deliveryService.setStore(store);
+    deliveryService.setDeliveryType(choice.type);
+    if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
+    if (store.id !== delivery.selectedStore?.id) {
+      dispatch(keepPaymentMethod(store));
+      dispatch(cartActions.clearRedeemCoupon());
+    }
+    const address = addressOf(change);
+    if (!isSameAddress(address, auth.activeAddress) || detailsOf(address) !== detailsOf(auth.activeAddress)) {
+      dispatch(setActiveAddress(address));
+    }
+  };

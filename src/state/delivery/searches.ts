@@ -1,0 +1,95 @@
+import { DELIVERY_TYPES } from '@constants/delivery';
+import { deliveryService, type Position } from '@services/delivery';
+import { addressAt } from '@services/delivery/geocoding';
+import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
+import type { Address } from '@services/models/address';
+import type { Thunk } from '../core/actions';
+import { tellFailure } from '../dialog/failures';
+import { deliveryFetches, deliverySlice } from './slice';
+
+const { CLEAR_VALUE } = deliverySlice.actions;
+
+type Place = Position & Pick<Address, 'formattedAddress'>;
+
+const getDeliveryStore = ({ latitude, longitude, formattedAddress }: Place) =>
+  deliveryFetches.GET_DELIVERY_STORES({
+    service: deliveryService.getDeliveryStoreByLocation,
+    payload: { latitude, longitude, formattedAddress },
+    successSelector: ({ data }) => normalizeStore(data, DELIVERY_TYPES.KZ_DELIVERY),
+    injections: {
+      withPostFailure: dispatch => {
+        dispatch(CLEAR_VALUE('deliveryStore'));
+      },
+    },
+  });
+
+const getPointDelivery = ({ latitude, longitude }: Position) =>
+  deliveryFetches.GET_POINT_DELIVERY_STORES({
+    service: deliveryService.getPointDeliveryTypeByLocation,
+    payload: { latitude, longitude },
+    successSelector: ({ data }) => normalizeHotspot(data),
+    injections: {
+      withPostFailure: dispatch => {
+        dispatch(CLEAR_VALUE('pointDeliveryStores'));
+      },
+    },
+  });
+
+/** Looks for what an address has near it. None of it is chosen by that. */
+export const searches = {
+  getStoresList: ({ latitude, longitude }: Partial<Position>): Thunk<Promise<void>> => {
+    const position = { latitude: latitude ?? 0, longitude: longitude ?? 0 };
+    return dispatch =>
+      dispatch(
+        deliveryFetches.GET_LIST_STORES({
+          service: deliveryService.getStoresList,
+          payload: position,
+          successSelector: ({ data }) => (data.page ?? []).map(store => normalizeStore(store)),
+          injections: {
+            withPostFailure: () => {
+              dispatch(CLEAR_VALUE('stores'));
+            },
+          },
+        }),
+      );
+  },
+
+  /** How food can get to an address. One without a position has nothing near it. */
+  searchAround:
+    (address: Partial<Address>): Thunk<Promise<void>> =>
+    async dispatch => {
+      const { latitude, longitude, formattedAddress } = address;
+      if (!latitude || !longitude) {
+        for (const key of ['deliveryStore', 'pointDeliveryStores', 'stores'] as const)
+          dispatch(CLEAR_VALUE(key));
+        return;
+      }
+      const place = { latitude, longitude, formattedAddress };
+      await Promise.all([
+        dispatch(getPointDelivery(place)),
+        dispatch(getDeliveryStore(place)),
+        dispatch(searches.getStoresList(place)),
+      ]);
+    },
+
+  /** The address at a position; null where there is none, or where it can't be found out, which is told. */
+  getAddressByLocation:
+    (position: Position): Thunk<Promise<Address | null>> =>
+    async (dispatch, getState) => {
+      let found: Address | null = null;
+      await dispatch(
+        deliveryFetches.GET_ADDRESS_BY_LOCATION({
+          service: deliveryService.getAddressByLocation,
+          payload: position,
+          successSelector: ({ data }) => addressAt(position, data),
+          injections: {
+            withPostSuccess: () => {
+              found = getState().delivery.address;
+            },
+            withPostFailure: tellFailure,
+          },
+        }),
+      );
+      return found;
+    },
+};

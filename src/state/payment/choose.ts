@@ -1,0 +1,42 @@
+import { CARD_TYPE, PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
+import type { Store } from '@services/models/store';
+import { onlyNumbers } from '@utils/texts';
+import type { Thunk } from '../core/actions';
+import { paymentActions } from './actions';
+
+/** The method, if the store takes it or if it is one of the customer's saved cards. */
+export const choosePaymentMethod = (
+  cards: readonly { id: number }[],
+  methods: readonly PaymentMethodKey[],
+  current: string | null,
+): string | null => {
+  if (!current) return null;
+  const isTaken = methods.some(method => method === current);
+  const cardId = current.includes(CARD_TYPE) ? onlyNumbers(current) : '';
+  const isOwnCard = cardId !== '' && cards.some(({ id }) => id === Number(cardId));
+  return isTaken || isOwnCard ? current : null;
+};
+
+/** After another store was chosen: a method that it doesn't take is forgotten. */
+export const keepPaymentMethod =
+  ({ paymentMethods }: Store): Thunk =>
+  (dispatch, getState) => {
+    const { auth, payment } = getState();
+    const kept = choosePaymentMethod(auth.cards, paymentMethods, payment.paymentMethod);
+    if (kept !== payment.paymentMethod) dispatch(paymentActions.updatePaymentMethod(kept));
+  };
+
+const methods: readonly string[] = Object.values(PAYMENT_METHODS);
+
+/** A coupon may ask to be paid for in a certain way, which is then chosen where the store offers it. */
+export const choosePaymentMethodOfCoupon = (): Thunk => (dispatch, getState) => {
+  const { auth, cart, delivery, payment } = getState();
+  const wanted = cart.prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon
+    ?.paymentMethod;
+  if (!wanted || !methods.includes(wanted) || payment.paymentMethod?.includes(wanted)) return;
+  dispatch(
+    paymentActions.updatePaymentMethod(
+      choosePaymentMethod(auth.cards, delivery.selectedStore?.paymentMethods ?? [], wanted),
+    ),
+  );
+};
