@@ -46,6 +46,7 @@ export type AppAction =
   | ActionsOf<typeof cartSlice>
   | ActionsOf<typeof deliverySlice>
   | ActionsOf<typeof dialogSlice>
+  | ActionsOf<typeof helpSlice>
   | ActionsOf<typeof loyaltiesSlice>
   | ActionsOf<typeof menuSlice>
   | ActionsOf<typeof offerSlice>

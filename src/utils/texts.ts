@@ -8,3 +8,5 @@ export const clearDiacritics = (text: string) => text.normalize('NFD').replace(/
 
 /** Removes spaces; tabs and line breaks stay. */
 export const removeAllWhiteSpace = (text: string) => text.replace(/ /g, '');
+
+export const firstName = (name: string | null | undefined) => name?.split(' ')[0] ?? '';

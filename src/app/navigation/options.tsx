@@ -128,6 +128,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
   ),
   Menu: {
     headerTitle: () => <MenuHeader />,
+    headerTitleContainerStyle: { width: '100%', maxWidth: '100%', marginHorizontal: 0 },
     headerStyle: { backgroundColor: colors.basil500, borderBottomWidth: 0.5, elevation: 0 },
     gestureEnabled: false,
   },

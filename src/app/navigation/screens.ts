@@ -15,5 +15,18 @@ const area = <Name extends RouteName>(load: () => Promise<Screens<Name>>, ...nam
 export const screens: Partial<Screens<RouteName>> = {
   InitialLoading,
   ...area(() => import('./areas/account'), 'Login', 'SocialLogin', 'Profile'),
+  ...area(
+    () => import('./areas/delivery'),
+    'EnterAddress',
+    'FixLocation',
+    'PickUpOrDelivery',
+    'EditAddress',
+    'StoreLocation',
+    'FindStores',
+    'MyAddresses',
+    'HandleAddress',
+    'DeliveryTime',
+    'ScheduleDeliveryTime',
+  ),
   ...area(() => import('./areas/sheets'), 'Modal', 'NestedModal', 'Maintenance'),
 };

@@ -18,7 +18,7 @@ export const StreetMap = ({ label, center, pins, canMove = false, style }: MapPr
     >
       {pins.map(({ image, ...coordinate }) => (
         <Marker
-          key={`${coordinate.latitude},${coordinate.longitude}`}
+          key={`${coordinate.latitude},${coordinate.longitude},${image}`}
           coordinate={coordinate}
           image={image}
         />

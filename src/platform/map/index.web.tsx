@@ -111,7 +111,7 @@ export const StreetMap = ({ label, center, pins, canMove = false, style }: MapPr
           const { x, y } = pointOf(pin);
           return (
             <View
-              key={`${pin.latitude},${pin.longitude}`}
+              key={`${pin.latitude},${pin.longitude},${pin.image}`}
               style={[styles.place, { left: x - corner.x, top: y - corner.y }]}
             >
               {pin.image === undefined ? (

@@ -51,6 +51,10 @@ const report = (action: AppAction, state: RootState) => {
       return reportAddedProduct(action.payload, state);
     case '@@DELIVERY/SET_STORE':
       return action.payload && analytics.setUserProperty(USER_PROPERTIES.STORE, action.payload.name);
+    case '@@DELIVERY/CONFIRM_CHOICE': {
+      const store = action.payload.selectedStore;
+      return store && analytics.setUserProperty(USER_PROPERTIES.STORE, store.name);
+    }
     case '@@AUTH/LOGIN_SUCCESS':
       return analytics.logEvent('login', { method: action.payload?.method });
     case '@@AUTH/SIGN_UP_SUCCESS':

@@ -14,11 +14,13 @@ import { authSlice } from '../auth/slice';
 import type { Thunk } from '../core/actions';
 import { showFailure, tellFailure } from '../dialog/failures';
 import { keepPaymentMethod } from '../payment/choose';
+import { requestedTimeOf, type Schedule } from './schedule';
 import { searches } from './searches';
 import { deliverySlice } from './slice';
 
 const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
-const { SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES } = deliverySlice.actions;
+const { CONFIRM_CHOICE, SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES, SET_SCHEDULED_DELIVERY } =
+  deliverySlice.actions;
 
 /** How long the first screen waits for the store, in milliseconds; one that comes later still counts. */
 const PATIENCE = 8000;
@@ -87,6 +89,25 @@ const wholeTextOf = (address: CustomersAddress) => {
 
 export const deliveryActions = {
   ...searches,
+
+  /** Remembers the time picked for a closed store until the choice is confirmed. */
+  setScheduledDelivery: SET_SCHEDULED_DELIVERY,
+
+  /** Wants the next order at another time; null for as soon as possible. */
+  setDeliveryTime:
+    (schedule: Schedule | null): Thunk =>
+    (dispatch, getState) => {
+      dispatch(
+        CONFIRM_CHOICE({
+          requestedTime: schedule && requestedTimeOf(schedule),
+          deliveryTime: schedule ?? {},
+        }),
+      );
+      const { activeAddress } = getState().auth;
+      if (isComplete(activeAddress)) {
+        dispatch(setActiveAddress({ ...(activeAddress as Address), scheduledTime: schedule ?? {} }));
+      }
+    },
 
   setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(PATIENCE, dispatch(restore()), undefined),
 

@@ -8,8 +8,9 @@ import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
 import { showFailure } from '../dialog/failures';
 import { loadCatalogue, replaceCatalogue, servingOf } from '../menu/catalogue';
-import { back, navigate, popToTop } from '../nav/actions';
+import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
+import { showHome } from '../nav/resets';
 import { commitDelivery, type DeliveryChange } from './commit';
 import { servingStore } from './dispatchRules';
 import { deliverySlice } from './slice';
@@ -40,8 +41,8 @@ export const changeDelivery =
     if (!store) return;
     const hasLeft = dispatch(leavingOfScreen());
     const show = () => {
-      dispatch(popToTop());
-      dispatch(navigate({ routeName: route }));
+      dispatch(showHome());
+      if (route === 'Cart') dispatch(navigate({ routeName: 'Cart' }));
     };
     const serving = { storeId: store.id, type: change.choice.type };
     const present = servingOf(getState());
@@ -66,7 +67,7 @@ export const changeDelivery =
     }
     const onAccept = () => {
       dispatch(confirmChange(change, catalogue, cartItems));
-      dispatch(back());
+      show();
     };
     dispatch(
       dialogActions.showDialog(

@@ -1,4 +1,10 @@
-import { DELIVERY_TYPES, type DeliveryType, EXTERNAL_DELIVERY_TYPES } from '@constants/delivery';
+import {
+  anyAddressIsValid,
+  DELIVERY_TYPES,
+  type DeliveryType,
+  EXTERNAL_DELIVERY_TYPES,
+  isDispatchNotesRequired,
+} from '@constants/delivery';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
@@ -72,9 +78,61 @@ export const openSections = (sections: readonly DispatchSection[]): DispatchSect
 export const servingStore = (choice: DispatchChoice): Store | undefined =>
   'stores' in choice.store ? choice.store.stores[0] : choice.store;
 
+interface ChoiceKey {
+  type: string;
+  store: { id: number };
+}
+
 /** A store and a public place may have the same id. */
-export const isSameChoice = (one: DispatchChoice | null, other: DispatchChoice) =>
+export const isSameChoice = (one: ChoiceKey | null, other: ChoiceKey) =>
   one?.type === other.type && one.store.id === other.store.id;
+
+/** What the customer has settled before. */
+export const settledChoice = ({
+  deliveryType,
+  selectedPointDelivery,
+  selectedStore,
+}: {
+  deliveryType: DeliveryType | '';
+  selectedPointDelivery: ChoiceKey | null;
+  selectedStore: Store | null;
+}): ChoiceKey | null => {
+  if (isPointDeliveryType(deliveryType)) return selectedPointDelivery;
+  return selectedStore && { type: deliveryType, store: selectedStore };
+};
+
+/** The choice that a chooser shows: the customer's, as long as it is on offer, else the nearest to it. */
+export const shownChoice = (
+  sections: readonly DispatchSection[],
+  wishes: readonly (ChoiceKey | null)[],
+): DispatchChoice | null => {
+  const offered = sections.flatMap(({ items }) => items);
+  for (const wish of wishes) {
+    const found = offered.find(choice => isSameChoice(wish, choice));
+    if (found) return found;
+  }
+  return offered[0] ?? null;
+};
+
+/** Whether a courier can find the door by this text: it ends in a number, or the customer has saved it so. */
+export const isUserAddress = (addresses: readonly { textAddress: string }[], textAddress = '') => {
+  const text = textAddress.trim();
+  if (text === '') return false;
+  return (
+    anyAddressIsValid || addresses.some(saved => saved.textAddress.trim() === text) || /(^|\s)\d+$/.test(text)
+  );
+};
+
+/** Whether something is missing for the order to get to the customer in this way. */
+export const isDispatchDisabled = (
+  choice: DispatchChoice | null,
+  isWholeAddress: boolean,
+  dispatchNote: string,
+) => {
+  if (!choice || !servingStore(choice)) return true;
+  if (choice.type !== KZ_DELIVERY) return false;
+  return !isWholeAddress || (isDispatchNotesRequired && dispatchNote.trim() === '');
+};
 
 /** Whether a choice made earlier is still on offer near its address. */
 export const isStillOffered = (

@@ -1,7 +1,7 @@
 import { type ContactFormValues, helpService } from '@services/help';
 import { isRecord } from '@utils/records';
 import { messageOf, showFailure } from '../dialog/failures';
-import { helpFetches } from './slice';
+import { helpFetches, helpSlice } from './slice';
 
 /** The help desk refuses a form in words of its own. */
 const reasonIn = (refusal: unknown) => {
@@ -10,6 +10,8 @@ const reasonIn = (refusal: unknown) => {
 };
 
 export const helpActions = {
+  setContactFormStore: helpSlice.actions.SET_CONTACT_FORM_STORE,
+
   /** Writes to the help desk. */
   submitContactForm: (form: ContactFormValues) =>
     helpFetches.SEND_CONTACT_FORM({

@@ -67,7 +67,10 @@ export interface RouteParams {
   EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
   StoreLocation: { storeInfo: Store | PublicSpace; orderCoordinates: Position };
   HandleAddress: { address?: SavedAddress };
-  DeliveryTime: { onSubmit?: (schedule: Schedule | null) => void };
+  DeliveryTime: {
+    selectedPaymentMethod?: { isOnline: boolean };
+    onSubmit?: (schedule: Schedule | null) => void;
+  };
   ScheduleDeliveryTime: { schedule?: Schedule; onSubmit?: (schedule: Schedule) => void };
   Modal: Sheet;
   NestedModal: Sheet;

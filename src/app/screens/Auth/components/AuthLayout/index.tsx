@@ -1,13 +1,13 @@
 import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
 import { PictureView } from '@components/PictureView';
+import { useKeyboardShown } from '@components/useKeyboardShown';
 import { IS_SMALL_DEVICE, WINDOW_HEIGHT, WINDOW_WIDTH } from '@constants/device';
 import { fonts } from '@theme/fonts';
 import { scale } from '@theme/scaling';
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useKeyboardShown } from './useKeyboardShown';
 
 interface Props {
   children: ReactNode;

@@ -1,0 +1,46 @@
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { askForPosition } from '@components/permissions';
+import type { Address } from '@services/models/address';
+import { deliveryActions } from '@state/delivery/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { leavingOfScreen } from '@state/nav/closing';
+import { colors } from '@theme/colors';
+import { ownTexts } from '@translations/tables';
+import { StyleSheet } from 'react-native';
+
+const strings = ownTexts(
+  { useCurrentLocation: 'Usar mi ubicación actual' },
+  { useCurrentLocation: 'Usar a minha localização actual' },
+);
+
+interface Props {
+  onFind: (address: Address) => unknown;
+}
+
+/** Finds the address at which the customer is. */
+export const CurrentLocationButton = ({ onFind }: Props) => {
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(({ auth, delivery }) => delivery.addressLoading || auth.addressesLoading);
+
+  const find = async () => {
+    const hasLeft = dispatch(leavingOfScreen());
+    const position = await askForPosition();
+    const address = position && (await dispatch(deliveryActions.getAddressByLocation(position)));
+    if (address && !hasLeft()) await onFind(address);
+  };
+
+  return (
+    <DesignSystemButton
+      link
+      leftIconName="locate"
+      title={strings.USE_CURRENT_LOCATION()}
+      disabled={isBusy}
+      onPress={find}
+      style={styles.button}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { minHeight: 44, backgroundColor: colors.white },
+});

@@ -1,0 +1,86 @@
+import type { Address } from '@services/models/address';
+import type { DispatchChoice } from '@services/models/delivery';
+import { deliveryActions } from '@state/delivery/actions';
+import type { DeliveryChange } from '@state/delivery/commit';
+import {
+  dispatchSections,
+  isDispatchDisabled,
+  isUserAddress,
+  openSections,
+  settledChoice,
+  shownChoice,
+} from '@state/delivery/dispatchRules';
+import { needsSchedule, resolveSchedule, type Schedule } from '@state/delivery/schedule';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { useLayoutEffect, useMemo, useState } from 'react';
+import type { Details } from './DeliveryDetails';
+
+const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Details => ({
+  apartmentDetails: apartmentDetails ?? '',
+  dispatchNote: dispatchNote ?? '',
+});
+
+/** Looks for the ways to an address, and holds what the customer chooses of them until it is confirmed. */
+export const useDispatchForm = (address: Partial<Address>) => {
+  const dispatch = useAppDispatch();
+  const delivery = useAppSelector(state => state.delivery);
+  const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
+  const [picked, setPicked] = useState<DispatchChoice | null>(null);
+  const [edited, setEdited] = useState<{ of: Partial<Address>; details: Details }>();
+  const [hasMissedTime, setHasMissedTime] = useState(false);
+  const { latitude, longitude, formattedAddress } = address;
+
+  // Before anything is drawn, so that nothing of an address before is seen.
+  useLayoutEffect(() => {
+    dispatch(deliveryActions.searchAround({ latitude, longitude, formattedAddress }));
+  }, [dispatch, latitude, longitude, formattedAddress]);
+
+  const { deliveryStore, pointDeliveryStores } = delivery;
+  const sections = useMemo(
+    () => dispatchSections(deliveryStore, pointDeliveryStores),
+    [deliveryStore, pointDeliveryStores],
+  );
+  const open = openSections(sections);
+  const choice = shownChoice(open, [picked, settledChoice(delivery)]);
+  const details = edited?.of === address ? edited.details : detailsOf(address);
+  const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
+  const schedule =
+    choice && needsSchedule(choice)
+      ? resolveSchedule(delivery.scheduledDelivery, activeAddress.scheduledTime)
+      : null;
+  const lacksTime = choice !== null && needsSchedule(choice) && !schedule;
+
+  return {
+    isLoading: delivery.deliveryStoreLoading || delivery.pointDeliveryStoresLoading,
+    /** Nothing gets there. */
+    isOutOfReach: sections.length === 0,
+    /** Shown where the only store is closed. */
+    closedStore: open.length === 0 ? deliveryStore : null,
+    isDisabled: isDispatchDisabled(choice, isWholeAddress, details.dispatchNote),
+    chooser: choice && {
+      sections: open,
+      choice,
+      onChoose: setPicked,
+      address: address.textAddress ?? '',
+      position: { latitude: latitude ?? 0, longitude: longitude ?? 0 },
+      isWholeAddress,
+      details,
+      onChangeDetails: (changed: Details) => setEdited({ of: address, details: changed }),
+      schedule,
+      onSchedule: (chosen: Schedule) => {
+        dispatch(deliveryActions.setScheduledDelivery(chosen));
+      },
+      lacksTime: hasMissedTime && lacksTime,
+      stores: delivery.stores,
+    },
+    /** Hands over all that is chosen, unless a closed store still lacks its time. */
+    submit: (confirm: (change: DeliveryChange) => unknown) => {
+      if (!choice) return undefined;
+      setHasMissedTime(lacksTime);
+      if (lacksTime) return undefined;
+      return confirm({ choice, address: { ...(address as Address), ...details }, schedule });
+    },
+  };
+};
+
+export type DispatchForm = ReturnType<typeof useDispatchForm>;

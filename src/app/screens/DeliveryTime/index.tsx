@@ -1,0 +1,84 @@
+import { BaseForm } from '@components/BaseForm';
+import { CustomText } from '@components/CustomText';
+import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
+import { deliveryActions } from '@state/delivery/actions';
+import { resolveSchedule } from '@state/delivery/schedule';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { paymentActions } from '@state/payment/actions';
+import { ownTexts } from '@translations/tables';
+import { deliveryDateTimeFormat } from '@utils/dates';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DeliveryTimeOption } from './DeliveryTimeOption';
+
+const strings = ownTexts(
+  {
+    inTheMoment: 'Lo antes posible',
+    scheduledDelivery: 'Hora programada',
+    waitTime: 'Elije el tiempo de espera',
+    confirm: 'Confirmar',
+  },
+  {
+    inTheMoment: 'O mais rápido possível',
+    scheduledDelivery: 'Horário agendado',
+    waitTime: 'Escolha o tempo de espera',
+    confirm: 'Confirme',
+  },
+);
+
+/** Where a customer wants a delivery as soon as possible, or at a certain time. */
+export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
+  const dispatch = useAppDispatch();
+  const { deliveryTime, selectedStore } = useAppSelector(({ delivery }) => delivery);
+  const [schedule, setSchedule] = useState(() => resolveSchedule(deliveryTime));
+  const [isScheduled, setIsScheduled] = useState(schedule !== null);
+  const paymentMethod = navigation.getParam('selectedPaymentMethod');
+
+  const openSchedule = () =>
+    navigation.navigate('ScheduleDeliveryTime', {
+      schedule: schedule ?? undefined,
+      onSubmit: chosen => {
+        setSchedule(chosen);
+        setIsScheduled(true);
+      },
+    });
+
+  const confirm = () => {
+    const chosen = isScheduled ? schedule : null;
+    dispatch(deliveryActions.setDeliveryTime(chosen));
+    navigation.getParam('onSubmit')?.(chosen);
+    navigation.goBack();
+    if (paymentMethod?.isOnline) return;
+    // An order for later is paid online.
+    if (chosen) dispatch(paymentActions.updatePaymentMethod());
+    if (chosen || !paymentMethod) navigation.navigate('ModalPaymentMethods');
+  };
+
+  return (
+    <BaseForm showButton primaryBtn buttonTitle={strings.CONFIRM()} onSubmit={confirm}>
+      <View role="radiogroup" style={styles.options}>
+        <DeliveryTimeOption
+          icon="flame"
+          title={strings.IN_THE_MOMENT()}
+          selected={!isScheduled}
+          onPress={() => setIsScheduled(false)}
+        >
+          <EstimatedDeliveryTime estimatedTime={selectedStore?.deliveryWaitTime ?? 0} />
+        </DeliveryTimeOption>
+        <DeliveryTimeOption
+          icon="time-outline"
+          title={strings.SCHEDULED_DELIVERY()}
+          selected={isScheduled}
+          onPress={openSchedule}
+        >
+          <CustomText secondary>
+            {schedule ? deliveryDateTimeFormat(schedule) : strings.WAIT_TIME()}
+          </CustomText>
+        </DeliveryTimeOption>
+      </View>
+    </BaseForm>
+  );
+};
+
+const styles = StyleSheet.create({ options: { gap: 12 } });

@@ -1,0 +1,104 @@
+import { AddressAutocomplete } from '@components/AddressAutocomplete';
+import { UserAddresses } from '@components/Addresses';
+import { CloseIconButton } from '@components/CloseIconButton';
+import { CurrentLocationButton } from '@components/CurrentLocationButton';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { DispatchPanel } from '@components/DispatchMethods/DispatchPanel';
+import { useDispatchForm } from '@components/DispatchMethods/useDispatchForm';
+import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import type { Address } from '@services/models/address';
+import { logEvent } from '@state/analytics/actions';
+import { EVENTS } from '@state/analytics/events';
+import { authActions } from '@state/auth/actions';
+import { cartDialogs } from '@state/cart/dialogs';
+import { changeDelivery } from '@state/delivery/changeDelivery';
+import { dialogActions } from '@state/dialog/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from './strings';
+
+/** Where a customer changes the way of the next order. Nothing counts before it is confirmed. */
+export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
+  const dispatch = useAppDispatch();
+  const { activeAddress, addresses, recentAddresses, currentUser } = useAppSelector(({ auth }) => auth);
+  const isChanging = useAppSelector(({ delivery }) => delivery.changeStoreLoading);
+  const hasLines = useAppSelector(({ cart }) => cart.prices.items.length > 0);
+  const [address, setAddress] = useState<Partial<Address>>(activeAddress);
+  const [input, setInput] = useState(activeAddress.textAddress ?? '');
+  const form = useDispatchForm(address);
+  const isCustomer = currentUser !== null;
+
+  useEffect(() => {
+    if (isCustomer) dispatch(authActions.getUserAddresses());
+  }, [dispatch, isCustomer]);
+
+  const choose = (chosen: Address) => {
+    const { scheduledTime: _, ...place } = chosen;
+    setAddress(place);
+    setInput(place.textAddress);
+  };
+
+  const confirm = () =>
+    form.submit(change => {
+      dispatch(logEvent(EVENTS.CONFIRM_ADDRESS({ currentRoute: navigation.state.name })));
+      return dispatch(changeDelivery(change, navigation.getParam('goToCart') ? 'Cart' : 'Home'));
+    });
+
+  // Without an address the cart can't be kept.
+  const losesCart = navigation.getParam('showCloseButton') && hasLines && !activeAddress.textAddress;
+  const close = () => {
+    if (losesCart) dispatch(dialogActions.showDialog(cartDialogs.exitWithoutEnteringAddress()));
+    else navigation.goBack();
+  };
+
+  const isEmpty = input.trim() === '';
+  // What is merely typed has no place on the map.
+  const isPicked = !isEmpty && input === address.textAddress;
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.bar}>
+        <CloseIconButton labelVisible={false} onClose={close} />
+      </View>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
+          {strings.TELL_US_YOUR_ADDRESS()}
+        </DesignSystemText>
+        <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose} style={styles.search}>
+          <CurrentLocationButton onFind={choose} />
+          {isEmpty ? (
+            <UserAddresses
+              addresses={addresses}
+              recentAddresses={recentAddresses}
+              onAddressSelected={choose}
+            />
+          ) : (
+            <DispatchPanel form={form} />
+          )}
+        </AddressAutocomplete>
+      </KeyboardAwareScrollView>
+      <DesignSystemButton
+        large
+        primary
+        title={strings.CONFIRM()}
+        disabled={!isPicked || form.isLoading || form.isDisabled}
+        loading={isChanging}
+        onPress={confirm}
+        style={styles.confirm}
+      />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  bar: { alignItems: 'flex-end', paddingTop: 12 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 20 },
+  search: { marginTop: 12 },
+  confirm: { marginHorizontal: 20, marginVertical: 12 },
+});

@@ -1,0 +1,52 @@
+import type { PickedAddress } from '@services/delivery/places';
+import type { AddressKind, SavedAddress } from '@services/models/address';
+import { useState } from 'react';
+
+/** What is typed and chosen about an address, and whether there is something to save. */
+export const useAddressForm = (saved?: SavedAddress) => {
+  const [input, setInput] = useState(saved?.textAddress ?? '');
+  const [place, setPlace] = useState<PickedAddress | undefined>(saved && { ...saved, hasStreetNumber: true });
+  const [apartmentDetails, setApartmentDetails] = useState(saved?.apartmentDetails ?? '');
+  const [dispatchNote, setDispatchNote] = useState(saved?.dispatchNote ?? '');
+  const [kind, setKind] = useState(saved?.kind);
+
+  const hasChanged =
+    !saved ||
+    kind !== saved.kind ||
+    apartmentDetails !== (saved.apartmentDetails ?? '') ||
+    dispatchNote !== (saved.dispatchNote ?? '') ||
+    place?.textAddress !== saved.textAddress ||
+    place.latitude !== saved.latitude ||
+    place.longitude !== saved.longitude;
+
+  // What is merely typed has no place on the map.
+  const isPicked = place !== undefined && input === place.textAddress;
+
+  const valuesOf = (picked: PickedAddress, chosenKind: AddressKind) => ({
+    kind: chosenKind,
+    latitude: picked.latitude,
+    longitude: picked.longitude,
+    address: picked.textAddress,
+    fullAddress: picked.formattedAddress,
+    apartmentDetails,
+    dispatchNote,
+  });
+
+  return {
+    input,
+    setInput,
+    pick: (picked: PickedAddress) => {
+      setPlace(picked);
+      setInput(picked.textAddress);
+    },
+    apartmentDetails,
+    setApartmentDetails,
+    dispatchNote,
+    setDispatchNote,
+    kind,
+    setKind,
+    lacksNumber: isPicked && !place.hasStreetNumber,
+    /** What to save; undefined while something is missing, or nothing has changed. */
+    values: isPicked && place.hasStreetNumber && kind && hasChanged ? valuesOf(place, kind) : undefined,
+  };
+};

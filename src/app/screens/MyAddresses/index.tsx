@@ -1,0 +1,65 @@
+import { pictures } from '@assets';
+import { ErrorState } from '@components/ErrorState';
+import { Loader } from '@components/Loader';
+import { Separator } from '@components/Separator';
+import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
+import { getErrorMessage, getResponseError } from '@services/apiErrors';
+import type { Problem } from '@services/http/response';
+import type { SavedAddress } from '@services/models/address';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { strings as app } from '@translations/app';
+import { ownTexts } from '@translations/tables';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { AddressItem } from './AddressItem';
+
+const strings = ownTexts(
+  { noAddresses: 'No tienes direcciones guardadas' },
+  { noAddresses: 'Não tens moradas guardadas' },
+);
+
+/** The addresses that a customer's account keeps. */
+export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
+  const dispatch = useAppDispatch();
+  const { addresses, addressesLoading, addressesError } = useAppSelector(({ auth }) => auth);
+
+  const load = () => dispatch(authActions.getUserAddresses());
+  useLayoutEffect(() => {
+    dispatch(authActions.getUserAddresses());
+  }, [dispatch]);
+
+  const isEmpty = addresses.length === 0;
+  if (addressesLoading) return <Loader pizzaBox={!isEmpty && !addressesError} />;
+  if (addressesError || isEmpty) {
+    const error = getResponseError({ ok: false, problem: addressesError as Problem });
+    return (
+      <ErrorState
+        {...(isEmpty && { asset: pictures.ic_no_list, title: strings.NO_ADDRESSES() })}
+        description={addressesError ? getErrorMessage(error) : undefined}
+        handleError={addressesError ? load : null}
+      />
+    );
+  }
+  return (
+    <SwipeToDeleteList<SavedAddress, Parameters<typeof AddressItem>[0]>
+      data={addresses}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={AddressItem}
+      onDeleteItem={address => dispatch(authActions.deleteAddress(address))}
+      onClickItem={address => navigation.navigate('HandleAddress', { address })}
+      ListHeaderComponent={<Separator text={app.MY_ADDRESSES()} style={styles.title} />}
+      ItemSeparatorComponent={() => <Separator style={styles.separator} />}
+      ListFooterComponent={<Separator style={styles.separator} />}
+      style={styles.list}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, paddingVertical: 20, backgroundColor: colors.white },
+  title: { margin: 10 },
+  separator: { marginHorizontal: 10 },
+});

@@ -1,0 +1,60 @@
+import { CustomButton } from '@components/CustomButton';
+import { CustomText } from '@components/CustomText';
+import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
+import { showAlert } from '@components/showAlert';
+import { StreetMap } from '@platform/map';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { ownTexts } from '@translations/tables';
+import { StyleSheet, View } from 'react-native';
+import { openDirections } from './directions';
+
+const strings = ownTexts(
+  { howToArrive: 'Cómo llegar', mapError: 'Hubo un problema abriendo el mapa' },
+  { howToArrive: 'Como chegar', mapError: 'Houve um problema ao abrir o mapa' },
+);
+
+/** Where an order can be fetched, and the way there. */
+export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
+  const store = navigation.getParam('storeInfo');
+  const start = navigation.getParam('orderCoordinates');
+  if (!store || !start) return null;
+  const place = { latitude: Number(store.latitude), longitude: Number(store.longitude) };
+  const waitTime = 'pickUpWaitTime' in store ? store.pickUpWaitTime : 0;
+
+  const showWay = async () => {
+    try {
+      await openDirections(start, place);
+    } catch (error) {
+      showAlert(error instanceof Error ? error.message : String(error), strings.MAP_ERROR());
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <CustomText title center textProps={{ role: 'heading' }}>
+          {store.name}
+        </CustomText>
+        <CustomText center>{store.textAddress}</CustomText>
+        {waitTime > 0 && <EstimatedDeliveryTime estimatedTime={waitTime} />}
+      </View>
+      <StreetMap label={store.textAddress} center={place} pins={[place]} canMove style={styles.map} />
+      <CustomButton
+        borderless
+        bold
+        center
+        title={strings.HOW_TO_ARRIVE()}
+        onPress={showWay}
+        style={styles.way}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: 20, backgroundColor: colors.white },
+  header: { flex: 2, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  map: { flex: 7, borderWidth: 1, borderColor: colors.alto, borderRadius: 10 },
+  way: { marginVertical: 20 },
+});
