@@ -31,6 +31,15 @@ export const getCrust = textLookup({
   [crusts.PEPPERONI]: strings.PEPPERONI,
 });
 
+/** The products of the category. */
+export const getCategoryTitle = textLookup({
+  [productCategories.PIZZA]: strings.PIZZA_CATEGORY,
+  [productCategories.DESSERT]: strings.DESSERT_CATEGORY,
+  [productCategories.DRINK]: strings.DRINK_CATEGORY,
+  [productCategories.SIDE]: strings.SIDE_CATEGORY,
+  [productCategories.EXTRA]: strings.EXTRA_CATEGORY,
+});
+
 /** One product of the category, with its article. */
 export const getSingleCategory = textLookup({
   [productCategories.PIZZA]: strings.SINGLE_PIZZA_CATEGORY,

@@ -23,7 +23,10 @@ const GENERIC_ERROR = 9999;
 const confirmChange =
   (change: DeliveryChange, catalogue: Catalogue | null, lines: readonly CartLine[]): Thunk =>
   (dispatch, getState) => {
-    if (catalogue) dispatch(replaceCatalogue(catalogue));
+    const store = servingStore(change.choice);
+    if (catalogue && store) {
+      dispatch(replaceCatalogue(catalogue, { storeId: store.id, type: change.choice.type }));
+    }
     dispatch(commitDelivery(change));
     if (!catalogue || getState().cart.prices.items.length === 0) return;
     if (lines.length === 0) dispatch(cartActions.clearCart());

@@ -42,23 +42,25 @@ export const loadCatalogue = async (serving: Serving): Promise<Catalogue | null>
 };
 
 export const replaceCatalogue =
-  ({ menuList, ingredients, promotions, banners }: Catalogue): Thunk =>
+  ({ menuList, ingredients, promotions, banners }: Catalogue, serving: Serving): Thunk =>
   dispatch => {
+    dispatch(menuSlice.actions.SET_SERVING(serving));
     dispatch(menuSlice.actions.CONFIRM_MENU(menuList));
     dispatch(menuSlice.actions.CONFIRM_BANNERS(banners));
     dispatch(pizzaSlice.actions.REPLACE_INGREDIENTS(ingredients));
     dispatch(offerSlice.actions.REPLACE_PROMOTIONS(promotions));
   };
 
+export const isSameServing = (one: Serving | null, other: Serving | null) =>
+  one?.storeId === other?.storeId && one?.type === other?.type;
+
 /** Loads each part by itself, so that the menu shows what is there. */
 export const getCatalogue = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   if (!serving) return;
   // An answer about a store that has been left meanwhile says nothing.
-  const isAbandoned = () => {
-    const now = servingOf(getState());
-    return now?.storeId !== serving.storeId || now.type !== serving.type;
-  };
+  const isAbandoned = () => !isSameServing(servingOf(getState()), serving);
+  dispatch(menuSlice.actions.SET_SERVING(serving));
   const about = { payload: serving, isAbandoned };
   await Promise.all([
     dispatch(

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Serving } from '@services/menu';
 import type { Banner, MenuEntry } from '@services/models/menu';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
@@ -10,11 +11,13 @@ interface MenuValues {
   banners: readonly Banner[];
   /** The prompts of the menu come once for each session. */
   modalsHasBeenShown: boolean;
+  /** The store, and the way to the customer, that the menu is of. */
+  serving: Serving | null;
 }
 
-const initialState = completeState<MenuValues, 'modalsHasBeenShown'>(
-  { menuList: [], banners: [], modalsHasBeenShown: false },
-  ['modalsHasBeenShown'],
+const initialState = completeState<MenuValues, 'modalsHasBeenShown' | 'serving'>(
+  { menuList: [], banners: [], modalsHasBeenShown: false, serving: null },
+  ['modalsHasBeenShown', 'serving'],
 );
 
 type MenuState = typeof initialState;
@@ -27,6 +30,7 @@ export const menuSlice = createSlice({
   reducers: {
     CONFIRM_MENU: put('menuList'),
     CONFIRM_BANNERS: put('banners'),
+    SET_SERVING: put('serving'),
     MODALS_HAS_BEEN_SHOWN: (state: Assignable<MenuState>) => {
       state.modalsHasBeenShown = true;
     },

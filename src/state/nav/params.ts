@@ -1,6 +1,7 @@
 import type { RouteName } from '@constants/routes';
 import type { Position } from '@services/delivery';
 import type { SavedAddress } from '@services/models/address';
+import type { OfferLine } from '@services/models/cart';
 import type { PublicSpace } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import type { ReactElement, ReactNode } from 'react';
@@ -65,6 +66,8 @@ export interface RouteParams {
   GiftCard: Tab;
   /** Opened from the cart, it leads back there. */
   EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
+  /** A combo that is put together, or one of the cart that is changed. */
+  OrderBuilder: { offerId: number; title: string; line?: OfferLine; cartIndex?: number };
   StoreLocation: { storeInfo: Store | PublicSpace; orderCoordinates: Position };
   HandleAddress: { address?: SavedAddress };
   DeliveryTime: {

@@ -17,6 +17,8 @@ export interface CustomCheckboxListProps<Item extends OptionItem> extends Select
   enabledTooltip?: boolean;
   /** Takes no presses, but looks as ever. */
   paused?: boolean;
+  /** No more options can be chosen. */
+  isFull?: boolean;
   /** Stands above the options. */
   title?: string;
   invalid?: boolean;
@@ -54,7 +56,7 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
         shouldShowDelta={shouldShowDelta(item)}
         delta={formatDelta(item.delta)}
         selected={selected !== undefined && !isDisabled}
-        disabled={isDisabled}
+        disabled={isDisabled || (Boolean(props.isFull) && !selected)}
         paused={props.paused}
         multiOption={multiOption}
         enabledTooltip={props.enabledTooltip}

@@ -37,9 +37,10 @@ export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
     setInput(confirmed);
   }
 
+  const isKnown = currentUser !== null;
   useEffect(() => {
-    dispatch(authActions.getUserAddresses());
-  }, [dispatch]);
+    if (isKnown) dispatch(authActions.getUserAddresses());
+  }, [dispatch, isKnown]);
 
   const choose = async (address: Address) => {
     setInput(address.textAddress);

@@ -22,12 +22,13 @@ import { strings } from './strings';
 export const PickUpOrDelivery = ({ navigation }: ScreenProps<'PickUpOrDelivery'>) => {
   const dispatch = useAppDispatch();
   const address = useAppSelector(({ auth }) => auth.loginAddress ?? auth.activeAddress);
+  const isKnown = useAppSelector(({ auth }) => auth.currentUser !== null);
   const isChanging = useAppSelector(({ delivery }) => delivery.changeStoreLoading);
   const form = useDispatchForm(address);
 
   useEffect(() => {
-    dispatch(authActions.getUserAddresses());
-  }, [dispatch]);
+    if (isKnown) dispatch(authActions.getUserAddresses());
+  }, [dispatch, isKnown]);
 
   const modify = () => navigation.navigate('EnterAddress');
 

@@ -1,0 +1,114 @@
+import { ErrorState } from '@components/ErrorState';
+import { Loader } from '@components/Loader';
+import { IngredientCounter } from '@components/PizzaCustomizer/IngredientCounter';
+import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
+import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
+import { useComposition } from '@components/PizzaCustomizer/useComposition';
+import { priceAlone, usePizzaPrice } from '@components/PizzaCustomizer/usePizzaPrice';
+import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
+import { type Side, sides } from '@constants/products';
+import type { NewProductLine, ProductLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
+import { changeHalf, isSideComplete, withPlainOptions } from '@services/pizza/composition';
+import { pizzaLine } from '@services/pizza/pizzaLine';
+import { showFailure } from '@state/dialog/failures';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { composeHalves, getRecipe, pizzaOf } from '@state/pizza/compose';
+import { colors } from '@theme/colors';
+import { strings as home } from '@translations/home';
+import { errorText } from '@translations/home/errorText';
+import { strings } from '@translations/pizzas';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SpecialtySelector } from './SpecialtySelector';
+import { StepIndicator } from './StepIndicator';
+
+interface Props {
+  /** The line of the cart that is changed. */
+  line?: ProductLine;
+  onSubmit: (line: NewProductLine) => unknown;
+}
+
+/** What is made in each step: the base, then one half after the other. */
+const STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
+
+const NO_CONNECTION = 9005;
+
+/** Lets a customer make a pizza of two halves, in three steps. */
+export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
+  const dispatch = useAppDispatch();
+  const { composition, change, hasFailed, retry } = useComposition(() => composeHalves(line));
+  const [step, setStep] = useState(0);
+  const [isChangingHalf, setIsChangingHalf] = useState(false);
+  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const newLine = composition && pizzaLine(composition, line?.quantity);
+  const price = usePizzaPrice(newLine, priceAlone);
+  const side = STEPS[step] ?? sides.ALL;
+  const isLast = step === STEPS.length - 1;
+  const isCompleted =
+    composition !== null &&
+    composition.size !== null &&
+    composition.crust !== null &&
+    (side === sides.ALL || (newLine !== null && isSideComplete(composition, side, catalogue)));
+
+  const choosePizza = async (pizza: MenuEntry) => {
+    if (side === sides.ALL) return;
+    setIsChangingHalf(true);
+    const recipe = await dispatch(getRecipe(pizza.menuable.id));
+    setIsChangingHalf(false);
+    if (recipe) {
+      change(before =>
+        withPlainOptions(changeHalf(before, side, pizzaOf(pizza), recipe.ingredients), catalogue),
+      );
+    } else dispatch(showFailure(errorText(NO_CONNECTION)));
+  };
+
+  const goOn = () => {
+    if (price.hasFailed) return price.retry();
+    if (!isLast) return setStep(step + 1);
+    return newLine && onSubmit(newLine);
+  };
+
+  const content = () => {
+    if (hasFailed) return <ErrorState handleError={retry} />;
+    if (!composition || isChangingHalf) return <Loader pizzaBox />;
+    return (
+      <ScrollView key={side} style={styles.scroll} contentContainerStyle={styles.content}>
+        <IngredientCounter />
+        <StepIndicator position={step} isCompleted={isCompleted} />
+        {side === sides.ALL ? (
+          <>
+            <VariantLists composition={composition} onChange={change} />
+            <ToppingLists composition={composition} side={side} onChange={change} kind="serving" />
+          </>
+        ) : (
+          <>
+            <SpecialtySelector composition={composition} half={side} onChoose={choosePizza} />
+            <ToppingLists composition={composition} side={side} onChange={change} kind="ingredients" />
+          </>
+        )}
+      </ScrollView>
+    );
+  };
+
+  const label = isLast ? strings.ADD_TO_CART() : strings.NEXT_STEP();
+  return (
+    <View style={styles.sheet}>
+      {content()}
+      <SheetFooter
+        title={price.hasFailed ? home.TRY_AGAIN() : label}
+        price={price.amount}
+        isPriceLoading={price.isLoading}
+        disabled={!isCompleted || isChangingHalf || (isLast && isCartBusy)}
+        onPress={goOn}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: colors.white },
+  scroll: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+});

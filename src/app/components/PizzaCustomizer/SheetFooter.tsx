@@ -1,0 +1,57 @@
+import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
+import { QuantityStepper } from '@components/QuantityStepper';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface Props {
+  title: string;
+  /** Of one. */
+  price: number;
+  isPriceLoading?: boolean;
+  disabled: boolean;
+  onPress: () => unknown;
+  quantity?: number;
+  /** Without it only one can be had. */
+  onChangeQuantity?: (quantity: number) => void;
+}
+
+/** The bottom of a product's sheet: how many, and what they cost. */
+export const SheetFooter = (props: Props) => {
+  const { quantity = 1, onChangeQuantity } = props;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      {onChangeQuantity && (
+        <QuantityStepper
+          quantity={quantity}
+          onAdd={() => onChangeQuantity(quantity + 1)}
+          onRemove={() => onChangeQuantity(quantity - 1)}
+          removeDisabled={quantity <= 1}
+        />
+      )}
+      <AnimatedPriceButton
+        title={props.title}
+        total={props.price * quantity}
+        loading={props.isPriceLoading}
+        disabled={props.disabled}
+        onPress={props.onPress}
+        style={styles.button}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.separator,
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1 },
+});

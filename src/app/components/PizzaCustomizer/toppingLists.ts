@@ -1,0 +1,117 @@
+import { ingredientCategories, pizzaOptions } from '@constants/pizzas';
+import { isRealPizza, type Side, sides } from '@constants/products';
+import type { CatalogueIngredient } from '@services/models/menu';
+import type { CoreSettings } from '@services/models/settings';
+import { type Composition, countIngredients, type Topping } from '@services/pizza/composition';
+import { strings } from '@translations/pizzas';
+
+const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE, MEAT, VEGETABLE, SHOT, EXTRA_CHEESE, PREMIUM, NOT_INGREDIENT } =
+  ingredientCategories;
+
+const titles = new Map<string, () => string>([
+  [BASE_SAUCE, strings.BASE_SAUCE],
+  [EXTRA_SAUCE, strings.SAUCE_QUANTITY],
+  [BASE_CHEESE, strings.BASE_CHEESE],
+  [MEAT, strings.MEATS],
+  [VEGETABLE, strings.VEGETABLES],
+  [SHOT, strings.SHOT],
+  [EXTRA_CHEESE, strings.SPECIAL_CHEESES],
+  [PREMIUM, strings.PREMIUM],
+  [NOT_INGREDIENT, strings.NOT_INGREDIENT],
+]);
+
+/** An ingredient as a list offers it. */
+export interface ToppingOption extends CatalogueIngredient {
+  /** What it adds to the price; absent where it is free. */
+  delta?: number;
+  isDefaultIngredient?: boolean;
+}
+
+export interface ToppingList {
+  category: string;
+  title: string;
+  isSingle: boolean;
+  options: readonly ToppingOption[];
+  /** Only what belongs to the pizza anyway can be had. */
+  isLocked: boolean;
+}
+
+/** The settings name each size: `ingredientExtraLargePremiumPrice`. */
+const priceOf = (settings: Partial<CoreSettings>, size: string | null, kind: '' | 'Premium') => {
+  const name = (size ?? '').replace(/(^|_)([a-z])/g, (_, __, letter: string) => letter.toUpperCase());
+  const price: unknown = Reflect.get(settings, `ingredient${name}${kind}Price`);
+  return typeof price === 'number' ? price : undefined;
+};
+
+const known = new WeakMap<CatalogueIngredient, Map<string, ToppingOption>>();
+
+/** The same record each time, so that tiles are drawn again only where their price changes. */
+const optionOf = (
+  ingredient: CatalogueIngredient,
+  delta: number | undefined,
+  isDefaultIngredient: boolean,
+) => {
+  const versions = known.get(ingredient) ?? new Map<string, ToppingOption>();
+  known.set(ingredient, versions);
+  const key = `${delta},${isDefaultIngredient}`;
+  const option = versions.get(key) ?? { ...ingredient, delta, isDefaultIngredient };
+  versions.set(key, option);
+  return option;
+};
+
+const isExtra = ({ priceModifier, base, category }: CatalogueIngredient) =>
+  priceModifier && !base && category !== PREMIUM;
+
+/** What can be put on a side of the pizza, by category, with what each thing would cost there. */
+export const toppingLists = (
+  composition: Composition,
+  side: Side,
+  catalogue: readonly CatalogueIngredient[],
+  settings: Partial<CoreSettings>,
+): ToppingList[] => {
+  const { size, freeExtras, recipes, halves, toppings } = composition;
+  const isHalf = side !== sides.ALL;
+  const share = isHalf ? 0.5 : 1;
+  const recipe = recipes[side] ?? [];
+  const isOwn = ({ id }: CatalogueIngredient) => recipe.some(each => each.id === id);
+  const extras = toppings.filter(each => each.side === side && isExtra(each) && !isOwn(each));
+  const free = new Set(extras.slice(0, freeExtras).map(({ id }) => id));
+  const isUsedUp = extras.reduce((sum, { quantity }) => sum + quantity, 0) >= freeExtras;
+  const category = isHalf ? halves?.[side].category : composition.category;
+
+  const deltaOf = (ingredient: CatalogueIngredient) => {
+    if (isOwn(ingredient) || ingredient.category === NOT_INGREDIENT) return undefined;
+    const isPremium = ingredient.category === PREMIUM;
+    if (!isPremium && (free.has(ingredient.id) || !isUsedUp)) return undefined;
+    const price = priceOf(settings, size, isPremium ? 'Premium' : '');
+    return price === undefined ? undefined : price * share;
+  };
+
+  const isOffered = (ingredient: CatalogueIngredient) => !isHalf || !ingredient.unavailableForHalves;
+  const inOrder = [
+    ...pizzaOptions,
+    ...catalogue.map(each => each.category).filter(each => !pizzaOptions.includes(each)),
+  ];
+  return (
+    [...new Set(inOrder)]
+      .map(name => ({
+        category: name,
+        title: titles.get(name)?.() ?? '',
+        isSingle: pizzaOptions.includes(name),
+        options: catalogue
+          .filter(ingredient => ingredient.category === name && isOffered(ingredient))
+          .map(ingredient => optionOf(ingredient, deltaOf(ingredient), isOwn(ingredient))),
+        isLocked: name === BASE_CHEESE && composition.isCheeseLocked,
+      }))
+      .filter(({ options }) => options.length > 0)
+      // A pizza with a recipe keeps its sauce.
+      .filter(list => list.category !== BASE_SAUCE || !isRealPizza(category))
+  );
+};
+
+export const isFull = (composition: Composition, side: Side) =>
+  countIngredients(composition, side) >= composition.maxIngredients;
+
+/** What a list has chosen, on all sides. */
+export const chosenOf = (composition: Composition, category: string): readonly Topping[] =>
+  composition.toppings.filter(topping => topping.category === category);

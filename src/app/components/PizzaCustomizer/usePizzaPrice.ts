@@ -1,0 +1,56 @@
+import { cartService } from '@services/cart';
+import type { NewProductLine } from '@services/models/cart';
+import type { Thunk } from '@state/core/actions';
+import { useAppDispatch } from '@state/hooks';
+import { servingOf } from '@state/menu/catalogue';
+import { useEffect, useState } from 'react';
+
+/** What one of a line costs before any discount; null where that can't be found out. */
+export type Pricing = (line: NewProductLine) => Thunk<Promise<number | null>>;
+
+export const priceAlone: Pricing = line => async (_, getState) => {
+  const serving = servingOf(getState());
+  if (!serving) return null;
+  const answer = await cartService.getCartPrices({
+    ...serving,
+    lines: [{ ...line, quantity: 1 }],
+    externalId: getState().auth.currentUser?.externalId,
+  });
+  return answer.ok ? answer.data.subtotal : null;
+};
+
+interface Price {
+  /** The line that it is of. */
+  of: string;
+  amount: number | null;
+}
+
+/** Follows a line with its price; of several answers only the last one counts. */
+export const usePizzaPrice = (line: NewProductLine | null, pricing: Pricing) => {
+  const dispatch = useAppDispatch();
+  const [price, setPrice] = useState<Price>({ of: '', amount: 0 });
+  const [attempt, setAttempt] = useState(0);
+  const key = line ? JSON.stringify({ ...line, quantity: 1 }) : '';
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a line of the same content costs the same
+  useEffect(() => {
+    if (!line) return;
+    let isCurrent = true;
+    dispatch(pricing(line)).then(amount => {
+      if (isCurrent)
+        setPrice(before => ({ of: key, amount: amount ?? (before.of === key ? before.amount : null) }));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [key, attempt]);
+
+  const isKnown = price.of === key;
+  return {
+    /** The last known one, until the new one has come. */
+    amount: price.amount ?? 0,
+    isLoading: line !== null && !isKnown,
+    hasFailed: line !== null && isKnown && price.amount === null,
+    retry: () => setAttempt(attempt + 1),
+  };
+};

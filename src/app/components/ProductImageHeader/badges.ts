@@ -1,0 +1,36 @@
+import { pictures } from '@assets';
+import { ownTexts } from '@translations/tables';
+
+const strings = ownTexts(
+  {
+    mild: 'Ligeramente picante',
+    spicy: 'Condimentado',
+    hot: 'Picante',
+    vegetarian: 'Vegetariano',
+    vegan: 'Vegano',
+  },
+  {
+    mild: 'ligeiramente picante',
+    spicy: 'Apimentado',
+    hot: 'Picante',
+    vegetarian: 'Vegetariano',
+    vegan: 'Vegano',
+  },
+);
+
+export interface Badge {
+  icon: number;
+  text: string;
+  color: string;
+}
+
+const badges = new Map<string, Badge>([
+  ['spicy', { icon: pictures.ic_spicy, text: strings.SPICY(), color: '#D42A2A' }],
+  ['hot', { icon: pictures.ic_hot, text: strings.HOT(), color: '#B50000' }],
+  ['mild', { icon: pictures.ic_mild, text: strings.MILD(), color: '#8C723D' }],
+  ['vegan', { icon: pictures.ic_vegan, text: strings.VEGAN(), color: '#487257' }],
+  ['vegetarian', { icon: pictures.ic_vegetarian, text: strings.VEGETARIAN(), color: '#487257' }],
+]);
+
+/** What a tag of a product says about it, if the app knows it. */
+export const badgeOf = (tag: string | undefined) => badges.get(tag ?? '');

@@ -1,0 +1,62 @@
+import { CustomText } from '@components/CustomText';
+import { Touchable } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  title: string;
+  /** At the right, such as what it costs. */
+  detail?: string;
+  selected: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** One of several options, in a row of its own. */
+export const RadioOption = memo(({ title, detail, selected, disabled = false, onPress }: Props) => {
+  const color = selected && { color: colors.seaGreen };
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={selected}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, selected && styles.selected, disabled && styles.disabled]}
+    >
+      <CustomText style={[styles.title, color]}>{title}</CustomText>
+      {Boolean(detail) && <CustomText style={color}>{detail}</CustomText>}
+      <View style={[styles.circle, selected && styles.selected]}>
+        {selected && <View style={styles.dot} />}
+      </View>
+    </Touchable>
+  );
+});
+RadioOption.displayName = 'RadioOption';
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: colors.dustyGray,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.oceanGreen },
+  disabled: { opacity: 0.4 },
+  title: { flex: 1 },
+  circle: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.dustyGray,
+    borderRadius: 12,
+  },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.oceanGreen },
+});

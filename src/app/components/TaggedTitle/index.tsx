@@ -1,0 +1,39 @@
+import { DesignSystemText } from '@components/DesignSystemText';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  title: string;
+  /** Whether a choice is needed, in a word. */
+  tag?: string;
+  /** The choice is still missing. */
+  invalid?: boolean;
+}
+
+/** The title of a list to choose from. */
+export const TaggedTitle = ({ title, tag, invalid = false }: Props) => (
+  <View style={styles.row}>
+    <DesignSystemText xsBodyBold textProps={{ role: 'heading' }} style={styles.title}>
+      {title}
+    </DesignSystemText>
+    {Boolean(tag) && (
+      <DesignSystemText xxsBody style={[styles.tag, invalid && styles.invalid]}>
+        {tag}
+      </DesignSystemText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 10 },
+  title: { flex: 1 },
+  tag: {
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: colors.gallery,
+    color: colors.emperor,
+  },
+  invalid: { backgroundColor: colors.tagDangerBGColor, color: colors.thunderbird },
+});

@@ -1,0 +1,82 @@
+import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
+import { ProductImageHeader } from '@components/ProductImageHeader';
+import { RadioOption } from '@components/RadioOption';
+import { Separator } from '@components/Separator';
+import { imageCategories } from '@constants/products';
+import type { Picture } from '@services/models/picture';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings as app } from '@translations/app';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+export interface PickerOption {
+  id: number;
+  name: string;
+  /** At the right of the row. */
+  detail?: string;
+  /** What the button says of it. */
+  price: number;
+}
+
+interface Props {
+  title: string;
+  description?: string | null;
+  pictures?: readonly Picture[];
+  options: readonly PickerOption[];
+  /** Chosen at first. */
+  selectedId?: number;
+  buttonTitle: string;
+  quantity?: number;
+  /** Without it only one can be had. */
+  hasQuantity?: boolean;
+  onSubmit: (optionId: number, quantity: number) => unknown;
+}
+
+/** Lets a customer choose among the versions of a product, or what comes with it. */
+export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) => {
+  const [selectedId, setSelectedId] = useState(props.selectedId);
+  const [quantity, setQuantity] = useState(props.quantity ?? 1);
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const selected = options.find(({ id }) => id === selectedId);
+  return (
+    <View style={styles.sheet}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ProductImageHeader
+          title={props.title}
+          description={props.description}
+          pictures={props.pictures}
+          category={imageCategories.ICON}
+        />
+        <Separator text={app.CHOOSE_YOUR_OPTION()} style={styles.heading} />
+        <View role="radiogroup" aria-label={app.CHOOSE_YOUR_OPTION()} style={styles.options}>
+          {options.map(({ id, name, detail }) => (
+            <RadioOption
+              key={id}
+              title={name}
+              detail={detail}
+              selected={id === selectedId}
+              onPress={() => setSelectedId(id)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <SheetFooter
+        title={props.buttonTitle}
+        price={selected?.price ?? 0}
+        disabled={!selected || isCartBusy}
+        onPress={() => selected && props.onSubmit(selected.id, quantity)}
+        quantity={quantity}
+        onChangeQuantity={hasQuantity ? setQuantity : undefined}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  scroll: { flex: 1 },
+  content: { paddingBottom: 24 },
+  heading: { margin: 16 },
+  options: { gap: 8, paddingHorizontal: 16 },
+});

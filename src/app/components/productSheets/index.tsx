@@ -1,0 +1,176 @@
+import { AgeValidation } from '@components/AgeValidation';
+import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
+import { PizzaCustomizer } from '@components/PizzaCustomizer';
+import { VariantPicker } from '@components/VariantPicker';
+import { MENU_PIZZA_SIZE_WITH_PRICE } from '@constants/pizzas';
+import { isPizza } from '@constants/products';
+import { findEntryOf } from '@services/cart/availability';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import type { ProductLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
+import { authActions } from '@state/auth/actions';
+import { addFromMenu, saveToCart } from '@state/cart/fromMenu';
+import type { Thunk } from '@state/core/actions';
+import { canSellAlcohol } from '@state/menu/alcohol';
+import { back, navigate } from '@state/nav/actions';
+import type { SheetOptions } from '@state/nav/params';
+import { isOwnPizzaEntry } from '@state/pizza/compose';
+import { strings as pizzas } from '@translations/pizzas';
+import { ownTexts } from '@translations/tables';
+import { formatMoney } from '@utils/money';
+import type { ReactNode } from 'react';
+
+const strings = ownTexts(
+  { createYourPizza: 'Arma tu Pizza', createHalfPizza: 'Pizza por mitades' },
+  { createYourPizza: 'Cria a tua Pizza', createHalfPizza: 'Pizza por metades' },
+  { es: { createYourPizza: 'Crea tu Pizza' } },
+);
+
+const openSheet = (content: ReactNode, wrapperModalProps: SheetOptions = { shouldShowHeader: false }) =>
+  navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
+
+/** As high as what it holds. */
+const asHighAsContent = { flex: 0 };
+
+/** Whether the customer may buy alcohol now. Who hasn't said so is asked for their age first. */
+export const mayBuyAlcohol = (): Thunk<boolean> => (dispatch, getState) => {
+  if (!canSellAlcohol(getState())) return false;
+  if (getState().auth.legalAge) return true;
+  const confirm = () => {
+    dispatch(authActions.setLegalAge());
+    dispatch(back());
+  };
+  dispatch(
+    openSheet(<AgeValidation onConfirm={confirm} onDeny={() => dispatch(back())} />, {
+      shouldShowHeader: false,
+      styleContainer: asHighAsContent,
+      styleContent: asHighAsContent,
+    }),
+  );
+  return false;
+};
+
+const openPizza =
+  (entry: MenuEntry): Thunk =>
+  dispatch => {
+    dispatch(
+      openSheet(
+        <PizzaCustomizer
+          entry={entry}
+          buttonTitle={pizzas.ADD_BY_SHORT()}
+          hasQuantity
+          showPrices={MENU_PIZZA_SIZE_WITH_PRICE}
+          onSubmit={line => dispatch(addFromMenu(line))}
+        />,
+      ),
+    );
+  };
+
+const openPicker =
+  (entry: MenuEntry, line?: ProductLine, index = -1): Thunk =>
+  dispatch => {
+    const { menuable, variants = [] } = entry;
+    const submit = (selectedVariantId: number, quantity: number) => {
+      const chosen = menuItemToCartItem({ ...entry, selectedVariantId }, quantity);
+      return dispatch(line ? saveToCart(chosen, index) : addFromMenu(chosen));
+    };
+    dispatch(
+      openSheet(
+        <VariantPicker
+          title={menuable.name}
+          description={menuable.description}
+          pictures={menuable.pictures}
+          options={variants.map(({ id, name = menuable.name, price }) => ({
+            id,
+            name,
+            detail: formatMoney(price),
+            price,
+          }))}
+          selectedId={line && entry.selectedVariantId}
+          quantity={line?.quantity}
+          buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY_SHORT()}
+          onSubmit={submit}
+        />,
+      ),
+    );
+  };
+
+const hasChoice = ({ menuableType, variants = [] }: MenuEntry) =>
+  isPizza(menuableType) || variants.length > 1;
+
+/** What a press on a product does: it goes into the cart, unless there is something to choose about it. */
+export const openProduct =
+  (entry: MenuEntry): Thunk<unknown> =>
+  dispatch => {
+    if (entry.menuable.isAlcohol && !dispatch(mayBuyAlcohol())) return undefined;
+    if (!hasChoice(entry)) return dispatch(addFromMenu(menuItemToCartItem(entry)));
+    return dispatch(isPizza(entry.menuableType) ? openPizza(entry) : openPicker(entry));
+  };
+
+/** A pizza of the customer's own, or one of the cart. */
+export const openOwnPizza =
+  (line?: ProductLine, index = -1): Thunk =>
+  (dispatch, getState) => {
+    const entry = getState().menu.menuList.find(isOwnPizzaEntry);
+    if (!entry) return;
+    dispatch(
+      openSheet(
+        <PizzaCustomizer
+          entry={entry}
+          line={line}
+          buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
+          showIngredients
+          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addFromMenu(changed))}
+        />,
+        { title: strings.CREATE_YOUR_PIZZA(), shouldShowClose: true },
+      ),
+    );
+  };
+
+export const openHalfPizza =
+  (line?: ProductLine, index = -1): Thunk =>
+  dispatch => {
+    dispatch(
+      openSheet(
+        <HalfPizzaCustomizer
+          line={line}
+          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addFromMenu(changed))}
+        />,
+        { title: strings.CREATE_HALF_PIZZA(), shouldShowGoBack: true },
+      ),
+    );
+  };
+
+/** Whether there is something to change about a line of the cart. */
+export const isChangeable = (menu: readonly MenuEntry[], line: ProductLine) => {
+  const entry = findEntryOf(menu, line);
+  return entry !== undefined && hasChoice(entry);
+};
+
+/** Opens a product of the cart as it was chosen. */
+export const openCartLine =
+  (line: ProductLine, index: number): Thunk =>
+  (dispatch, getState) => {
+    if (line.halves) {
+      dispatch(openHalfPizza(line, index));
+      return;
+    }
+    const entry = findEntryOf(getState().menu.menuList, line);
+    if (!entry) return;
+    if (isOwnPizzaEntry(entry)) dispatch(openOwnPizza(line, index));
+    else if (!isPizza(entry.menuableType)) dispatch(openPicker(entry, line, index));
+    else {
+      dispatch(
+        openSheet(
+          <PizzaCustomizer
+            entry={entry}
+            line={line}
+            buttonTitle={pizzas.SAVE()}
+            hasQuantity
+            showIngredients
+            onSubmit={changed => dispatch(saveToCart(changed, index))}
+          />,
+        ),
+      );
+    }
+  };

@@ -1,0 +1,2 @@
+/** What is sold, and putting it together. */
+export { Menu } from '@screens/Menu';

@@ -1,0 +1,81 @@
+import { DesignSystemText } from '@components/DesignSystemText';
+import { Touchable } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import { shadow } from '@theme/shadows';
+import { memo, useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+
+const DURATION = 200;
+/** What shows of the tab before the active one. */
+const MARGIN = 24;
+
+interface Props {
+  sections: readonly { identifier: string; title: string }[];
+  active: string | undefined;
+  onPress: (identifier: string) => void;
+}
+
+/** The sections of the menu: the one on show stands on a pill, which slides along. */
+export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
+  const strip = useRef<ScrollView>(null);
+  const [layouts, setLayouts] = useState<Partial<Record<string, LayoutRectangle>>>({});
+  const [left] = useState(() => new Animated.Value(0));
+  const [width] = useState(() => new Animated.Value(0));
+  const place = active === undefined ? undefined : layouts[active];
+  const isPlaced = useRef(false);
+
+  useEffect(() => {
+    if (!place) return;
+    const duration = isPlaced.current ? DURATION : 0;
+    isPlaced.current = true;
+    // Widths are layout values, which the native driver can't move.
+    Animated.parallel([
+      Animated.timing(left, { toValue: place.x, duration, useNativeDriver: false }),
+      Animated.timing(width, { toValue: place.width, duration, useNativeDriver: false }),
+    ]).start();
+    strip.current?.scrollTo({ x: Math.max(0, place.x - MARGIN) });
+  }, [place, left, width]);
+
+  return (
+    <View style={styles.bar}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        <Animated.View style={[styles.pill, { left, width }]} />
+        {sections.map(({ identifier, title }) => (
+          <Touchable
+            key={identifier}
+            role="tab"
+            aria-selected={identifier === active}
+            onLayout={({ nativeEvent }) =>
+              setLayouts(before => ({ ...before, [identifier]: nativeEvent.layout }))
+            }
+            onPress={() => onPress(identifier)}
+            style={styles.tab}
+          >
+            <DesignSystemText sHeading white={identifier === active} primary={identifier !== active}>
+              {title}
+            </DesignSystemText>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
+CategoryTabBar.displayName = 'CategoryTabBar';
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    height: 58,
+    backgroundColor: colors.white,
+    ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 2 }),
+  },
+  strip: { alignItems: 'center', minWidth: '100%', paddingHorizontal: 8 },
+  pill: { position: 'absolute', height: 36, borderRadius: 18, backgroundColor: colors.basil500 },
+  tab: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },
+});

@@ -1,0 +1,66 @@
+import { pictures } from '@assets';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView } from '@components/PictureView';
+import { openHalfPizza, openOwnPizza } from '@components/productSheets';
+import { Touchable } from '@components/Touchable';
+import { byCountry } from '@constants/countries';
+import { useAppDispatch } from '@state/hooks';
+import { ownTexts } from '@translations/tables';
+import { StyleSheet, View } from 'react-native';
+import { heights } from '../rows';
+
+const strings = ownTexts(
+  { ownPizza: 'Arma tu Pizza', halfPizza: 'Pizza por mitades' },
+  { ownPizza: 'Cria a tua Pizza', halfPizza: 'Pizza por metades' },
+  { es: { ownPizza: 'Crea tu Pizza' } },
+);
+
+const ownPizza = byCountry(
+  { pt: pictures.cyop_banner_pt, es: pictures.cyop_banner_spain },
+  pictures.cyop_banner_es,
+);
+
+const halfPizza = byCountry({ pt: pictures.half_pizza_banner_pt }, pictures.half_pizza_banner_es);
+
+interface Props {
+  title: string;
+  /** Shows the ways to a pizza of one's own. */
+  hasOwnPizzas: boolean;
+}
+
+export const SectionTitle = ({ title, hasOwnPizzas }: Props) => {
+  const dispatch = useAppDispatch();
+  return (
+    <View>
+      <View style={styles.title}>
+        <DesignSystemText mHeading textProps={{ role: 'heading' }}>
+          {title}
+        </DesignSystemText>
+      </View>
+      {hasOwnPizzas && (
+        <>
+          <Touchable
+            aria-label={strings.OWN_PIZZA()}
+            onPress={() => dispatch(openOwnPizza())}
+            style={styles.banner}
+          >
+            <PictureView source={ownPizza} contentFit="fill" style={styles.picture} />
+          </Touchable>
+          <Touchable
+            aria-label={strings.HALF_PIZZA()}
+            onPress={() => dispatch(openHalfPizza())}
+            style={styles.banner}
+          >
+            <PictureView source={halfPizza} contentFit="fill" style={styles.picture} />
+          </Touchable>
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { height: heights.title, justifyContent: 'center' },
+  banner: { height: heights.ownPizza, paddingBottom: 8 },
+  picture: { width: '100%', height: '100%', borderRadius: 6 },
+});

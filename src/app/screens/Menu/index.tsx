@@ -1,0 +1,98 @@
+import { Loader } from '@components/Loader';
+import { NoConnectionView } from '@components/WithNetworkError/NoConnectionView';
+import { TABBAR_HEIGHT } from '@constants/device';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { BannerCarousel } from './components/BannerCarousel';
+import { CategoryTabBar } from './components/CategoryTabBar';
+import { MenuSearchBar } from './components/MenuSearchBar';
+import { NoSearchResults } from './components/NoSearchResults';
+import { OfferCard } from './components/OfferCard';
+import { ProductCard } from './components/ProductCard';
+import { SectionTitle } from './components/SectionTitle';
+import { type MenuRow, rowsOf } from './rows';
+import { filterMenu, menuSections } from './sections';
+import { useBannerPress } from './useBannerPress';
+import { useCatalogue } from './useCatalogue';
+import { useLinkedItem } from './useLinkedItem';
+import { useMenuList } from './useMenuList';
+
+const renderRow = ({ item }: { item: MenuRow }) => {
+  if (item.kind === 'offer') return <OfferCard offer={item.offer} />;
+  if (item.kind === 'product') return <ProductCard entry={item.entry} />;
+  return <SectionTitle title={item.section.title} hasOwnPizzas={item.hasOwnPizzas} />;
+};
+
+/** What the chosen store sells. */
+export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
+  const dispatch = useAppDispatch();
+  const { isLoading, hasFailed, reload } = useCatalogue();
+  const [phrase, setPhrase] = useState('');
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const menuList = useAppSelector(({ menu }) => menu.menuList);
+  const banners = useAppSelector(({ menu }) => menu.banners);
+  const promotions = useAppSelector(({ offer }) => offer.promotions);
+
+  const sections = useMemo(() => menuSections(promotions, menuList), [promotions, menuList]);
+  const isSearch = phrase.trim() !== '';
+  const rows = useMemo(
+    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch),
+    [sections, phrase, isSearch],
+  );
+  const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout } = useMenuList(rows);
+  const pressBanner = useBannerPress(scrollTo);
+  useLinkedItem(navigation, !isLoading && sections.length > 0, scrollTo);
+
+  useEffect(() => {
+    dispatch(cartActions.getStoredCart());
+  }, [dispatch]);
+
+  const refresh = useCallback(async () => {
+    setIsRefreshing(true);
+    await reload();
+    setIsRefreshing(false);
+  }, [reload]);
+
+  if (isLoading && !isRefreshing) return <Loader pizzaBox />;
+  if (hasFailed) return <NoConnectionView handleConnectivity={reload} />;
+
+  return (
+    <View style={styles.screen}>
+      <CategoryTabBar sections={sections} active={active} onPress={scrollTo} />
+      <FlatList
+        ref={list}
+        data={rows}
+        renderItem={renderRow}
+        keyExtractor={({ key }) => key}
+        getItemLayout={getItemLayout}
+        onScroll={onScroll}
+        scrollEventThrottle={16}
+        initialNumToRender={4}
+        maxToRenderPerBatch={4}
+        windowSize={7}
+        keyboardShouldPersistTaps="handled"
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        ListHeaderComponent={
+          <View onLayout={({ nativeEvent }) => onHeaderLayout(nativeEvent.layout.height)}>
+            <MenuSearchBar phrase={phrase} onChange={setPhrase} />
+            {!isSearch && <BannerCarousel banners={banners} onPress={pressBanner} />}
+          </View>
+        }
+        ListEmptyComponent={
+          isSearch ? <NoSearchResults phrase={phrase} onReturn={() => setPhrase('')} /> : null
+        }
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: 16, paddingBottom: TABBAR_HEIGHT + 120 },
+});

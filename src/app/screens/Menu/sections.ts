@@ -1,0 +1,48 @@
+import { categoriesOrder, productCategories } from '@constants/products';
+import type { MenuEntry, Promotion } from '@services/models/menu';
+import { getCategoryTitle } from '@translations/names';
+import { strings } from './strings';
+
+const { PIZZA, EXTRA, SAUCE, PROMOTION } = productCategories;
+
+export interface MenuSection {
+  identifier: string;
+  title: string;
+  offers: readonly Promotion[];
+  products: readonly MenuEntry[];
+}
+
+/** Some products stand in the section of others. */
+const joined = new Map<string, string>([
+  [SAUCE, EXTRA],
+  ['premium', PIZZA],
+  ['specialty', PIZZA],
+]);
+
+/** What a store sells, in the order of the menu. Nothing stands for a section without products. */
+export const menuSections = (promotions: readonly Promotion[], menu: readonly MenuEntry[]): MenuSection[] => {
+  const shown = menu.filter(({ menuable }) => !menuable.productHide);
+  const sectionOf = ({ menuable }: MenuEntry) => joined.get(menuable.category) ?? menuable.category;
+  return [
+    { identifier: PROMOTION, title: strings.OFFERS_CATEGORY(), offers: promotions, products: [] },
+    ...categoriesOrder.map(identifier => ({
+      identifier,
+      title: getCategoryTitle(identifier) ?? '',
+      offers: [],
+      products: shown.filter(entry => sectionOf(entry) === identifier),
+    })),
+  ].filter(({ offers, products }) => offers.length + products.length > 0);
+};
+
+/** What a customer means by some letters: offers by their names, products by their descriptions as well. */
+export const filterMenu = (sections: readonly MenuSection[], phrase: string): MenuSection[] => {
+  const wanted = phrase.trim().toLowerCase();
+  const has = (text: string | null | undefined) => Boolean(text?.toLowerCase().includes(wanted));
+  return sections
+    .map(section => ({
+      ...section,
+      offers: section.offers.filter(({ name }) => has(name)),
+      products: section.products.filter(({ menuable }) => has(menuable.name) || has(menuable.description)),
+    }))
+    .filter(({ offers, products }) => offers.length + products.length > 0);
+};

@@ -1,0 +1,34 @@
+import { openProduct } from '@components/productSheets';
+import { isOffer, isPizza, isVariant, offerTypes } from '@constants/products';
+import type { Banner } from '@services/models/menu';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { openOffer } from '@state/offer/open';
+import { quickOrderToCart } from '@state/order/quickOrder';
+import { useLatestCallback } from '@utils/useLatestCallback';
+
+/** Opens what a banner is about, or shows it in the list. */
+export const useBannerPress = (scrollTo: (key: string) => void) => {
+  const dispatch = useAppDispatch();
+  const menu = useAppSelector(state => state.menu.menuList);
+  const promotions = useAppSelector(({ offer }) => offer.promotions);
+
+  return useLatestCallback(({ bannerableType: type, bannerableId, bannerable }: Banner) => {
+    if (type === offerTypes.QUICK_ORDER) {
+      dispatch(quickOrderToCart(false));
+      return;
+    }
+    if (isOffer(type)) {
+      const isMeant = ({ id }: { id: number }) => id === bannerableId;
+      const offer = promotions.find(each => isMeant(each) || each.variants?.some(isMeant));
+      if (offer) dispatch(openOffer({ ...offer, selectedPromotionVariantId: bannerableId }));
+      return;
+    }
+    const productId = isVariant(type) ? bannerable.productId : bannerableId;
+    const entry = menu.find(
+      each => each.menuableId === productId && isPizza(each.menuableType) === isPizza(type),
+    );
+    if (!entry) return;
+    if (isPizza(type)) dispatch(openProduct(entry));
+    else scrollTo(`product${entry.id}`);
+  });
+};

@@ -1,0 +1,27 @@
+import { deliveryActions } from '@state/delivery/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { getCatalogue, isSameServing, servingOf } from '@state/menu/catalogue';
+import { useCallback, useEffect } from 'react';
+
+/** Keeps the menu that of the chosen store. */
+export const useCatalogue = () => {
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector(state => isSameServing(state.menu.serving, servingOf(state)));
+  const hasStore = useAppSelector(state => servingOf(state) !== null);
+  const isLoading = useAppSelector(
+    ({ menu, offer }) => menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading,
+  );
+  const hasFailed = useAppSelector(({ menu, offer }) => Boolean(menu.menuListError || offer.promotionsError));
+
+  useEffect(() => {
+    if (hasStore && !isKnown) dispatch(getCatalogue());
+  }, [dispatch, hasStore, isKnown]);
+
+  const reload = useCallback(async () => {
+    // Without a store there is nothing to load; it may have been out of reach when the app started.
+    if (!hasStore) await dispatch(deliveryActions.setUp());
+    else await dispatch(getCatalogue());
+  }, [dispatch, hasStore]);
+
+  return { isLoading: isLoading || (hasStore && !isKnown), hasFailed: hasFailed || !hasStore, reload };
+};

@@ -1,0 +1,191 @@
+import {
+  DEFAULT_PIZZA_CRUST,
+  DEFAULT_PIZZA_SIZE,
+  INGREDIENT_LIMITS,
+  PRESELECTED_SAUCE,
+  pizzaOptions,
+} from '@constants/pizzas';
+import { isMakeYourPizzaCategory, type Side, sides } from '@constants/products';
+import type { CatalogueIngredient } from '../models/menu';
+
+const { ALL, LEFT, RIGHT } = sides;
+
+/** One of the sizes and crusts in which a pizza is sold. */
+export interface PizzaVariant {
+  /** By which it is bought. */
+  menuableId: number;
+  size: string;
+  crust: string;
+  /** How much dearer it is than the cheapest one. */
+  delta: number;
+  /** Where it is bought on its own. */
+  price?: number;
+}
+
+/** An ingredient on a pizza, or on a half of it. */
+export interface Topping extends CatalogueIngredient {
+  side: Side;
+  /** 2 is a double portion. */
+  quantity: number;
+}
+
+/** A pizza of the menu, as far as it matters for what is put on it. */
+export interface PizzaProduct {
+  /** By which its recipe is asked for. */
+  productId: number;
+  name: string;
+  category: string;
+  /** The cheapest first. */
+  variants: readonly PizzaVariant[];
+}
+
+export type Half = typeof LEFT | typeof RIGHT;
+
+/** A pizza while a customer puts it together. */
+export interface Composition extends PizzaProduct {
+  size: string | null;
+  crust: string | null;
+  /** In the order in which they were chosen, which decides what is free. */
+  toppings: readonly Topping[];
+  /** What belongs to the pizza, or to each of its halves. */
+  recipes: Readonly<Partial<Record<Side, readonly CatalogueIngredient[]>>>;
+  /** The pizzas that its halves are of. */
+  halves?: Readonly<Record<Half, PizzaProduct>>;
+  freeExtras: number;
+  maxIngredients: number;
+  /** Its cheese can't be changed. */
+  isCheeseLocked: boolean;
+}
+
+const uniqueBy = (variants: readonly PizzaVariant[], key: 'size' | 'crust') => [
+  ...new Set(variants.map(variant => variant[key])),
+];
+
+export const sizesOf = ({ variants }: PizzaProduct) => uniqueBy(variants, 'size');
+
+export const crustsOf = ({ variants }: PizzaProduct, size: string | null) =>
+  uniqueBy(
+    variants.filter(variant => variant.size === size),
+    'crust',
+  );
+
+export const variantOf = (
+  { variants }: Pick<PizzaProduct, 'variants'>,
+  size: string | null,
+  crust: string | null,
+) => variants.find(variant => variant.size === size && variant.crust === crust);
+
+/** The variant that a pizza opens with: the wished one, or else the nearest to it. */
+export const preferredVariant = (
+  { variants }: Pick<PizzaProduct, 'variants'>,
+  { size = DEFAULT_PIZZA_SIZE, crust = DEFAULT_PIZZA_CRUST }: { size?: string; crust?: string } = {},
+) =>
+  variants.find(variant => variant.size === size && variant.crust === crust) ??
+  variants.find(variant => variant.size === size) ??
+  variants[0];
+
+export const asToppings = (ingredients: readonly CatalogueIngredient[], side: Side): Topping[] =>
+  ingredients.map(ingredient => ({ ...ingredient, side, quantity: 1 }));
+
+const plainOption = (catalogue: readonly CatalogueIngredient[], category: string) => {
+  const options = catalogue.filter(ingredient => ingredient.category === category && ingredient.base);
+  return options.find(({ name }) => name === PRESELECTED_SAUCE) ?? options[0];
+};
+
+/** The sides that are made each for itself: both halves, or the whole pizza. */
+export const sidesOf = ({ halves }: Pick<Composition, 'halves'>): readonly Side[] =>
+  halves ? [LEFT, RIGHT] : [ALL];
+
+/** Puts the plain sauce and cheese on each side that has none. */
+export const withPlainOptions = (
+  composition: Composition,
+  catalogue: readonly CatalogueIngredient[],
+): Composition => {
+  const missing = sidesOf(composition).flatMap(side =>
+    pizzaOptions
+      .filter(
+        category => !composition.toppings.some(each => each.side === side && each.category === category),
+      )
+      .flatMap(category =>
+        asToppings(
+          [plainOption(catalogue, category)].filter(each => each !== undefined),
+          side,
+        ),
+      ),
+  );
+  return missing.length > 0
+    ? { ...composition, toppings: [...composition.toppings, ...missing] }
+    : composition;
+};
+
+/** Another size. Its crust is chosen anew, unless there is only one. */
+export const changeSize = (composition: Composition, size: string): Composition => {
+  const crusts = crustsOf(composition, size);
+  return { ...composition, size, crust: crusts.length === 1 ? (crusts[0] ?? null) : null };
+};
+
+export const changeCrust = (composition: Composition, crust: string): Composition => ({
+  ...composition,
+  crust,
+});
+
+/** Takes over what a list has made of the ingredients of its category. New ones come last. */
+export const changeToppings = (
+  composition: Composition,
+  category: string,
+  chosen: readonly Topping[],
+): Composition => {
+  const isKnown = (topping: Topping) =>
+    composition.toppings.some(({ id, side }) => id === topping.id && side === topping.side);
+  const kept = composition.toppings.flatMap(topping => {
+    if (topping.category !== category) return [topping];
+    return chosen.filter(({ id, side }) => id === topping.id && side === topping.side);
+  });
+  return { ...composition, toppings: [...kept, ...chosen.filter(topping => !isKnown(topping))] };
+};
+
+/** Makes a half one of another pizza. */
+export const changeHalf = (
+  composition: Composition,
+  half: Half,
+  pizza: PizzaProduct,
+  recipe: readonly CatalogueIngredient[],
+): Composition =>
+  composition.halves
+    ? {
+        ...composition,
+        halves: { ...composition.halves, [half]: pizza },
+        recipes: { ...composition.recipes, [half]: recipe },
+        toppings: [...composition.toppings.filter(({ side }) => side !== half), ...asToppings(recipe, half)],
+      }
+    : composition;
+
+/** The toppings that count, with a half's portion as half of one on the whole pizza. */
+export const countIngredients = ({ toppings }: Pick<Composition, 'toppings'>, side: Side) =>
+  toppings
+    .filter(topping => topping.priceModifier && (side === ALL || topping.side === side))
+    .reduce(
+      (sum, topping) =>
+        sum + (side === ALL && topping.side !== ALL ? topping.quantity / 2 : topping.quantity),
+      0,
+    );
+
+/** Whether a side has its sauce and cheese, and neither too little nor too much on it. */
+export const isSideComplete = (
+  composition: Composition,
+  side: Side,
+  catalogue: readonly CatalogueIngredient[],
+) => {
+  const count = countIngredients(composition, side);
+  const hasOptions = pizzaOptions
+    .filter(category => catalogue.some(ingredient => ingredient.category === category))
+    .every(
+      category =>
+        composition.toppings.filter(each => each.side === side && each.category === category).length === 1,
+    );
+  return hasOptions && count >= INGREDIENT_LIMITS.min && count <= composition.maxIngredients;
+};
+
+/** Whether the recipe of the side is the customer's own. */
+export const isOwnRecipe = ({ category, halves }: Pick<Composition, 'category' | 'halves'>, side: Side) =>
+  isMakeYourPizzaCategory(side === ALL ? category : halves?.[side].category);

@@ -1,0 +1,125 @@
+import { ingredientCategories, pizzaOptions } from '@constants/pizzas';
+import { productTypes, type Side, sides } from '@constants/products';
+import { getCrust, getSize } from '@translations/names';
+import type { Composition as CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
+import type { CatalogueIngredient } from '../models/menu';
+import { type Composition, type Half, isOwnRecipe, type Topping, variantOf } from './composition';
+
+const { ALL, LEFT, RIGHT } = sides;
+
+const added = ({ id, name }: CatalogueIngredient, quantity: number): Ingredient => ({
+  id,
+  name,
+  action: 'add',
+  quantity,
+});
+
+/** What a side has beyond its recipe, and what it lacks of it. What every pizza has anyway isn't told. */
+const changesOn = (composition: Composition, side: Side): Ingredient[] => {
+  const recipe = (composition.recipes[side] ?? []).filter(({ base }) => !base);
+  const chosen = composition.toppings.filter(topping => topping.side === side && !topping.base);
+  const isOwn = isOwnRecipe(composition, side);
+  const additions = chosen.flatMap(topping => {
+    const isInRecipe = !isOwn && recipe.some(({ id }) => id === topping.id);
+    if (!isInRecipe) return [added(topping, topping.quantity)];
+    // The kitchen makes no double portions of what belongs to a half.
+    return topping.quantity > 1 && side === ALL ? [added(topping, topping.quantity - 1)] : [];
+  });
+  const removals = recipe
+    .filter(({ id }) => !chosen.some(topping => topping.id === id))
+    .map(({ id, name }): Ingredient => ({ id, name, action: 'remove' }));
+  return [...additions, ...removals];
+};
+
+const withIngredients = (ingredients: Ingredient[]) => (ingredients.length > 0 ? { ingredients } : {});
+
+const halfOf = (composition: Composition, half: Half): PizzaHalf | null => {
+  const pizza = composition.halves?.[half];
+  const variant = pizza && variantOf(pizza, composition.size, composition.crust);
+  if (!variant) return null;
+  return {
+    name: pizza.name,
+    menuableId: variant.menuableId,
+    menuableType: productTypes.PIZZA_VARIANT,
+    ...withIngredients(changesOn(composition, half)),
+  };
+};
+
+/** The pizza as a line of the cart; null while it can't be bought as it is. */
+export const pizzaLine = (composition: Composition, quantity = 1): NewProductLine | null => {
+  const { name, category, productId, size, crust } = composition;
+  const variant = variantOf(composition, size, crust);
+  const left = halfOf(composition, LEFT);
+  const right = halfOf(composition, RIGHT);
+  if (!variant || (composition.halves && !(left && right))) return null;
+  return {
+    name,
+    variantName: [getSize(variant.size), getCrust(variant.crust)].join(' - '),
+    category,
+    menuableType: productTypes.PIZZA_VARIANT,
+    menuableId: variant.menuableId,
+    productMenuableId: productId,
+    size: variant.size,
+    crust: variant.crust,
+    quantity,
+    ...withIngredients(changesOn(composition, ALL)),
+    ...(left && right && { halves: { left, right } }),
+  };
+};
+
+/** What a side holds that was ordered with these changes. What has left the catalogue is gone. */
+export const toppingsOf = (
+  changes: readonly Ingredient[] = [],
+  recipe: readonly CatalogueIngredient[],
+  catalogue: readonly CatalogueIngredient[],
+  side: Side,
+  isOwn: boolean,
+): Topping[] => {
+  const removed = new Set(changes.filter(({ action }) => action === 'remove').map(({ id }) => id));
+  const additions = changes
+    .filter(({ action }) => action === 'add')
+    .flatMap(({ id, quantity = 1 }) => {
+      const ingredient = [...recipe, ...catalogue].find(each => each.id === id);
+      return ingredient ? [{ ...ingredient, side, quantity }] : [];
+    });
+  const isReplaced = ({ id, category }: CatalogueIngredient) =>
+    pizzaOptions.includes(category) &&
+    additions.some(addition => addition.category === category && addition.id !== id);
+  const own = recipe
+    .filter(ingredient => !removed.has(ingredient.id) && !isReplaced(ingredient))
+    .map(ingredient => {
+      const more = additions.find(({ id }) => id === ingredient.id)?.quantity ?? 0;
+      return { ...ingredient, side, quantity: isOwn ? Math.max(1, more) : 1 + more };
+    });
+  return [...own, ...additions.filter(({ id }) => !own.some(topping => topping.id === id))];
+};
+
+/** The pizza of a line that is opened again. */
+export const reopened = (
+  composition: Composition,
+  line: Pick<CartComposition, 'ingredients' | 'halves'>,
+  catalogue: readonly CatalogueIngredient[],
+): Composition => {
+  // The cart keeps what is said of the whole pizza, such as that it isn't cut, with each half.
+  const isOfWhole = ({ id }: Ingredient) =>
+    catalogue.find(each => each.id === id)?.category === ingredientCategories.NOT_INGREDIENT;
+  const left = line.halves?.left.ingredients ?? [];
+  const right = line.halves?.right.ingredients ?? [];
+  const changes: Record<Side, readonly Ingredient[]> = {
+    [ALL]: [...(line.ingredients ?? []), ...left.filter(isOfWhole)],
+    [LEFT]: left.filter(each => !isOfWhole(each)),
+    [RIGHT]: right.filter(each => !isOfWhole(each)),
+  };
+  return {
+    ...composition,
+    toppings: (composition.halves ? [ALL, LEFT, RIGHT] : [ALL]).flatMap(side =>
+      toppingsOf(
+        changes[side],
+        composition.recipes[side] ?? [],
+        catalogue,
+        side,
+        isOwnRecipe(composition, side),
+      ),
+    ),
+  };
+};

@@ -1,0 +1,9 @@
+import type { Promotion } from '@services/models/menu';
+import { navigate } from '../nav/actions';
+
+/** Lets the customer put an offer together; of a group, the one that its card shows. */
+export const openOffer = ({ id, name, variants, selectedPromotionVariantId }: Promotion) =>
+  navigate({
+    routeName: 'OrderBuilder',
+    params: { offerId: (variants?.length && selectedPromotionVariantId) || id, title: name },
+  });
