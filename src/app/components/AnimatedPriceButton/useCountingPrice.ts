@@ -22,15 +22,18 @@ export const useCountingPrice = (total: number) => {
   useEffect(() => {
     if (total === lastTotal.current) return;
     lastTotal.current = total;
-    const animation = Animated.parallel([
-      valueAnimation(amount, total),
-      Animated.sequence([
-        Animated.parallel([scaleAnimation(scale, GROWN), moveAnimation(position, SHIFTED)]),
-        Animated.parallel([scaleAnimation(scale), moveAnimation(position)]),
-      ]),
+    const counting = valueAnimation(amount, total);
+    const bouncing = Animated.sequence([
+      Animated.parallel([scaleAnimation(scale, GROWN), moveAnimation(position, SHIFTED)]),
+      Animated.parallel([scaleAnimation(scale), moveAnimation(position)]),
     ]);
-    animation.start();
-    return () => animation.stop();
+    // Each for itself: a spinner in the text's place ends the bounce, but not the count.
+    counting.start();
+    bouncing.start();
+    return () => {
+      counting.stop();
+      bouncing.stop();
+    };
   }, [total, amount, scale, position]);
 
   return { price, bounce: { transform: [{ scale }, { translateX: position }] } };
