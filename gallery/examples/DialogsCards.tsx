@@ -15,7 +15,9 @@ const signIn: Thunk = dispatch => {
 };
 
 export const examples = {
-  'Card of a guest': opening(() => cardDialogs.requestGuestCardDetails({ onAcceptDialog: tell })),
+  'Card of a guest': opening(() =>
+    cardDialogs.requestGuestCardDetails({ onAcceptDialog: () => tell('a card') }),
+  ),
   'Card of a customer': opening(() => accountDialogs.addCreditCardInfo(), signIn),
   'Security code': opening(() => paymentDialogs.requestCVC({ onAcceptDialog: tell })),
   'Delete a card': opening(() =>

@@ -45,7 +45,7 @@ const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, l
     fill(lines),
   );
 
-const created = (isOnline: boolean) => confirmedOrderDialogs.orderCreated({ isOnline });
+const created = (isOnline: boolean) => confirmedOrderDialogs.orderCreated({ isOnline, points: 42 });
 
 const signIn: Thunk = dispatch => {
   dispatch(fill(items));

@@ -10,6 +10,7 @@ const phone: Device = {
   window: { width: 360, height: 640 },
   appVersion: '5.9.0',
   applicationId: 'com.crustova',
+  getUserAgent: async () => null,
 };
 
 const constantsOn = (device: Partial<Device>) => {

@@ -19,13 +19,22 @@ export const PAYMENT_METHODS = {
 
 export type PaymentMethodKey = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
-const { ONECLICK, INGENICO, POWERTRANZ } = PAYMENT_METHODS;
+const { ONECLICK, INGENICO, INGENICO_EDENRED, INGENICO_SODEXO, POWERTRANZ } = PAYMENT_METHODS;
 
 /** Who keeps this country's saved cards. A saved card is the payment method of this name and the card's id. */
 export const CARD_TYPE = byCountry<typeof ONECLICK | typeof INGENICO | typeof POWERTRANZ>(
   { cl: ONECLICK, es: INGENICO, pt: INGENICO },
   POWERTRANZ,
 );
+
+/** Vouchers that can be paid with wherever Ingenico's cards can. */
+export const INGENICO_PAYMENTS = [INGENICO_EDENRED, INGENICO_SODEXO] as const;
+
+/** Here customers pay with cards that they have saved before: choosing the method itself adds one. */
+export const SAVE_CARD_PAYMENT_METHODS: readonly string[] = [POWERTRANZ, ONECLICK];
+
+/** The dearest cart that couriers of the partner take cash for; 0 sets no limit. */
+export const MAX_DELIVERY_CASH_PEYA = byCountry({ cl: 30_000 }, 0);
 
 /** The last part of the path of an Ingenico payment by saved card. */
 export const INGENICO_ONECLICK = 'create_oneclick';
@@ -37,3 +46,22 @@ export const FPAY_APP = {
   PACKAGE: build.FPAY_APP_PACKAGE,
   RETURN_URL: build.FPAY_APP_RETURN_URL,
 };
+
+/** The pictures of ways to pay. */
+export type PaymentIcon =
+  | 'addCard'
+  | 'amex'
+  | 'apple_pay'
+  | 'bizum'
+  | 'card'
+  | 'cash'
+  | 'discovery'
+  | 'edenred'
+  | 'fpay'
+  | 'mastercard'
+  | 'payment_card'
+  | 'paypal'
+  | 'redcompra'
+  | 'sodexo'
+  | 'visa'
+  | 'webpay';

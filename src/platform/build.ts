@@ -35,6 +35,8 @@ export const build = {
   FPAY_APP_PACKAGE: text(process.env.EXPO_PUBLIC_FPAY_APP_PACKAGE),
   FPAY_APP_BUNDLE_ID: text(process.env.EXPO_PUBLIC_FPAY_APP_BUNDLE_ID),
   FPAY_APP_RETURN_URL: text(process.env.EXPO_PUBLIC_FPAY_APP_RETURN_URL),
+  /** Hosts, parted by commas, whose links open the apps of banks and wallets. */
+  BANK_LINK_HOSTS: text(process.env.EXPO_PUBLIC_BANK_LINK_HOSTS),
   NEW_RELIC_API_KEY: text(process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY),
   BUGSNAG_API_KEY: text(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY),
   /** Where local builds report what would go to one-way services such as analytics. */

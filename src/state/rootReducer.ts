@@ -12,7 +12,7 @@ import { type menuFetches, menuSlice } from './menu/slice';
 import type { NavAction } from './nav/actions';
 import { navReducer } from './nav/reducer';
 import { type offerFetches, offerSlice } from './offer/slice';
-import { orderSlice } from './order/slice';
+import { type orderFetches, orderSlice } from './order/slice';
 import { paymentSlice } from './payment/slice';
 import { type pizzaFetches, pizzaSlice } from './pizza/slice';
 import { type pushNotificationsFetches, pushNotificationsSlice } from './pushNotifications/slice';
@@ -50,6 +50,7 @@ export type AppAction =
   | ActionsOf<typeof loyaltiesSlice>
   | ActionsOf<typeof menuSlice>
   | ActionsOf<typeof offerSlice>
+  | ActionsOf<typeof orderSlice>
   | ActionsOf<typeof paymentSlice>
   | ActionsOf<typeof pizzaSlice>
   | ActionsOf<typeof pushNotificationsSlice>
@@ -60,6 +61,7 @@ export type AppAction =
   | FetchSteps<typeof helpFetches>
   | FetchSteps<typeof menuFetches>
   | FetchSteps<typeof offerFetches>
+  | FetchSteps<typeof orderFetches>
   | FetchSteps<typeof pizzaFetches>
   | FetchSteps<typeof pushNotificationsFetches>
   | FetchSteps<typeof sessionFetches>

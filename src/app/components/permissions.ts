@@ -1,6 +1,7 @@
 import { isIos } from '@constants/device';
 import { links } from '@platform/links';
 import { location, type PermissionStatus, type Position } from '@platform/location';
+import { camera } from '@platform/qrReader';
 import { systemAlert } from '@platform/systemAlert';
 import { strings } from '@translations/permissions';
 
@@ -49,3 +50,17 @@ const locationAlerts: Alerts = {
 /** Where the customer is; null where that isn't allowed or can't be found out. */
 export const askForPosition = async (): Promise<Position | null> =>
   (await isAllowed(location, locationAlerts)) ? location.getPosition() : null;
+
+const cameraAlerts: Alerts = {
+  tellSettings: () =>
+    systemAlert(strings.CAMERA_RESTRICTED_ALERT_TITLE(), strings.CAMERA_RESTRICTED_ALERT_CONTENT(), {
+      denyText: strings.CAMERA_RESTRICTED_ALERT_DENY(),
+      acceptText: strings.CAMERA_RESTRICTED_ALERT_OPEN_SETTINGS(),
+      onAccept: links.openSettings,
+    }),
+  tellBlocked: () =>
+    systemAlert(strings.CAMERA_BLOCKED_ALERT_TITLE(), strings.CAMERA_BLOCKED_ALERT_CONTENT()),
+};
+
+/** Whether the camera can be used. */
+export const mayUseCamera = (): Promise<boolean> => isAllowed(camera, cameraAlerts);

@@ -1,4 +1,5 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
 import { brand, modelName, platformApiLevel } from 'expo-device';
 import { Dimensions, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
@@ -20,6 +21,7 @@ export const device: Device = {
   window: { width, height },
   appVersion: nativeApplicationVersion ?? build.APP_VERSION,
   applicationId: applicationId ?? '',
+  getUserAgent: () => Constants.getWebViewUserAgentAsync(),
 };
 
 export type { Device } from './types';

@@ -18,6 +18,7 @@ export const device: Device = {
   window: { width, height },
   appVersion: build.APP_VERSION,
   applicationId: address.hostname ?? '',
+  getUserAgent: async () => navigator.userAgent,
 };
 
 export type { Device } from './types';

@@ -11,4 +11,6 @@ export interface Device {
   window: { width: number; height: number };
   appVersion: string;
   applicationId: string;
+  /** What web pages are told of it; null where that can't be found out. */
+  getUserAgent: () => Promise<string | null>;
 }

@@ -8,10 +8,12 @@ export type { MapPin, MapProps } from './types';
 const DELTA = 0.003;
 
 /** The phone's map. */
-export const StreetMap = ({ label, center, pins, canMove = false, style }: MapProps) => (
+export const StreetMap = ({ label, center, pins, span = DELTA, canMove = false, style }: MapProps) => (
   <View accessible accessibilityLabel={label} style={style}>
     <MapView
-      region={{ ...center, latitudeDelta: DELTA, longitudeDelta: DELTA }}
+      // A map that the customer moves stays where it was left.
+      key={`${center.latitude},${center.longitude}`}
+      initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
       scrollEnabled={canMove}
       pitchEnabled={false}
       style={StyleSheet.absoluteFill}

@@ -8,7 +8,9 @@ export type { MapPin, MapProps } from './types';
 
 /** In points. */
 const SQUARE = 256;
-const ZOOM = 17;
+/** A phone shows a few streets then. */
+const NEAREST = 17;
+const FARTHEST = 12;
 const STEP = 60;
 
 const squares = build.LOCAL_SERVICES_URL && new URL('/map', build.LOCAL_SERVICES_URL).href;
@@ -18,9 +20,13 @@ interface Point {
   y: number;
 }
 
+/** How near the map is to show so many degrees on a phone's width. */
+const zoomFor = (span: number | undefined) =>
+  span === undefined ? NEAREST : Math.max(FARTHEST, Math.min(NEAREST, Math.floor(Math.log2(400 / span))));
+
 /** Where a position lies on the whole map, in points. */
-const pointOf = ({ latitude, longitude }: Position): Point => {
-  const size = SQUARE * 2 ** ZOOM;
+const pointOf = ({ latitude, longitude }: Position, zoom: number): Point => {
+  const size = SQUARE * 2 ** zoom;
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
   return {
     x: size * (radians(longitude) / (2 * Math.PI) + 0.5),
@@ -42,7 +48,8 @@ const steps: Partial<Record<string, Point>> = {
 };
 
 /** A map made of the local backend's squares, which finger, mouse and arrow keys move. */
-export const StreetMap = ({ label, center, pins, canMove = false, style }: MapProps) => {
+export const StreetMap = ({ label, center, pins, span, canMove = false, style }: MapProps) => {
+  const zoom = zoomFor(span);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [moved, setMoved] = useState<Point>({ x: 0, y: 0 });
   const grip = useRef<Point | null>(null);
@@ -51,7 +58,7 @@ export const StreetMap = ({ label, center, pins, canMove = false, style }: MapPr
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place is shown from its middle
   useEffect(() => setMoved({ x: 0, y: 0 }), [latitude, longitude]);
 
-  const middle = pointOf(center);
+  const middle = pointOf(center, zoom);
   const corner = { x: middle.x + moved.x - size.width / 2, y: middle.y + moved.y - size.height / 2 };
   const move = ({ x, y }: Point) => setMoved(before => ({ x: before.x + x, y: before.y + y }));
 
@@ -96,7 +103,7 @@ export const StreetMap = ({ label, center, pins, canMove = false, style }: MapPr
                 key={`${column}/${row}`}
                 alt=""
                 draggable={false}
-                src={`${squares}/${ZOOM}/${column}/${row}.svg`}
+                src={`${squares}/${zoom}/${column}/${row}.svg`}
                 style={{
                   position: 'absolute',
                   left: column * SQUARE - corner.x,
@@ -108,7 +115,7 @@ export const StreetMap = ({ label, center, pins, canMove = false, style }: MapPr
             )),
           )}
         {pins.map(pin => {
-          const { x, y } = pointOf(pin);
+          const { x, y } = pointOf(pin, zoom);
           return (
             <View
               key={`${pin.latitude},${pin.longitude},${pin.image}`}

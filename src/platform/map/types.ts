@@ -11,6 +11,8 @@ export interface MapProps {
   label: string;
   center: Position;
   pins: readonly MapPin[];
+  /** How much of the world it shows at first, in degrees; some streets when left out. */
+  span?: number;
   /** Whether the customer may look around. */
   canMove?: boolean;
   style?: StyleProp<ViewStyle>;

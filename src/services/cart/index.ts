@@ -38,8 +38,7 @@ export const cartService = {
   getCartPrices: ask<prices.PricedCart>('prices'),
   getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer'),
   offerCompletion: ask<wire.OfferCompletion[]>('offer_completions'),
-  checkCartRules: ask<wire.RuleOffer[]>('cart_rule'),
-  getSuggestions: ask<wire.SuggestedProduct[]>('suggestive_sells'),
+  checkCartRules: ask<wire.RuleOffer | undefined>('cart_rule'),
   getPromotedProducts: ask<{ id: number }[]>('promoted_products'),
   getSuggestivePromo: ask<wire.SuggestedPromotion[]>('suggestive_promos'),
 

@@ -10,6 +10,8 @@ export const normalizePrices = (answer: wire.PricedCart, sent: readonly NewLine[
     const priced: Partial<CamelCased<wire.PricedLine>> = items[index] ?? {};
     return {
       ...line,
+      // What isn't offered any more must not stay from before.
+      upsellingVariant: undefined,
       ...priced,
       variantName: ('variantName' in priced && priced.variantName) || line.variantName,
       withLoyalty: (priced.pointsSpent ?? 0) > 0,

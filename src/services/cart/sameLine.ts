@@ -65,3 +65,15 @@ export const isSameLine = (line: NewLine, other: NewLine): boolean => {
     ruleOf(line.appliedPromos) === ruleOf(other.appliedPromos)
   );
 };
+
+const makeOf = ({ menuableId, menuableType, side, ingredients, halves }: Composition) => [
+  ...[menuableId, menuableType, side?.menuableId],
+  ...[ingredients, halves?.left, halves?.right],
+];
+
+/** Tells the lines of one cart apart, whatever their quantities and prices. */
+export const cartItemKeyExtractor = (line: NewLine): string => {
+  if (isGiftCardLine(line)) return `gift${line.giftCardId}`;
+  if (isOfferLine(line)) return JSON.stringify([line.offerId, ...line.groupProducts.map(makeOf)]);
+  return JSON.stringify([...makeOf(line), isPaidWithPoints(line), ruleOf(line.appliedPromos)]);
+};

@@ -1,3 +1,5 @@
+import type { CamelCased } from '@utils/keyCase';
+import type { SuggestedPromotion } from '@wire/suggestions';
 import type { Picture } from './picture';
 
 /** A change to a pizza's recipe. */
@@ -34,6 +36,8 @@ export interface UpsellingVariant {
   size?: string;
   crust?: string;
   deltaPrice: number;
+  /** Of a combo: the product that it stands for. */
+  groupProduct?: { menuableId: number; offerGroupId: number };
 }
 
 export interface AppliedCoupon {
@@ -74,10 +78,7 @@ interface Line {
 /** An offer of a better variant, and the way back from one that was taken. */
 interface Upgradable {
   upsellingVariant?: UpsellingVariant;
-  upsellingVariantUndo?: {
-    variant: Omit<UpsellingVariant, 'deltaPrice'>;
-    undo: { deltaPrice: number };
-  };
+  upsellingVariantUndo?: { variant: UpsellingVariant; undo: UpsellingVariant };
 }
 
 /** What makes a product the one that the customer has put together. */
@@ -145,6 +146,9 @@ export const isGiftCardLine = <Line extends NewLine>(
 export const isProductLine = <Line extends NewLine>(
   line: Line,
 ): line is Extract<Line, Pick<ProductLine, 'menuableId'>> => 'menuableId' in line;
+
+/** An offer that fits products of the cart. */
+export type OfferProposal = CamelCased<SuggestedPromotion>;
 
 export interface Tax {
   description: string;

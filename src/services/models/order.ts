@@ -1,20 +1,29 @@
-import type { CartLine, Tax } from './cart';
+import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/orders';
+import type { CartLine } from './cart';
+
+type Received = Omit<
+  CamelCased<wire.OrderRecord>,
+  'items' | 'offerItems' | 'giftCardItems' | 'paymentMethod' | 'status' | 'coupon'
+>;
+
+/** A line of an order, which can go into the cart again. */
+export type OrderLine = CartLine & { id?: number };
 
 /** An order as the app keeps it: `items` joins its products, combos and gift cards. */
-export interface Order {
+export interface Order extends Partial<Received> {
   id: number;
-  status: string;
-  paymentStatus?: string;
-  externalError?: string | null;
+  status: wire.OrderStatus;
   paymentMethod: string;
-  dispatchMethod?: string;
-  createdAt?: string;
   /** With the tip. */
   totalPrice: number;
-  tip?: number | null;
   delivery: number;
-  taxes?: Tax[] | null;
   coupon?: { code: string } | null;
-  giftCard?: { code: string; amount: number } | null;
-  items: CartLine[];
+  items: OrderLine[];
+}
+
+export interface PastOrders {
+  orders: readonly Order[];
+  /** Null after the last page. */
+  nextPage: number | null;
 }

@@ -81,7 +81,8 @@ test('an upgrade is reported with its price for the whole line, and taken back w
     ...reported,
     upgradePrice: 3000,
   });
-  const undone = { ...line, upsellingVariantUndo: { variant: upgrade, undo: { deltaPrice: 1500 } } };
+  const undo = { menuableId: 3, deltaPrice: 1500 };
+  const undone = { ...line, upsellingVariantUndo: { variant: { ...upgrade, deltaPrice: -1500 }, undo } };
   expect(EVENTS.UPSELLING_REMOVED(undone)).toMatchObject({ ...reported, upgradePrice: -3000 });
 });
 

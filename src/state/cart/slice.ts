@@ -2,15 +2,24 @@ import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@services/apiErrors';
 import type { StoredCart } from '@services/cart';
-import type { CartLine, Prices } from '@services/models/cart';
+import type { NewLine, OfferProposal, Prices } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
+/** A promotion that the customer has taken when it was offered for what was in the cart. */
+export interface SelectedPromo extends OfferProposal {
+  /** What it took out of the cart, unit by unit. */
+  taken: readonly NewLine[];
+}
+
 interface CartValues {
   prices: Prices;
-  promotedProducts: readonly CartLine[];
-  suggestions: readonly CartLine[];
+  /** Products of the menu that are offered before the checkout. */
+  promotedProducts: readonly MenuEntry[];
+  /** Promotions that would make the cart cheaper. */
+  suggestivePromo: readonly OfferProposal[];
 }
 
 interface PlainValues {
@@ -22,6 +31,7 @@ interface PlainValues {
   coupon: string | null;
   /** Why the last code was refused. */
   couponError: ApiError | null;
+  selectedPromo: SelectedPromo | null;
   /** From the check of an order until the order flow has ended. */
   loadingOrder: boolean;
   /** How often the cart has been emptied: a price that was asked for before counts for nothing. */
@@ -33,12 +43,17 @@ const plainValues: Readonly<PlainValues> = {
   tipValue: TIP_CONFIG_BY_COUNTRY.initialTipValue,
   coupon: null,
   couponError: null,
+  selectedPromo: null,
   loadingOrder: false,
   clearings: 0,
 };
 
 const initialState = {
-  ...completeState<CartValues>({ prices: { items: [], total: 0 }, promotedProducts: [], suggestions: [] }),
+  ...completeState<CartValues>({
+    prices: { items: [], total: 0 },
+    promotedProducts: [],
+    suggestivePromo: [],
+  }),
   ...plainValues,
 };
 
@@ -60,6 +75,7 @@ export const cartSlice = createSlice({
     },
     SET_COUPON: put('coupon'),
     SET_COUPON_REDEEM_ERROR: put('couponError'),
+    SET_SELECTED_PROMO: put('selectedPromo'),
     SET_TIP: put('tip'),
     SET_TIP_VALUE: put('tipValue'),
     SET_LOADING_ORDER: put('loadingOrder'),
@@ -67,4 +83,8 @@ export const cartSlice = createSlice({
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@CART')),
 });
 
-export const cartFetches = fetchesOf<CartState>()('@@CART', { UPDATE_CART_PRICES: 'prices' });
+export const cartFetches = fetchesOf<CartState>()('@@CART', {
+  UPDATE_CART_PRICES: 'prices',
+  GET_PROMOTED_PRODUCTS: 'promotedProducts',
+  GET_SUGGESTIVE_PROMO: 'suggestivePromo',
+});

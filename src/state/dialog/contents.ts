@@ -71,6 +71,8 @@ export interface CreatingOrderContent {
 export interface OrderCreatedContent {
   /** Whether it has been paid already. */
   isOnline: boolean;
+  /** That the order earns. */
+  points: number;
   onAccept?: () => unknown;
 }
 

@@ -68,6 +68,14 @@ export interface RouteParams {
   EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
   /** A combo that is put together, or one of the cart that is changed. */
   OrderBuilder: { offerId: number; title: string; line?: OfferLine; cartIndex?: number };
+  /** A registered customer is only asked for what the record lacks. */
+  GuestInformation: { isUpdate: boolean; privacyPolicies?: boolean; companyId?: number };
+  /** The gateway's page sets the title. */
+  OnlinePayment: { orderId: number; onlinePaymentRoute?: string };
+  /** From the checkout it leads back there or to the menu. */
+  CheckOrder: { withAddItems?: boolean; gestureResponseDistance?: number };
+  ScannerQrCode: { onRead: (code: string) => void };
+  CardAddition: { shouldUpdatePaymentMethod: boolean };
   StoreLocation: { storeInfo: Store | PublicSpace; orderCoordinates: Position };
   HandleAddress: { address?: SavedAddress };
   DeliveryTime: {

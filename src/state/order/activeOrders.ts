@@ -1,3 +1,54 @@
-import { comesLater } from '../core/comesLater';
+import { deliveryService } from '@services/delivery';
+import { normalizeStore } from '@services/delivery/normalizeStore';
+import type { Order } from '@services/models/order';
+import { orderService } from '@services/orders';
+import { normalizeOrder } from '@services/orders/normalize';
+import type { Thunk } from '../core/actions';
+import { orderFetches, orderSlice } from './slice';
 
-export const getActiveOrders = comesLater<[]>();
+const { UPDATE_ORDER_STORES, SET_CANCELED_ORDER } = orderSlice.actions;
+
+const loadStores =
+  (orders: readonly Order[]): Thunk =>
+  (dispatch, getState) => {
+    const { stores } = getState().order;
+    const wanted = new Map(orders.map(({ storeId, dispatchMethod }) => [storeId, dispatchMethod]));
+    for (const [storeId, dispatchMethod] of wanted) {
+      if (storeId === undefined || stores.some(({ id }) => id === storeId)) continue;
+      deliveryService.getStoreById(storeId).then(answer => {
+        if (answer.ok) dispatch(UPDATE_ORDER_STORES(normalizeStore(answer.data, dispatchMethod)));
+      });
+    }
+  };
+
+/** An order that is no longer under way has been handed over, or else the customer wants to know. */
+const tellCanceled =
+  (left: readonly Order[]): Thunk =>
+  dispatch => {
+    for (const { id } of left) {
+      orderService.getOrder(id).then(answer => {
+        if (answer.ok && answer.data.status === 'canceled') {
+          dispatch(SET_CANCELED_ORDER(normalizeOrder(answer.data)));
+        }
+      });
+    }
+  };
+
+/** Loads the orders under way, and the stores that make them. */
+export const getActiveOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().auth.currentUser) return;
+  const before = getState().order.activeOrders;
+  await dispatch(
+    orderFetches.GET_ACTIVE_ORDERS({
+      service: orderService.getActiveOrders,
+      successSelector: ({ data }) => (data ?? []).map(normalizeOrder),
+      injections: {
+        withPostSuccess: () => {
+          const { activeOrders } = getState().order;
+          dispatch(loadStores(activeOrders));
+          dispatch(tellCanceled(before.filter(order => !activeOrders.some(({ id }) => id === order.id))));
+        },
+      },
+    }),
+  );
+};

@@ -22,7 +22,7 @@ test.each([
   ['online stays where it is', true, 'Cart', 9],
 ])('a customer who pays %s', (_, isOnline, route, total) => {
   const showRateModal = jest.spyOn(rate, 'showRateModal').mockClear();
-  const dialog = confirmedOrderDialogs.orderCreated({ isOnline });
+  const dialog = confirmedOrderDialogs.orderCreated({ isOnline, points: 0 });
   const app = startWithCart(dialog);
   if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();
   expect([app.route(), app.cart().prices.total]).toEqual([route, total]);

@@ -28,10 +28,11 @@ const showOrders = (): Thunk => dispatch => {
 };
 
 export const confirmedOrderDialogs = {
-  orderCreated: ({ isOnline }: Pick<OrderCreatedContent, 'isOnline'>): DialogDescriptor => ({
+  orderCreated: ({ isOnline, points }: Omit<OrderCreatedContent, 'onAccept'>): DialogDescriptor => ({
     dialogType: 'orderCreated',
     dialogContent: {
       isOnline,
+      points,
       onAccept: () => {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
         if (!isOnline) appStore.dispatch(showOrders());

@@ -1,13 +1,66 @@
-import { createSlice } from '@reduxjs/toolkit';
-import type { Order } from '@services/models/order';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Order, PastOrders } from '@services/models/order';
+import type { Store } from '@services/models/store';
 import { completeState } from '../core/completeState';
+import { fetchesOf, onFetchStep } from '../core/fetches';
+import { type Assignable, putting } from '../core/reducers';
 
 interface OrderValues {
   activeOrders: readonly Order[];
-  newOrder: Order | null;
+  /** Newest first. */
+  pastOrders: PastOrders;
+  /** The one that the customer repeats with a single press. */
   quickOrder: Order | null;
 }
 
-const initialState = completeState<OrderValues>({ activeOrders: [], newOrder: null, quickOrder: null });
+interface PlainValues {
+  /** The one just placed. */
+  newOrder: Order | null;
+  /** The stores that make the orders under way. */
+  stores: readonly Store[];
+  /** One that was under way until the store gave it up, as long as the customer is to be told. */
+  canceledOrder: Order | null;
+  /** The past order that is being made the quick one. */
+  quickOrderLoadingId: number | null;
+}
 
-export const orderSlice = createSlice({ name: '@@ORDER', initialState, reducers: {} });
+const plainValues: Readonly<PlainValues> = {
+  newOrder: null,
+  stores: [],
+  canceledOrder: null,
+  quickOrderLoadingId: null,
+};
+
+const initialState = {
+  ...completeState<OrderValues>({
+    activeOrders: [],
+    pastOrders: { orders: [], nextPage: null },
+    quickOrder: null,
+  }),
+  ...plainValues,
+};
+
+export type OrderState = typeof initialState;
+
+const put = putting<OrderState>();
+
+export const orderSlice = createSlice({
+  name: '@@ORDER',
+  initialState,
+  reducers: {
+    SET_NEW_ORDER: put('newOrder'),
+    SET_QUICK_ORDER: put('quickOrder'),
+    SET_QUICK_ORDER_LOADING_ID: put('quickOrderLoadingId'),
+    SET_CANCELED_ORDER: put('canceledOrder'),
+    UPDATE_ORDER_STORES: (state: Assignable<OrderState>, { payload }: PayloadAction<Store>) => {
+      state.stores = [...state.stores.filter(({ id }) => id !== payload.id), payload];
+    },
+  },
+  extraReducers: builder => builder.addDefaultCase(onFetchStep('@@ORDER')),
+});
+
+export const orderFetches = fetchesOf<OrderState>()('@@ORDER', {
+  GET_ACTIVE_ORDERS: 'activeOrders',
+  GET_PAST_ORDERS: 'pastOrders',
+  GET_ORDER: 'quickOrder',
+});

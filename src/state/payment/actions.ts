@@ -2,7 +2,7 @@ import { paymentService } from '@services/payment';
 import type { Thunk } from '../core/actions';
 import { paymentSlice } from './slice';
 
-const { SET_PAYMENT_METHOD, SET_GUEST_CARD_DETAILS, SET_TOKENIZE_CARD } = paymentSlice.actions;
+const { SET_PAYMENT_METHOD, SET_TOKENIZE_CARD } = paymentSlice.actions;
 
 export const paymentActions = {
   /** Keeps a method on the device for the next start. */
@@ -20,6 +20,5 @@ export const paymentActions = {
       dispatch(SET_PAYMENT_METHOD(method));
     },
 
-  guestCardDetails: SET_GUEST_CARD_DETAILS,
   tokenizeCard: SET_TOKENIZE_CARD,
 };

@@ -1,14 +1,14 @@
-import type { CardDetails } from '@services/models/account';
 import { strings } from '@translations/home';
 import { appStore } from '../appStore';
 import { simple } from '../dialog/entries/simple';
 import type { DialogDescriptor } from '../dialog/types';
 import { back } from '../nav/actions';
 import { paymentActions } from './actions';
+import { cardSecrets } from './cardSecrets';
 
 interface CardDetailsOptions {
-  /** Runs once the card is stored for the payment. */
-  onAcceptDialog: (details: CardDetails) => unknown;
+  /** Runs once the card is kept for the payment. */
+  onAcceptDialog: () => unknown;
 }
 
 const answerTokenizeCard = (save: boolean) => () => {
@@ -22,8 +22,8 @@ export const cardDialogs = {
     dialogType: 'addCreditCardInfo',
     dialogContent: {
       onAcceptDialog: details => {
-        appStore.dispatch(paymentActions.guestCardDetails(details));
-        return onAcceptDialog(details);
+        cardSecrets.keep(details);
+        return onAcceptDialog();
       },
     },
   }),

@@ -1,33 +1,48 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { CardDetails } from '@services/models/account';
 import type { Prices } from '@services/models/cart';
-import { completeState } from '../core/completeState';
-import { putting } from '../core/reducers';
+import type { PageSource } from '@services/payments/gateways';
+import { type Assignable, putting } from '../core/reducers';
 
-interface PaymentValues {
-  /** The chosen method, or the keeper of saved cards and the card's id. */
-  paymentMethod: string | null;
-  /** The card that pays a guest's next order. */
-  guestCardDetails: CardDetails | null;
-  /** Whether the next payment saves its card. */
-  tokenizeCard: boolean;
+/** An order whose payment goes on at a gateway's page. */
+export interface OnlinePayment {
+  orderId: number;
+  /** The method's key without a card's id. */
+  method: string;
+  source: PageSource;
 }
 
-const initialState = completeState<PaymentValues>({
-  paymentMethod: null,
-  guestCardDetails: null,
-  tokenizeCard: false,
-});
+interface PaymentState {
+  /** The chosen method, or the keeper of saved cards and the card's id. */
+  readonly paymentMethod: string | null;
+  /** Whether the next payment saves its card. */
+  readonly tokenizeCard: boolean;
+  readonly onlinePayment: OnlinePayment | null;
+  /** The orders whose payment is under way. */
+  readonly paymentProcessingIds: readonly number[];
+}
 
-const put = putting<typeof initialState>();
+const initialState: PaymentState = {
+  paymentMethod: null,
+  tokenizeCard: false,
+  onlinePayment: null,
+  paymentProcessingIds: [],
+};
+
+const put = putting<PaymentState>();
 
 export const paymentSlice = createSlice({
   name: '@@PAYMENT',
   initialState,
   reducers: {
     SET_PAYMENT_METHOD: put('paymentMethod'),
-    SET_GUEST_CARD_DETAILS: put('guestCardDetails'),
     SET_TOKENIZE_CARD: put('tokenizeCard'),
+    SET_ONLINE_PAYMENT: put('onlinePayment'),
+    ADD_PROCESSING_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
+      state.paymentProcessingIds = [payload, ...state.paymentProcessingIds];
+    },
+    REMOVE_PROCESSING_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
+      state.paymentProcessingIds = state.paymentProcessingIds.filter(id => id !== payload);
+    },
     /** Only reported: nothing of it is kept. */
     LOG_SUCCESSFUL_PAYMENT: (_state, _action: PayloadAction<Prices>) => undefined,
   },

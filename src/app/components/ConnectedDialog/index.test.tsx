@@ -13,6 +13,7 @@ import { orderDialogs } from '@state/dialog/entries/orders';
 import { paymentDialogs } from '@state/dialog/entries/payments';
 import type { DialogDescriptor } from '@state/dialog/types';
 import { startOrderTimer } from '@state/order/orderTimer';
+import { cardSecrets } from '@state/payment/cardSecrets';
 import { cardDialogs } from '@state/payment/dialogs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Modal } from 'react-native';
@@ -239,7 +240,7 @@ describe('the card form', () => {
   };
 
   test('gives the digits, once there are enough', async () => {
-    const { onAcceptDialog, type, save, shown, getState } = await open();
+    const { onAcceptDialog, type, save, shown } = await open();
     await save();
     expect(screen.getAllByText('Campo requerido')).toHaveLength(2);
 
@@ -251,8 +252,8 @@ describe('the card form', () => {
     type('Vencimiento', '1227');
     await save();
     const details = { cardNumber: '4111111111111111', expiryDate: '2712', creditCardCode: '' };
-    expect([onAcceptDialog.mock.calls, shown()]).toEqual([[[details]], []]);
-    expect(getState().payment.guestCardDetails).toEqual(details);
+    expect([onAcceptDialog.mock.calls, shown()]).toEqual([[[]], []]);
+    expect([cardSecrets.take(), cardSecrets.take()]).toEqual([details, {}]);
   });
 
   test('asks only guests for the code', async () => {

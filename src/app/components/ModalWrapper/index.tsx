@@ -2,10 +2,13 @@ import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header } from './Header';
 import { MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET } from './modalSizes';
 import { useModalWrapper } from './useModalWrapper';
+
+/** For `styleContainer` and `styleContent` of a sheet that is no higher than what it holds. */
+export const asHighAsContent: ViewStyle = { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' };
 
 interface Props extends SheetOptions {
   /** Gets the distance from the top of the screen within which a swipe may close the sheet. */

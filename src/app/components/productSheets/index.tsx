@@ -1,5 +1,6 @@
 import { AgeValidation } from '@components/AgeValidation';
 import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
+import { asHighAsContent } from '@components/ModalWrapper';
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
 import { VariantPicker } from '@components/VariantPicker';
 import { MENU_PIZZA_SIZE_WITH_PRICE } from '@constants/pizzas';
@@ -28,9 +29,6 @@ const strings = ownTexts(
 
 const openSheet = (content: ReactNode, wrapperModalProps: SheetOptions = { shouldShowHeader: false }) =>
   navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
-
-/** As high as what it holds. */
-const asHighAsContent = { flex: 0 };
 
 /** Whether the customer may buy alcohol now. Who hasn't said so is asked for their age first. */
 export const mayBuyAlcohol = (): Thunk<boolean> => (dispatch, getState) => {

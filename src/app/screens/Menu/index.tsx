@@ -1,3 +1,4 @@
+import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
 import { NoConnectionView } from '@components/WithNetworkError/NoConnectionView';
 import { TABBAR_HEIGHT } from '@constants/device';
@@ -88,6 +89,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
         }
         contentContainerStyle={styles.content}
       />
+      <CheckOrderBar />
     </View>
   );
 };

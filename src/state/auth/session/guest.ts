@@ -24,8 +24,8 @@ interface GuestInfo extends GuestValues {
   name: string;
   email: string;
   phone: string;
-  /** Of the card that pays; it belongs to the order alone. */
-  creditCardCode?: string;
+  /** The company that gets the bill; it belongs to the order alone. */
+  companyId?: number;
 }
 
 interface GuestOrder {
@@ -60,7 +60,7 @@ const settleGuest =
 const createGuest =
   ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation): Thunk<Promise<void>> =>
   (dispatch, getState) => {
-    const { creditCardCode, ...guest } = guestInfo;
+    const { companyId: _, ...guest } = guestInfo;
     return dispatch(
       authFetches.CREATE_GUEST_USER({
         service: authService.createGuestUser,

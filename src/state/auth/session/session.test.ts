@@ -113,7 +113,7 @@ describe('signing out', () => {
 });
 
 describe('a guest', () => {
-  const leo = { name: 'Leo Díaz', email: 'Leo2@mail.com', phone: '+56911111111', creditCardCode: '123' };
+  const leo = { name: 'Leo Díaz', email: 'Leo2@mail.com', phone: '+56911111111', companyId: 7 };
   const order = (guestInfo: typeof leo) => authActions.confirmDataGuestUser({ guestInfo, address: {} });
 
   const ordering = async () => {
@@ -127,7 +127,7 @@ describe('a guest', () => {
     const app = await ordering();
     expect(app.route()).toBe('Cart');
     expect(app.auth().currentUser).toMatchObject({ guest: true, email: leo.email, phone: leo.phone });
-    expect(app.auth().currentUser).not.toHaveProperty('creditCardCode');
+    expect(app.auth().currentUser).not.toHaveProperty('companyId');
     expect(confirmOrder).toHaveBeenCalledWith({ ...leo, guestUser: leo });
     expect(await sentHeader('authorization')).toBe(`Bearer ${await authService.getGuestToken()}`);
   });

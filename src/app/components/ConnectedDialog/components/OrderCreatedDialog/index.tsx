@@ -5,7 +5,6 @@ import { PictureView } from '@components/PictureView';
 import { build } from '@platform/build';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
-import { pointsSelector } from '@state/loyalties/selectors';
 import { formatCrustoPoints } from '@translations/points';
 import { StyleSheet } from 'react-native';
 import type { DialogProps } from '../../types';
@@ -18,7 +17,7 @@ export const OrderCreatedDialog = ({
   onCloseDialog,
 }: DialogProps<'orderCreated'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
-  const points = useAppSelector(pointsSelector);
+  const { points } = dialogContent;
 
   const accept = () => {
     dialogContent.onAccept?.();

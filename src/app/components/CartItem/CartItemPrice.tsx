@@ -1,0 +1,42 @@
+import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPrice';
+import { CustomText } from '@components/CustomText';
+import type { CartLine } from '@services/models/cart';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/cart';
+import { formatCrustoPoints } from '@translations/points';
+import { formatMoney } from '@utils/money';
+import { StyleSheet } from 'react-native';
+
+/** What a line costs, in money or in points. A new price is counted up to. */
+export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {
+  const { price } = useCountingPrice(total);
+  if (pointsSpent) {
+    return (
+      <CustomText bold style={styles.points}>
+        {formatCrustoPoints(pointsSpent)}
+      </CustomText>
+    );
+  }
+  if (total === 0) {
+    return (
+      <CustomText bold style={styles.points}>
+        {strings.FREE()}
+      </CustomText>
+    );
+  }
+  return (
+    <>
+      {Boolean(discount) && (
+        <CustomText secondary style={styles.before}>
+          {formatMoney(subtotal)}
+        </CustomText>
+      )}
+      <CustomText bold>{price}</CustomText>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  points: { color: colors.seaGreen },
+  before: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,103 @@
+import { CustomText } from '@components/CustomText';
+import { GiftCardDescription } from '@components/GiftCardDescription';
+import { LineDetail, LineSummary } from '@components/LineDetail';
+import { openCartLine } from '@components/productSheets';
+import { QuantityStepper } from '@components/QuantityStepper';
+import type { RowContentProps } from '@components/SwipeToDeleteList';
+import { Touchable } from '@components/Touchable';
+import { isPizza, offerTypes } from '@constants/products';
+import { type CartLine, isGiftCardLine, isOfferLine } from '@services/models/cart';
+import { cartActions } from '@state/cart/actions';
+import { modifyLine } from '@state/cart/modifyLine';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings as orders } from '@translations/orders';
+import { strings as pizzas } from '@translations/pizzas';
+import { formatMoneyNoSpace } from '@utils/money';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CartItemPrice } from './CartItemPrice';
+import { UpsellingRow } from './UpsellingRow';
+
+interface Props extends RowContentProps<CartLine> {
+  /** Shows the quantity as a text that can't be changed. */
+  withoutAmountButtons?: boolean;
+}
+
+const nameOf = (line: CartLine) =>
+  isGiftCardLine(line) ? orders.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name;
+
+const Amount = ({ item, disabled, isPromoFromPromoSelling, showDeleteButton, hideDeleteButton }: Props) => {
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const pointsLeft = useAppSelector(({ loyalties }) => loyalties.unconfirmedPoints);
+  const { quantity, pointsSpent = 0, appliedPromos = [] } = item;
+  const one = { ...item, quantity: 1 };
+
+  const add = () => {
+    hideDeleteButton();
+    return dispatch(cartActions.addCartItem(one));
+  };
+  const remove = () => {
+    if (quantity <= 1) return showDeleteButton();
+    hideDeleteButton();
+    return dispatch(cartActions.removeCartItem(one));
+  };
+
+  return (
+    <QuantityStepper
+      quantity={quantity}
+      onlyRemove={isGiftCardLine(item)}
+      onAdd={add}
+      onRemove={remove}
+      disabled={disabled || isBusy || isPromoFromPromoSelling}
+      addMoreDisabled={
+        pointsSpent / quantity > pointsLeft || appliedPromos.some(({ type }) => type === offerTypes.RULE)
+      }
+    />
+  );
+};
+
+/** A line of the cart, which can be changed. */
+export const CartItem = memo((props: Props) => {
+  const { item, withoutAmountButtons = false } = props;
+  const dispatch = useAppDispatch();
+  const index = useAppSelector(({ cart }) => cart.prices.items.indexOf(item));
+  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const isGiftCard = isGiftCardLine(item);
+  const isMadeToOrder = !isGiftCard && (isOfferLine(item) || isPizza(item.menuableType));
+  const modify = () =>
+    isGiftCard || dispatch(modifyLine(item, index, () => openCartLine(item as never, index)));
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.top}>
+        <View style={styles.texts}>
+          <CustomText bold>{nameOf(item)}</CustomText>
+          <LineSummary line={item} />
+        </View>
+        {withoutAmountButtons ? <CustomText>{`x${item.quantity}`}</CustomText> : <Amount {...props} />}
+      </View>
+      {isGiftCard && <GiftCardDescription receiver={item.receiver} />}
+      {!isGiftCard && !('halves' in item && item.halves) && <UpsellingRow line={item} index={index} />}
+      <LineDetail line={item} />
+      <View style={styles.bottom}>
+        {isMadeToOrder && (
+          <Touchable onPress={modify} disabled={isBusy} hitSlop={10} style={styles.modify}>
+            <CustomText link>{pizzas.MODIFY()}</CustomText>
+          </Touchable>
+        )}
+        <CartItemPrice line={item} />
+      </View>
+    </View>
+  );
+});
+CartItem.displayName = 'CartItem';
+
+const styles = StyleSheet.create({
+  row: { padding: 12, backgroundColor: colors.white },
+  top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10, marginTop: 8 },
+  modify: { marginRight: 'auto' },
+});

@@ -1,0 +1,64 @@
+import { Collapsible } from '@components/Collapsible';
+import { CustomText } from '@components/CustomText';
+import { Icon } from '@components/Icon';
+import { Touchable } from '@components/Touchable';
+import { partsOf, summaryOf } from '@services/cart/lineTexts';
+import type { NewLine } from '@services/models/cart';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/orders';
+import { useToggle } from '@utils/useToggle';
+import { StyleSheet, View } from 'react-native';
+
+/** Below the name of a line: its version and what was changed about it. */
+export const LineSummary = ({ line }: { line: NewLine }) => (
+  <>
+    {summaryOf(line).map(text => (
+      <CustomText key={text} secondary>
+        {text}
+      </CustomText>
+    ))}
+  </>
+);
+
+/** What a combo or a pizza of one's own is made of, for who wants to see it. */
+export const LineDetail = ({ line }: { line: NewLine }) => {
+  const [isOpen, toggle] = useToggle();
+  const parts = partsOf(line);
+  if (parts.length === 0) return null;
+  return (
+    <View style={styles.box}>
+      <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.bar}>
+        <CustomText link>{strings.DETAIL()}</CustomText>
+        <Icon name={isOpen ? 'chevron-down' : 'chevron-forward'} size={16} color={colors.seaGreen} />
+      </Touchable>
+      <Collapsible collapsed={!isOpen}>
+        <View style={styles.parts}>
+          {parts.map(({ title, text }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a combo can hold the same product twice
+            <CustomText key={index} secondary>
+              {Boolean(title) && (
+                <CustomText secondary bold style={styles.title}>
+                  {text ? `${title.trim()} ` : title}
+                </CustomText>
+              )}
+              {text}
+            </CustomText>
+          ))}
+        </View>
+      </Collapsible>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { marginTop: 8, borderWidth: 1, borderColor: colors.separator, borderRadius: 4 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 36,
+    paddingHorizontal: 10,
+  },
+  parts: { gap: 4, paddingHorizontal: 10, paddingBottom: 10 },
+  title: { fontSize: 14 },
+});

@@ -1,0 +1,98 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PaymentMethodIcon } from '@components/PaymentMethodIcon';
+import { PictureView } from '@components/PictureView';
+import { TooltipBubble } from '@components/TooltipBubble';
+import { Touchable } from '@components/Touchable';
+import { INGENICO_PAYMENTS, PAYMENT_METHODS, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
+import type { PaymentMethod } from '@services/payments/methods';
+import { useAppSelector } from '@state/hooks';
+import { isMethodDisabled } from '@state/payment/selectors';
+import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
+import { useToggle } from '@utils/useToggle';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { strings } from './strings';
+
+const { CASH, CREDIT, INGENICO } = PAYMENT_METHODS;
+
+/** Pictures that say the method's name need no text beside them. */
+const hasName = ({ key, card, addsCard }: PaymentMethod) =>
+  card !== undefined ||
+  addsCard === true ||
+  [CASH, CREDIT, INGENICO, ...SAVE_CARD_PAYMENT_METHODS].includes(key);
+
+interface Props {
+  method: PaymentMethod;
+  /** Without it the tile only shows. */
+  onSelect?: (method: PaymentMethod) => unknown;
+  /** Takes the press in place of the choice. */
+  onDelete?: (method: PaymentMethod) => unknown;
+}
+
+export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
+  const isDisabled = useAppSelector(state => isMethodDisabled(state, method));
+  const isExplained = isDisabled && !method.isOnline && !method.isDisabled;
+  const [isTold, toggle] = useToggle();
+  const anchor = useRef<View>(null);
+  const press = () => (isDisabled ? isExplained && toggle() : onSelect?.(method));
+
+  return (
+    <View ref={anchor} collapsable={false} style={styles.cell}>
+      <Touchable
+        disabled={!onSelect || onDelete !== undefined}
+        onPress={press}
+        aria-label={method.name}
+        aria-disabled={isDisabled}
+        style={[styles.tile, isDisabled && styles.disabled]}
+      >
+        <PaymentMethodIcon icon={method.icon} />
+        {hasName(method) && !INGENICO_PAYMENTS.some(key => key === method.key) && (
+          <CustomText
+            center
+            textProps={{ numberOfLines: 2, ellipsizeMode: method.card ? 'head' : 'tail' }}
+            style={[styles.name, method.addsCard && styles.adding]}
+          >
+            {method.name}
+          </CustomText>
+        )}
+      </Touchable>
+      {onDelete && method.card && (
+        <Touchable
+          onPress={() => onDelete(method)}
+          aria-label={strings.DELETE_CARD(method.name)}
+          hitSlop={10}
+          style={styles.delete}
+        >
+          <PictureView source={pictures.cards_delete} style={styles.deleteIcon} />
+        </Touchable>
+      )}
+      {isTold && (
+        <TooltipBubble anchor={anchor} onClose={toggle}>
+          <CustomText center>{strings.GIFTCARD_DISABLED()}</CustomText>
+        </TooltipBubble>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  cell: { width: '50%', padding: 6 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    minHeight: verticalScale(76),
+    padding: 8,
+    borderWidth: 1,
+    borderColor: colors.alto,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+  },
+  disabled: { opacity: 0.5 },
+  name: { fontSize: 15 },
+  adding: { color: colors.seaGreen },
+  delete: { position: 'absolute', top: 12, right: 12 },
+  deleteIcon: { width: 22, height: 22 },
+});

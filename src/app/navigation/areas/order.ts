@@ -1,0 +1,12 @@
+/** From the cart to the order, its payment and its way. */
+export { ActiveOrders } from '@screens/ActiveOrders';
+export { CardAddition } from '@screens/CardAddition';
+export { Cart } from '@screens/Cart';
+export { CheckOrder } from '@screens/CheckOrder';
+export { CrossSelling } from '@screens/CrossSelling';
+export { GuestInformation } from '@screens/GuestInformation';
+export { ModalPaymentMethods } from '@screens/ModalPaymentMethods';
+export { MyCards } from '@screens/MyCards';
+export { OnlinePayment } from '@screens/OnlinePayment';
+export { PastOrders } from '@screens/PastOrders';
+export { ScannerQrCode } from '@screens/ScannerQrCode';

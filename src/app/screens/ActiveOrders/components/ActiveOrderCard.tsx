@@ -1,0 +1,48 @@
+import { Card } from '@components/Card';
+import type { Order } from '@services/models/order';
+import { buysGiftCardsOnly } from '@services/orders/status';
+import { useAppSelector } from '@state/hooks';
+import { StyleSheet } from 'react-native';
+import { GiftCardSent } from './GiftCardSent';
+import { OrderDetail } from './OrderDetail';
+import { OrderStatusText } from './OrderStatusText';
+import { OrderStatusTracker } from './OrderStatusTracker';
+import { PaymentRetryPanel } from './PaymentRetryPanel';
+import { StoreDataPanel } from './StoreDataPanel';
+import { TrackingMap } from './TrackingMap';
+
+/** An order under way. */
+export const ActiveOrderCard = ({ order }: { order: Order }) => {
+  const store = useAppSelector(state => state.order.stores.find(({ id }) => id === order.storeId));
+  const { status, trackingInfo } = order;
+  if (status === 'payment_failed' || status === 'pending_online_payment') {
+    return (
+      <Card style={styles.card}>
+        <PaymentRetryPanel order={order} />
+      </Card>
+    );
+  }
+  return (
+    <Card style={styles.card}>
+      {buysGiftCardsOnly(order) ? (
+        <GiftCardSent />
+      ) : (
+        <>
+          <OrderStatusTracker order={order} />
+          <OrderStatusText order={order} store={store} />
+        </>
+      )}
+      {status === 'in_transit' && Boolean(trackingInfo?.latitude && trackingInfo.longitude) && (
+        <TrackingMap
+          order={order}
+          tracking={trackingInfo as NonNullable<typeof trackingInfo>}
+          store={store}
+        />
+      )}
+      <OrderDetail order={order} />
+      {store && <StoreDataPanel store={store} />}
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 12, marginBottom: 12, padding: 16 } });

@@ -1,0 +1,53 @@
+import { pictures } from '@assets';
+import { Card } from '@components/Card';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { PictureView } from '@components/PictureView';
+import type { Order } from '@services/models/order';
+import { useAppDispatch } from '@state/hooks';
+import { navigate } from '@state/nav/actions';
+import { orderSlice } from '@state/order/slice';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/orders';
+import { mapCanceledDate } from '@utils/dates';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+const SHOWN_FOR = 30_000;
+
+/** Tells for a while that the store has given up an order. */
+export const CanceledOrderCard = ({ order }: { order: Order }) => {
+  const dispatch = useAppDispatch();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each order has its own time
+  useEffect(() => {
+    const timer = setTimeout(() => dispatch(orderSlice.actions.SET_CANCELED_ORDER(null)), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [dispatch, order.id]);
+
+  return (
+    <Card style={styles.card}>
+      <PictureView source={pictures.canceled_notice} style={styles.picture} />
+      <CustomText title center style={styles.title}>
+        {strings.ORDER_CANCELED()}
+      </CustomText>
+      <CustomText center>
+        {strings.ORDER_NUMBER(order.id, order.createdAt ? mapCanceledDate(order.createdAt) : '')}
+      </CustomText>
+      <DesignSystemButton
+        large
+        primary
+        title={strings.GO_TO_MENU()}
+        onPress={() => dispatch(navigate({ routeName: 'Menu' }))}
+        style={styles.button}
+      />
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, marginBottom: 12, padding: 20 },
+  picture: { width: 120, height: 120 },
+  title: { color: colors.error600 },
+  button: { width: '100%' },
+});

@@ -1,0 +1,49 @@
+import { CustomText } from '@components/CustomText';
+import { byCountry } from '@constants/countries';
+import { DELIVERY_TYPES } from '@constants/delivery';
+import type { Order } from '@services/models/order';
+import type { Store } from '@services/models/store';
+import { orderText } from '@services/orders/status';
+import { strings } from '@translations/orders';
+import { getRequestedTime } from '@utils/dates';
+
+const MARGIN = 10;
+const MINUTE = 60_000;
+
+/** Between which times an order for now is there. */
+const getDispatchTime = (createdAt: string, minutes: number) => {
+  const from = new Date(createdAt).getTime() + minutes * MINUTE;
+  const { timeWindowStart, timeWindowEnd } = getRequestedTime(from, MARGIN);
+  return [timeWindowStart, timeWindowEnd] as const;
+};
+
+/** Here the text has no room for the day. */
+const tellsTimesOnly = byCountry({ cr: true }, false);
+
+const timeOf = (order: Order, store: Store | undefined) => {
+  const isPickUp = order.dispatchMethod === DELIVERY_TYPES.IN_STORE;
+  if (order.forLater && order.requestedTime) {
+    const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(order.requestedTime);
+    const text = isPickUp ? strings.PICKUP_SCHEDULE : strings.DELIVERY_SCHEDULE;
+    return tellsTimesOnly
+      ? text(timeWindowStart, timeWindowEnd)
+      : text(date, `${timeWindowStart} hs - ${timeWindowEnd} hs`);
+  }
+  const minutes = isPickUp ? store?.pickUpWaitTime : store?.deliveryWaitTime;
+  if (order.status === 'ready' || !order.createdAt || typeof minutes !== 'number') return null;
+  const text = isPickUp ? strings.PICKUP_DISPATCH_TIME : strings.DELIVERY_DISPATCH_TIME;
+  return text(...getDispatchTime(order.createdAt, minutes));
+};
+
+/** Where the order is, and when it is there. */
+export const OrderStatusText = ({ order, store }: { order: Order; store?: Store }) => {
+  const time = timeOf(order, store);
+  return (
+    <>
+      <CustomText bold center>
+        {orderText(order.status)}
+      </CustomText>
+      {time !== null && <CustomText center>{time}</CustomText>}
+    </>
+  );
+};

@@ -1,0 +1,53 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { Loader } from '@components/Loader';
+import { PictureView } from '@components/PictureView';
+import type { Order } from '@services/models/order';
+import { paymentMethodData } from '@services/payments/methods';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { repeatOrder } from '@state/order/repeatOrder';
+import { strings } from '@translations/orders';
+import { StyleSheet, View } from 'react-native';
+
+/** An order that hasn't been paid: the customer can put it into the cart again. */
+export const PaymentRetryPanel = ({ order }: { order: Order }) => {
+  const dispatch = useAppDispatch();
+  const isProcessing = useAppSelector(({ payment }) => payment.paymentProcessingIds.includes(order.id));
+  if (isProcessing) {
+    return (
+      <View style={styles.panel}>
+        <CustomText subtitle center>
+          {strings.PAYMENT_IN_PROCESS()}
+        </CustomText>
+        <View style={styles.spinner}>
+          <Loader />
+        </View>
+      </View>
+    );
+  }
+  const method = paymentMethodData(order.paymentMethod, { isPickUp: false, isLoggedUser: false });
+  return (
+    <View style={styles.panel}>
+      <PictureView source={pictures.ic_error_warning} style={styles.picture} />
+      <CustomText subtitle center>
+        {method ? strings.RETRY_PAYMENT_TITLE(method.name) : strings.RETRY_PAYMENT_TITLE_NO_METHOD()}
+      </CustomText>
+      <CustomText center>{strings.RETRY_PAYMENT_MESSAGE()}</CustomText>
+      <DesignSystemButton
+        large
+        primary
+        title={strings.RETRY_PAYMENT_BUTTON()}
+        onPress={() => dispatch(repeatOrder(order.items))}
+        style={styles.button}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', alignItems: 'center', gap: 10 },
+  spinner: { width: 50, height: 50 },
+  picture: { width: 80, height: 80 },
+  button: { width: '100%' },
+});

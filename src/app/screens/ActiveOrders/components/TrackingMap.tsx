@@ -1,0 +1,68 @@
+import { markers } from '@assets/markers';
+import { CustomText } from '@components/CustomText';
+import type { Position } from '@platform/location';
+import { StreetMap } from '@platform/map';
+import type { Order } from '@services/models/order';
+import type { Store } from '@services/models/store';
+import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
+import { strings } from '@translations/orders';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Tracking = NonNullable<Order['trackingInfo']>;
+
+/** Enough to see all places around the middle one. */
+const spanOf = (middle: Position, places: readonly Position[]) =>
+  0.002 +
+  2 *
+    Math.max(
+      ...places.flatMap(({ latitude, longitude }) => [
+        Math.abs(latitude - middle.latitude),
+        Math.abs(longitude - middle.longitude),
+      ]),
+    );
+
+interface Props {
+  order: Order;
+  tracking: Tracking;
+  store?: Store;
+}
+
+/** Where the courier is, between the store and the customer. */
+export const TrackingMap = ({ order, tracking, store }: Props) => {
+  const { deliveryLatitude, deliveryLongitude } = order;
+  const courier = { latitude: Number(tracking.latitude), longitude: Number(tracking.longitude) };
+  const pins = [
+    ...(store ? [{ ...store.coordinate, image: markers.marker_store }] : []),
+    { ...courier, image: markers.marker_courier },
+    ...(deliveryLatitude && deliveryLongitude
+      ? [{ latitude: deliveryLatitude, longitude: deliveryLongitude, image: markers.marker_end }]
+      : []),
+  ];
+  // The map opens on the courier with all of the way in sight, and then is the customer's to move.
+  const [{ center, span }] = useState(() => ({ center: courier, span: spanOf(courier, pins) }));
+  return (
+    <View style={styles.section}>
+      {tracking.queueSize > 0 && (
+        <CustomText center style={styles.notice}>
+          {strings.ANOTHER_ORDER_BEFORE()}
+        </CustomText>
+      )}
+      <StreetMap
+        label={strings.ORDER_DELIVERY()}
+        center={center}
+        pins={pins}
+        span={span}
+        canMove
+        style={styles.map}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { width: '100%', gap: 6 },
+  notice: { padding: 6, fontSize: 12, backgroundColor: colors.wildSand },
+  map: { height: scale(270), borderWidth: 1, borderColor: colors.alto },
+});

@@ -1,0 +1,75 @@
+import { CustomWebView } from '@components/CustomWebView';
+import { CARD_TYPE } from '@constants/payments';
+import { isReturnAddress } from '@services/payments/returns';
+import { authActions } from '@state/auth/actions';
+import { showFailure } from '@state/dialog/failures';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { paymentActions } from '@state/payment/actions';
+import { ownTexts } from '@translations/tables';
+import { getQueryParams } from '@utils/urls';
+import { useEffect, useState } from 'react';
+
+const strings = ownTexts(
+  {
+    defaultAddCardError: 'No se pudo agregar la tarjeta debido a que se rechazó el pago de verificación',
+  },
+  { defaultAddCardError: 'Não foi possível adicionar o cartão por falta de verificação' },
+);
+
+const isEnd = (address: string) => isReturnAddress(address) && address.includes('/oneclick?');
+
+/** Pages that only lead on to the one where the card is typed. */
+const isOnTheWay = (address: string) =>
+  address === '' || address.includes('inscription') || address.includes('about:blank');
+
+/** The bank's page where a card is saved. */
+export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
+  const dispatch = useAppDispatch();
+  const inscription = useAppSelector(({ auth }) => auth.cardInscription);
+  const isLoading = useAppSelector(({ auth }) => auth.cardInscriptionLoading);
+  const [isCovered, setIsCovered] = useState(true);
+  const page = inscription && 'token' in inscription ? inscription : undefined;
+
+  useEffect(() => {
+    dispatch(authActions.createCardInscription());
+    return () => {
+      dispatch(authActions.cleanCardInscription());
+    };
+  }, [dispatch]);
+
+  const end = (address: string) => {
+    const { error, message } = getQueryParams(address);
+    if (error === 'false') {
+      const isChosen = navigation.getParam('shouldUpdatePaymentMethod', false);
+      dispatch(
+        authActions.getCards({
+          injections: {
+            withPostSuccess: (_, { data }) => {
+              const newest = data.at(-1);
+              if (newest && isChosen) {
+                dispatch(paymentActions.updatePaymentMethod(`${CARD_TYPE}${newest.id}`));
+              }
+            },
+          },
+        }),
+      );
+    } else if (String(message).includes('invalid')) dispatch(showFailure(strings.DEFAULT_ADD_CARD_ERROR()));
+    navigation.goBack();
+  };
+
+  return (
+    <CustomWebView
+      source={
+        page?.token ? { uri: `${page.urlWebpay}?TBK_TOKEN=${encodeURIComponent(page.token)}` } : undefined
+      }
+      loading={isLoading || !page}
+      keepLoading={isCovered}
+      stopRedirectionCondition={isEnd}
+      onNavigationStateEnded={end}
+      onNavigationStateChanged={address => {
+        if (!isOnTheWay(address)) setIsCovered(false);
+      }}
+    />
+  );
+};

@@ -1,0 +1,42 @@
+import { Icon } from '@components/Icon';
+import { Touchable } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  onPress: () => unknown;
+  /** Something is still to be chosen. */
+  invalid?: boolean;
+  disabled?: boolean;
+  children: ReactNode;
+}
+
+/** Shows what is chosen, and leads to the choice. */
+export const ChoiceRow = ({ onPress, invalid = false, disabled = false, children }: Props) => (
+  <Touchable
+    onPress={onPress}
+    disabled={disabled}
+    style={[styles.row, invalid && styles.invalid, disabled && styles.disabled]}
+  >
+    <View style={styles.content}>{children}</View>
+    <Icon name="chevron-forward" size={18} color={invalid ? colors.error500 : colors.oceanGreen} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    marginTop: 16,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.alto,
+    borderRadius: 4,
+  },
+  invalid: { borderColor: colors.error500 },
+  disabled: { opacity: 0.5 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

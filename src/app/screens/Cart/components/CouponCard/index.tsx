@@ -1,0 +1,128 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { CustomTextInput } from '@components/CustomTextInput';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView } from '@components/PictureView';
+import { mayUseCamera } from '@components/permissions';
+import { Touchable } from '@components/Touchable';
+import { COUPON_LENGTH } from '@constants/validation';
+import { isGiftCardLine } from '@services/models/cart';
+import { isLoggedUserSelector } from '@state/auth/selectors';
+import { useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { strings as accessibility } from '@translations/accessibility';
+import { strings } from '@translations/cart';
+import { StyleSheet, View } from 'react-native';
+import { CartCard } from '../CartCard';
+import { ChoiceRow } from '../ChoiceRow';
+import { GiftCardBalancePanel } from './GiftCardBalancePanel';
+import { useCoupon } from './useCoupon';
+
+const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
+  const { text, change, submit, remove, isApplied, isBusy, error } = useCoupon();
+
+  const scan = async () => {
+    if (await mayUseCamera()) navigation.navigate('ScannerQrCode', { onRead: submit });
+  };
+
+  return (
+    <>
+      <View style={styles.field}>
+        <View style={styles.input}>
+          <CustomTextInput
+            value={text}
+            onChange={change}
+            placeholder={strings.PLACEHOLDER_COUPON()}
+            autoCapitalize="none"
+            returnKeyType="go"
+            maxLength={COUPON_LENGTH}
+            editable={!isApplied && !isBusy}
+            showErrorMessage={false}
+            onTextSubmitEditing={() => submit()}
+            textStyles={isApplied ? styles.applied : error !== undefined && styles.refused}
+          />
+        </View>
+        {isApplied ? (
+          <Touchable disabled={isBusy} onPress={remove} hitSlop={12} aria-label={accessibility.DELETE_ITEM()}>
+            <PictureView source={pictures.coupon_remove} style={styles.icon} />
+          </Touchable>
+        ) : (
+          <DesignSystemButton
+            link
+            title={strings.APPLY()}
+            disabled={text.trim() === '' || error !== undefined}
+            loading={isBusy}
+            onPress={() => submit()}
+          />
+        )}
+      </View>
+      {(isApplied || error !== undefined) && (
+        <View style={styles.message}>
+          <PictureView
+            source={isApplied ? pictures.coupon_success : pictures.coupon_error}
+            style={styles.icon}
+          />
+          <CustomText
+            textProps={{ 'aria-live': 'polite' }}
+            style={[styles.messageText, isApplied ? styles.applied : styles.refused]}
+          >
+            {isApplied ? strings.VALID_COUPON() : error}
+          </CustomText>
+        </View>
+      )}
+      <GiftCardBalancePanel />
+      {!isApplied && (
+        <DesignSystemButton
+          link
+          title={strings.SCANNER_BUTTON()}
+          rightIconName="qr-code-outline"
+          onPress={scan}
+          style={styles.scan}
+        />
+      )}
+    </>
+  );
+};
+
+/** Where a coupon or a gift card is redeemed. Guests are asked to sign in for it. */
+export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
+  const isLogged = useAppSelector(isLoggedUserSelector);
+  const buysGiftCards = useAppSelector(({ cart }) => cart.prices.items.some(isGiftCardLine));
+  return (
+    <CartCard title={strings.DISCOUNT_COUPON()}>
+      {!isLogged ? (
+        <ChoiceRow onPress={() => navigation.navigate('Login', { isGuestUser: true })}>
+          <CustomText oceanGreen>{strings.SUGGEST_LOG_IN()}</CustomText>
+        </ChoiceRow>
+      ) : buysGiftCards ? (
+        <DesignSystemText style={styles.disabled}>{strings.COUPON_DISABLED()}</DesignSystemText>
+      ) : (
+        <CouponField navigation={navigation} />
+      )}
+    </CartCard>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    marginTop: 16,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.alto,
+    borderRadius: 4,
+  },
+  input: { flex: 1 },
+  icon: { width: 16, height: 16 },
+  message: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
+  messageText: { flex: 1, fontSize: 14 },
+  applied: { color: colors.seaGreen },
+  refused: { color: colors.crimson },
+  scan: { alignSelf: 'flex-end', marginTop: 8 },
+  disabled: { marginTop: 12 },
+});

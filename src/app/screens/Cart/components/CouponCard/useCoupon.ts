@@ -1,0 +1,67 @@
+import { validationInputs } from '@components/formRules';
+import { getErrorMessage } from '@services/apiErrors';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { useEffect, useState } from 'react';
+
+const faultOf = (code: string) => {
+  try {
+    validationInputs('coupon').validateSync(code || undefined);
+    return undefined;
+  } catch (error) {
+    return error instanceof Error ? error.message : undefined;
+  }
+};
+
+/** The code of the cart: a coupon's or a gift card's, typed, scanned or taken off. */
+export const useCoupon = () => {
+  const dispatch = useAppDispatch();
+  const { prices, pricesLoading, couponError } = useAppSelector(({ cart }) => cart);
+  const store = useAppSelector(({ delivery }) => delivery.selectedStore);
+  const applied =
+    prices.giftCard?.code ??
+    prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon?.code;
+  const [text, setText] = useState(applied ?? '');
+  const [fault, setFault] = useState<string>();
+  const [lastApplied, setLastApplied] = useState(applied);
+
+  // A code that comes or goes with new prices shows in the field.
+  if (applied !== lastApplied) {
+    setLastApplied(applied);
+    setText(applied ?? '');
+  }
+
+  useEffect(() => {
+    // An earlier visit's refusal is no news.
+    dispatch(cartActions.clearCouponError());
+  }, [dispatch]);
+
+  const change = (next: string) => {
+    setText(next);
+    setFault(undefined);
+    if (couponError) dispatch(cartActions.clearCouponError());
+  };
+
+  const submit = (code = text.trim()) => {
+    if (code === '' || pricesLoading) return undefined;
+    setText(code);
+    const found = faultOf(code);
+    setFault(found);
+    return found ? undefined : dispatch(cartActions.redeemCoupon(code));
+  };
+
+  const remove = () => {
+    change('');
+    return applied ? dispatch(cartActions.removeCoupon()) : undefined;
+  };
+
+  return {
+    text,
+    change,
+    submit,
+    remove,
+    isApplied: applied !== undefined,
+    isBusy: pricesLoading,
+    error: fault ?? (couponError ? getErrorMessage(couponError, [], store) : undefined),
+  };
+};

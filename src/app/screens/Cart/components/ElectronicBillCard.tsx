@@ -1,0 +1,41 @@
+import { Card } from '@components/Card';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { Touchable } from '@components/Touchable';
+import { useAppSelector } from '@state/hooks';
+import { strings } from '@translations/cart';
+import { StyleSheet } from 'react-native';
+import { ChoiceRow } from './ChoiceRow';
+import { SquareCheckbox } from './SquareCheckbox';
+
+interface Props {
+  isRequired: boolean;
+  onToggle: () => void;
+  onChooseCompany: () => void;
+}
+
+/** Lets customers have the bill made out to a company. */
+export const ElectronicBillCard = ({ isRequired, onToggle, onChooseCompany }: Props) => {
+  const company = useAppSelector(({ auth }) => auth.currentUser?.company);
+  return (
+    <Card style={styles.card}>
+      <Touchable role="checkbox" aria-checked={isRequired} onPress={onToggle} style={styles.row}>
+        <SquareCheckbox isSelected={isRequired} />
+        <DesignSystemText sHeading>{strings.ELECTRONIC_BILL()}</DesignSystemText>
+      </Touchable>
+      <ChoiceRow disabled={!isRequired} invalid={isRequired && !company} onPress={onChooseCompany}>
+        <CustomText style={styles.company}>
+          {company
+            ? `${company.name} - ${company.identificationType} Nº ${company.identificationNumber}`
+            : strings.CHOOSE_COMPANY()}
+        </CustomText>
+      </ChoiceRow>
+    </Card>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  company: { flexShrink: 1 },
+});

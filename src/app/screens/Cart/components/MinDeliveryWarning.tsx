@@ -1,0 +1,101 @@
+import { CustomText } from '@components/CustomText';
+import { Touchable } from '@components/Touchable';
+import { minDeliveryPriceDiffSelector } from '@state/cart/totals';
+import { useAppSelector } from '@state/hooks';
+import { moveAnimation } from '@theme/animations';
+import { colors } from '@theme/colors';
+import { ownTexts } from '@translations/tables';
+import { formatMoneyNoSpace } from '@utils/money';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+const strings = ownTexts(
+  {
+    missing: 'Te faltan',
+    forDelivery: 'para llegar al pedido mínimo de domicilio.',
+    addMoreProducts: 'Agrega más productos',
+    changeToPickUp: 'Cambia a retiro en punto',
+  },
+  {
+    missing: 'Faltam',
+    forDelivery: 'para atingir o pedido mínimo em casa.',
+    addMoreProducts: 'Adicione mais produtos',
+    changeToPickUp: 'Mude para takeaway',
+  },
+);
+
+const ANIMATION_DURATION = 50;
+const LOOP_ITERATIONS = 3;
+const DISTANCE = -8;
+
+export interface Shaker {
+  shake: () => void;
+}
+
+interface Props {
+  ref?: Ref<Shaker>;
+  onAddMore: () => void;
+  onChangeToPickUp: () => void;
+}
+
+/** Says what is missing for a delivery. It shakes when it comes, and whenever it has been overlooked. */
+export const MinDeliveryWarning = ({ ref, onAddMore, onChangeToPickUp }: Props) => {
+  const missing = useAppSelector(minDeliveryPriceDiffSelector);
+  const [position] = useState(() => new Animated.Value(0));
+
+  const shake = useCallback(() => {
+    const there = moveAnimation(position, DISTANCE, ANIMATION_DURATION);
+    const back = moveAnimation(position, 0, ANIMATION_DURATION);
+    Animated.loop(Animated.sequence([there, back]), { iterations: LOOP_ITERATIONS }).start();
+  }, [position]);
+
+  useImperativeHandle(ref, () => ({ shake }), [shake]);
+  useEffect(shake, [shake]);
+
+  return (
+    <Animated.View style={[styles.box, { transform: [{ translateX: position }] }]}>
+      <CustomText secondary center>
+        {`${strings.MISSING()} `}
+        <CustomText secondary bold>
+          {formatMoneyNoSpace(missing)}
+        </CustomText>
+        {` ${strings.FOR_DELIVERY()}`}
+      </CustomText>
+      <View style={styles.options}>
+        {[
+          [strings.ADD_MORE_PRODUCTS(), onAddMore] as const,
+          [strings.CHANGE_TO_PICK_UP(), onChangeToPickUp] as const,
+        ].map(([text, onPress]) => (
+          <Touchable key={text} onPress={onPress} style={styles.option}>
+            <CustomText center bold style={styles.text}>
+              {text}
+            </CustomText>
+          </Touchable>
+        ))}
+      </View>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    gap: 12,
+    marginTop: 16,
+    padding: 12,
+    borderWidth: 1,
+    borderTopWidth: 4,
+    borderColor: colors.orangePeel,
+    borderRadius: 4,
+  },
+  options: { flexDirection: 'row', gap: 12 },
+  option: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    padding: 4,
+    borderWidth: 1,
+    borderColor: colors.orangePeel,
+    borderRadius: 4,
+  },
+  text: { fontSize: 13, lineHeight: 18, color: colors.warning900 },
+});

@@ -1,0 +1,26 @@
+import { Icon } from '@components/Icon';
+import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
+import { StyleSheet, View } from 'react-native';
+
+/** The box of a row that is ticked as a whole. */
+export const SquareCheckbox = ({ isSelected }: { isSelected: boolean }) => (
+  <View style={[styles.box, isSelected && styles.selected]}>
+    {isSelected && <Icon name="checkmark" size={scale(12)} color={colors.white} />}
+  </View>
+);
+
+const SIDE = scale(16);
+
+const styles = StyleSheet.create({
+  box: {
+    width: SIDE,
+    height: SIDE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.dustyGray,
+    borderRadius: 2,
+  },
+  selected: { borderColor: colors.oceanGreen, backgroundColor: colors.oceanGreen },
+});

@@ -1,0 +1,70 @@
+import { DELIVERY_TYPES, DIGITAL_DISPATCH_TIME } from '@constants/delivery';
+import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { buysOnlyGiftCards } from '@state/cart/totals';
+import { useAppSelector } from '@state/hooks';
+import { strings } from '@translations/cart';
+
+const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
+
+const titles = {
+  '': strings.PINNED_DELIVERY,
+  [KZ_DELIVERY]: strings.PINNED_DELIVERY,
+  [IN_STORE]: strings.PICK_UP_STORE,
+  [HOTSPOT]: strings.HOTSPOT,
+  [ZIDURUVAR]: strings.ZIDURUVAR,
+};
+
+interface DispatchInformation {
+  title: string;
+  /** Where the order goes, or where it is fetched. */
+  place?: string;
+  note?: string;
+  /** Where it comes from. */
+  origin?: string;
+  time?: string;
+  isDigital?: boolean;
+}
+
+const minutes = (time: number | null | undefined) =>
+  time === null || time === undefined ? undefined : strings.APROX_TIME(time);
+
+/** How, where and when the order gets to the customer. */
+export const useDispatchInformation = (): DispatchInformation => {
+  const { deliveryType, selectedStore, selectedPointDelivery, requestedTime, deliveryTime } = useAppSelector(
+    ({ delivery }) => delivery,
+  );
+  const address = useAppSelector(({ auth }) => auth.activeAddress);
+  const isDigital = useAppSelector(buysOnlyGiftCards);
+
+  if (isDigital) {
+    return {
+      title: strings.DIGITAL(),
+      place: strings.DIGITAL_INSTRUCTIONS_V2(),
+      time: minutes(DIGITAL_DISPATCH_TIME),
+      isDigital,
+    };
+  }
+  const title = titles[deliveryType]();
+  if (deliveryType === IN_STORE) {
+    return {
+      title,
+      place: selectedStore && strings.STORE_NAME(selectedStore.name),
+      origin: selectedStore?.textAddress,
+      time: minutes(selectedStore?.pickUpWaitTime),
+    } as DispatchInformation;
+  }
+  const origin = selectedStore ? strings.FROM_STORE(selectedStore.name) : undefined;
+  if (isPointDeliveryType(deliveryType)) {
+    const time = deliveryType === ZIDURUVAR ? minutes(selectedStore?.pickUpWaitTime) : undefined;
+    return { title, place: selectedPointDelivery?.store.name, origin, time };
+  }
+  const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = deliveryTime;
+  const isScheduled = requestedTime !== null && day !== undefined && slot !== undefined;
+  return {
+    title: isScheduled ? strings.SCHEDULED_DELIVERY() : title,
+    place: [address.textAddress, address.apartmentDetails].filter(Boolean).join(' / '),
+    note: address.dispatchNote,
+    origin,
+    time: isScheduled ? `${day.name}, ${slot.format}` : minutes(selectedStore?.deliveryWaitTime),
+  };
+};

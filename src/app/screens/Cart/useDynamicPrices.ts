@@ -1,0 +1,24 @@
+import { getCartPricesOptimization } from '@state/cart/dynamicPrices';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { useLatestCallback } from '@utils/useLatestCallback';
+import { useEffect, useRef } from 'react';
+
+/** Looks for a better price of the cart, once for what is in it: who has declined isn't asked again. */
+export const useDynamicPrices = ({ navigation }: ScreenProps<'Cart'>) => {
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues?.dynamicPrices));
+  const items = useAppSelector(({ cart }) => cart.prices.items);
+  const lastItems = useRef<typeof items>(undefined);
+
+  const look = useLatestCallback(() => {
+    if (!isOn || items === lastItems.current || !navigation.isFocused()) return;
+    lastItems.current = items;
+    dispatch(getCartPricesOptimization());
+  });
+
+  useEffect(() => {
+    look();
+    return navigation.addListener('didFocus', look);
+  }, [look, navigation]);
+};

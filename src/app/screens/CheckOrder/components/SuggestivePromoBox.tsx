@@ -1,0 +1,76 @@
+import { pictures } from '@assets';
+import { Collapsible } from '@components/Collapsible';
+import { CustomText } from '@components/CustomText';
+import { Icon } from '@components/Icon';
+import { PictureView } from '@components/PictureView';
+import { SimpleCheckbox } from '@components/SimpleCheckbox';
+import { Touchable } from '@components/Touchable';
+import { getSuggestivePromo, leavePromo, selectedPromoLine, takePromo } from '@state/cart/suggestivePromos';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/cart';
+import { formatMoneyNoSpace } from '@utils/money';
+import { useToggle } from '@utils/useToggle';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Offers promotions for what is in the cart; a tick takes one, and takes it back. */
+export const SuggestivePromoBox = () => {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector(({ cart }) => cart.prices.items);
+  const suggested = useAppSelector(({ cart }) => cart.suggestivePromo);
+  const selected = useAppSelector(({ cart }) => cart.selectedPromo);
+  const isSelected = useAppSelector(selectedPromoLine) !== null;
+  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const [isFolded, fold] = useToggle();
+  const promos = isSelected && selected ? [selected] : suggested;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another cart has other promotions
+  useEffect(() => {
+    dispatch(getSuggestivePromo());
+  }, [dispatch, items]);
+
+  if (promos.length === 0) return null;
+  return (
+    <View style={styles.box}>
+      <Touchable aria-expanded={!isFolded} onPress={fold} style={styles.header}>
+        <CustomText bold style={styles.title}>
+          {strings.SUGGESTION_MESSAGE()}
+        </CustomText>
+        <Icon name={isFolded ? 'chevron-down' : 'chevron-up'} size={18} color={colors.basil500} />
+      </Touchable>
+      <Collapsible collapsed={isFolded} shouldAnimate={false}>
+        {promos.map(promo => (
+          <View key={promo.id} style={styles.row}>
+            <PictureView source={pictures.promo_badge} style={styles.badge} />
+            <View style={styles.texts}>
+              <CustomText bold>{promo.name}</CustomText>
+              <CustomText secondary>{strings.SAVES_QUANTITY(formatMoneyNoSpace(promo.saving))}</CustomText>
+            </View>
+            <SimpleCheckbox
+              selected={isSelected}
+              loading={isBusy}
+              accessibilityLabel={promo.name}
+              onPress={() => dispatch(isSelected ? leavePromo() : takePromo(promo))}
+            />
+          </View>
+        ))}
+      </Collapsible>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { margin: 12, borderRadius: 6, backgroundColor: colors.success50 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  title: { color: colors.basil500 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, paddingBottom: 12 },
+  badge: { width: 32, height: 32 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,104 @@
+import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
+import { CartItem } from '@components/CartItem';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { asHighAsContent, ModalWrapper } from '@components/ModalWrapper';
+import { Separator } from '@components/Separator';
+import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
+import { byCountry } from '@constants/countries';
+import { cartItemKeyExtractor } from '@services/cart/sameLine';
+import { cartActions } from '@state/cart/actions';
+import { selectedPromoLine } from '@state/cart/suggestivePromos';
+import { cartSubtotalSelector } from '@state/cart/totals';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { SuggestivePromoBox } from './components/SuggestivePromoBox';
+import { strings } from './strings';
+
+const hasSuggestions = byCountry({ es: true }, false);
+
+const Divider = () => <Separator style={styles.divider} />;
+
+/** What is in the cart, on the way to the checkout or from there. */
+export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector(({ cart }) => cart.prices.items);
+  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const selectedPromo = useAppSelector(selectedPromoLine);
+  const total = useAppSelector(cartSubtotalSelector);
+  const hasCrossSelling = useAppSelector(({ settings }) => settings.localSettings.showCrossSelling);
+  const isFromCheckout = navigation.getParam('withAddItems', false);
+  const isEmpty = items.length === 0;
+
+  useEffect(() => {
+    if (isEmpty) navigation.goBack();
+  }, [isEmpty, navigation]);
+
+  return (
+    <ModalWrapper
+      title={strings.TITLE()}
+      shouldShowGoBack
+      styleContainer={asHighAsContent}
+      styleContent={styles.content}
+      updateGestureResponseDistance={gestureResponseDistance =>
+        navigation.setParams({ gestureResponseDistance })
+      }
+    >
+      <Separator />
+      {hasSuggestions && <SuggestivePromoBox />}
+      <SwipeToDeleteList
+        data={items}
+        keyExtractor={cartItemKeyExtractor}
+        renderItem={CartItem}
+        withoutAmountButtons={false}
+        disabled={isBusy}
+        currentSelectedPromo={selectedPromo}
+        onDeleteItem={item => dispatch(cartActions.removeAllCartItem(item))}
+        ItemSeparatorComponent={Divider}
+        shouldAnimate={false}
+        style={styles.list}
+      />
+      <SafeAreaView edges={['bottom']} style={styles.footer}>
+        {isFromCheckout ? (
+          <View style={styles.buttons}>
+            <DesignSystemButton
+              link
+              title={strings.DELETE()}
+              onPress={() => dispatch(cartActions.clearCart())}
+              textStyle={styles.delete}
+            />
+            <DesignSystemButton
+              large
+              secondary
+              title={strings.ADD_MORE_PRODUCTS()}
+              onPress={() => navigation.navigate('Menu')}
+              style={styles.wide}
+            />
+          </View>
+        ) : (
+          <AnimatedPriceButton
+            title={strings.CONTINUE()}
+            total={total}
+            loading={isBusy}
+            disabled={isBusy}
+            onPress={() => navigation.navigate(hasCrossSelling ? 'CrossSelling' : 'Cart')}
+          />
+        )}
+      </SafeAreaView>
+    </ModalWrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { ...asHighAsContent, maxHeight: verticalScale(560) },
+  list: { flexGrow: 0, flexShrink: 1 },
+  divider: { marginHorizontal: 10 },
+  footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.separator },
+  buttons: { alignItems: 'center', gap: 4 },
+  delete: { color: colors.error600 },
+  wide: { width: '100%' },
+});

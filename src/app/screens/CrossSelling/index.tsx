@@ -1,0 +1,79 @@
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { Loader } from '@components/Loader';
+import { ModalWrapper } from '@components/ModalWrapper';
+import { Separator } from '@components/Separator';
+import { TYPE_PRODUCT } from '@constants/analytics';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import type { MenuEntry } from '@services/models/menu';
+import { cartActions } from '@state/cart/actions';
+import { getPromotedProducts } from '@state/cart/promotedProducts';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { settingsActions } from '@state/settings/actions';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { PromotedProduct } from './PromotedProduct';
+import { strings } from './strings';
+
+/** Offers some more products, once for each cart, before the checkout. */
+export const CrossSelling = ({ navigation }: ScreenProps<'CrossSelling'>) => {
+  const dispatch = useAppDispatch();
+  const products = useAppSelector(({ cart }) => cart.promotedProducts);
+  const isLoading = useAppSelector(({ cart }) => cart.promotedProductsLoading);
+  const [hasAdded, setHasAdded] = useState(false);
+
+  useEffect(() => {
+    dispatch(getPromotedProducts());
+    dispatch(settingsActions.hideCrossSelling());
+  }, [dispatch]);
+
+  const add = async (entry: MenuEntry) => {
+    const isAdded = await dispatch(
+      cartActions.addCartItem(menuItemToCartItem(entry), TYPE_PRODUCT.CROSS_SELLING),
+    );
+    if (isAdded) setHasAdded(true);
+    return isAdded;
+  };
+
+  return (
+    <ModalWrapper title={strings.TITLE()} shouldShowGoBack>
+      <Separator />
+      {isLoading ? (
+        <View style={styles.list}>
+          <Loader />
+        </View>
+      ) : (
+        <FlatList
+          data={products}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <PromotedProduct entry={item} onAdd={add} />}
+          ItemSeparatorComponent={Separator}
+          ListEmptyComponent={
+            <CustomText center style={styles.empty}>
+              {strings.NO_PROMOTED_PRODUCTS()}
+            </CustomText>
+          }
+          bounces={false}
+          style={styles.list}
+        />
+      )}
+      <Separator />
+      <SafeAreaView edges={['bottom']} style={styles.footer}>
+        <DesignSystemButton
+          large
+          primary
+          title={hasAdded ? strings.CONTINUE() : strings.NO_THANK()}
+          onPress={() => navigation.navigate('Cart')}
+        />
+      </SafeAreaView>
+    </ModalWrapper>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  empty: { padding: 24 },
+  footer: { padding: 16 },
+});

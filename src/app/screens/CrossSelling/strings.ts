@@ -1,0 +1,19 @@
+import { ownTexts } from '@translations/tables';
+
+export const strings = ownTexts(
+  {
+    title: 'Agrégale más sabor a tu pedido',
+    noPromotedProducts: 'No se han encontrado productos promocionados',
+    continue: 'Continuar al pago',
+    noThank: 'No, gracias',
+    add: 'Agregar {{0}}',
+  },
+  {
+    title: 'Não fiques com fome',
+    noPromotedProducts: 'Nenhum produto promovido encontrado',
+    continue: 'Continue com o pagamento',
+    noThank: 'Não, obrigado',
+    add: 'Adicionar {{0}}',
+  },
+  { es: { title: 'No te quedes con hambre' } },
+);

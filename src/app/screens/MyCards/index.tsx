@@ -1,0 +1,44 @@
+import { PaymentMethodsGrid } from '@components/PaymentMethodsGrid';
+import { byCountry } from '@constants/countries';
+import type { PaymentMethod } from '@services/payments/methods';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { addNewCard } from '@state/payment/addNewCard';
+import { askToDeleteCard } from '@state/payment/deleteCard';
+import { availableCardsSelector, newCard } from '@state/payment/selectors';
+import { colors } from '@theme/colors';
+import { ownTexts } from '@translations/tables';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+const strings = ownTexts({ myCards: 'Tus tarjetas inscritas' }, { myCards: 'Os seus cartões registados' });
+
+/** Elsewhere cards are saved by paying with them. */
+const canAdd = byCountry({ es: false, pt: false }, true);
+
+/** The customer's saved cards. */
+export const MyCards = () => {
+  const dispatch = useAppDispatch();
+  const cards = useAppSelector(availableCardsSelector);
+
+  useEffect(() => {
+    dispatch(authActions.getCards());
+  }, [dispatch]);
+
+  const select = ({ key, addsCard }: PaymentMethod) => addsCard && dispatch(addNewCard(key));
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <PaymentMethodsGrid
+        title={strings.MY_CARDS()}
+        items={canAdd ? [...cards, newCard()] : cards}
+        onSelect={select}
+        onDeleteCard={card => dispatch(askToDeleteCard(card))}
+      />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { padding: 12 },
+});

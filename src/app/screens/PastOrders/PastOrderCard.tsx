@@ -1,0 +1,100 @@
+import { pictures } from '@assets';
+import { Card } from '@components/Card';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { GiftCardDescription } from '@components/GiftCardDescription';
+import { LineSummary } from '@components/LineDetail';
+import { LoadableImage } from '@components/LoadableImage';
+import { PictureView } from '@components/PictureView';
+import { Separator } from '@components/Separator';
+import { byCountry } from '@constants/countries';
+import { sizeImage } from '@constants/products';
+import { isGiftCardLine } from '@services/models/cart';
+import type { Order, OrderLine } from '@services/models/order';
+import { groupOrderItems } from '@services/orders/lines';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { defineAsQuickOrder } from '@state/order/pastOrders';
+import { repeatOrder } from '@state/order/repeatOrder';
+import { strings } from '@translations/orders';
+import { dateFormat } from '@utils/dates';
+import { formatMoney, formatMoneyNoSpace } from '@utils/money';
+import { memo, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const giftCardPicture = byCountry({ pt: pictures.giftcard_pt }, pictures.giftcard_es);
+
+const PastOrderItem = ({ line }: { line: OrderLine }) => {
+  const isGiftCard = isGiftCardLine(line);
+  return (
+    <View style={styles.item}>
+      {isGiftCard ? (
+        <PictureView source={giftCardPicture} style={styles.picture} />
+      ) : (
+        <LoadableImage
+          pictures={line.pictures}
+          thumbnail
+          sizeImage={sizeImage.SMALL}
+          contentFit="cover"
+          accessibilityLabel=""
+          style={styles.picture}
+        />
+      )}
+      <View style={styles.texts}>
+        <CustomText textProps={{ numberOfLines: 2 }}>
+          {isGiftCard ? strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name}
+        </CustomText>
+        <LineSummary line={line} />
+        {isGiftCard && <GiftCardDescription receiver={line.receiver} hideDispatchDescription />}
+      </View>
+      <CustomText>{`x${line.quantity}`}</CustomText>
+    </View>
+  );
+};
+
+/** An order that is over, which can be given again. */
+export const PastOrderCard = memo(({ order }: { order: Order }) => {
+  const dispatch = useAppDispatch();
+  const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
+  const loadingId = useAppSelector(state => state.order.quickOrderLoadingId);
+  const lines = useMemo(() => groupOrderItems(order.items), [order]);
+  const isQuick = order.id === quickOrderId && loadingId === null;
+  return (
+    <Card style={styles.card}>
+      <Separator text={order.createdAt && dateFormat(order.createdAt)} />
+      {lines.map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the lines of an order never change
+        <PastOrderItem key={index} line={line} />
+      ))}
+      <CustomText subtitle right>
+        {strings.TOTAL(formatMoney(order.totalPrice))}
+      </CustomText>
+      <Separator />
+      <View style={styles.buttons}>
+        <DesignSystemButton
+          link
+          title={isQuick ? strings.QUICK_ORDER() : strings.DEFINE_AS_QUICK_ORDER()}
+          disabled={isQuick || loadingId !== null}
+          loading={loadingId === order.id}
+          onPress={() => dispatch(defineAsQuickOrder(order))}
+          style={styles.button}
+        />
+        <DesignSystemButton
+          link
+          title={strings.REPEAT_ORDER()}
+          onPress={() => dispatch(repeatOrder(order.items))}
+          style={styles.button}
+        />
+      </View>
+    </Card>
+  );
+});
+PastOrderCard.displayName = 'PastOrderCard';
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginBottom: 12, padding: 16 },
+  item: { flexDirection: 'row', gap: 12 },
+  picture: { width: 64, height: 42, borderRadius: 4 },
+  texts: { flex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  button: { flexShrink: 1, minHeight: 44 },
+});

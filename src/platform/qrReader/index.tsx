@@ -1,0 +1,29 @@
+import { Camera, CameraView } from 'expo-camera';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet } from 'react-native';
+import { permissionStatus } from '../permissionStatus';
+import type { CameraPermission, QrReaderProps } from './types';
+
+export const camera: CameraPermission = {
+  checkPermission: async () => permissionStatus(await Camera.getCameraPermissionsAsync()),
+  requestPermission: async () => permissionStatus(await Camera.requestCameraPermissionsAsync()),
+};
+
+/** The camera's picture. It rests while the app is out of sight. */
+export const QrReader = ({ onRead }: QrReaderProps) => {
+  const [isActive, setIsActive] = useState(true);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => setIsActive(state === 'active'));
+    return () => subscription.remove();
+  }, []);
+  return (
+    <CameraView
+      active={isActive}
+      facing="back"
+      mute
+      barcodeScannerSettings={{ barcodeTypes: ['qr'] }}
+      onBarcodeScanned={isActive ? ({ data }) => onRead(data) : undefined}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+};

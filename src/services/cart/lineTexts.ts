@@ -1,0 +1,106 @@
+import { isByHalvesCategory, isMakeYourPizzaCategory, isPizza } from '@constants/products';
+import { getCrust, getSize } from '@translations/names';
+import { ownTexts } from '@translations/tables';
+import { firstToUpper } from '@utils/texts';
+import { type Composition, type Ingredient, isOfferLine, isProductLine, type NewLine } from '../models/cart';
+
+const strings = ownTexts(
+  { add: 'con', remove: 'sin', whole: 'Todo: ', left: 'Izquierda: ', right: 'Derecha: ' },
+  { add: 'com', remove: 'sem', whole: 'Toda: ', left: 'Esquerda: ', right: 'Direita: ' },
+);
+
+export const capitalised = (text: string) => firstToUpper(text.toLowerCase());
+
+/** Some ingredients are named by what they do: "sin cortar". */
+const tellsItself = (name: string) => {
+  const words = name.toLowerCase().split(/\s+/);
+  return words.includes(strings.ADD()) || words.includes(strings.REMOVE());
+};
+
+const amountOf = ({ quantity = 1 }: Ingredient) => (quantity > 1 ? ` x${quantity}` : '');
+
+const sentence = (phrases: readonly string[]) => firstToUpper(phrases.join(', '));
+
+/** What is changed about a recipe. */
+export const changesText = (ingredients: readonly Ingredient[]) =>
+  sentence(
+    ingredients.map(ingredient => {
+      const name = ingredient.name.toLowerCase();
+      const preposition = ingredient.action === 'add' ? strings.ADD() : strings.REMOVE();
+      return (tellsItself(name) ? name : `${preposition} ${name}`) + amountOf(ingredient);
+    }),
+  );
+
+/** What a pizza of one's own has on it. */
+const listText = (ingredients: readonly Ingredient[]) =>
+  sentence(ingredients.map(ingredient => ingredient.name.toLowerCase() + amountOf(ingredient)));
+
+const isOnBoth = (other: readonly Ingredient[]) => (ingredient: Ingredient) =>
+  other.some(({ id, quantity }) => id === ingredient.id && quantity === ingredient.quantity);
+
+export interface LinePart {
+  title: string;
+  text: string;
+}
+
+/** The ingredients of two halves, with those that both have named once. */
+const halvesOf = ({ left, right }: NonNullable<Composition['halves']>): LinePart[] => {
+  const [onLeft, onRight] = [left.ingredients ?? [], right.ingredients ?? []];
+  const both = onLeft.filter(isOnBoth(onRight));
+  return [
+    { title: strings.WHOLE(), ingredients: both },
+    { title: strings.LEFT(), name: left.name, ingredients: onLeft.filter(each => !both.includes(each)) },
+    {
+      title: strings.RIGHT(),
+      name: right.name,
+      ingredients: onRight.filter(each => !isOnBoth(onLeft)(each)),
+    },
+  ]
+    .map(({ title, name, ingredients }) => ({
+      title,
+      text: [name, listText(ingredients)].filter(Boolean).join(' - '),
+    }))
+    .filter(({ text }) => text !== '');
+};
+
+type Product = Composition & { variantName?: string; name: string };
+
+const isCustom = ({ category, halves }: Product) =>
+  halves !== undefined || isByHalvesCategory(category) || isMakeYourPizzaCategory(category);
+
+/** The crust and size of a pizza, or the version of anything else. */
+const versionOf = ({ menuableType, crust, size, side, variantName }: Product) =>
+  isPizza(menuableType)
+    ? [getCrust(crust), getSize(size)].filter(Boolean).join(', ') || variantName
+    : (side?.name ?? variantName);
+
+/** What is told of a line at first sight, below its name. */
+export const summaryOf = (line: NewLine): string[] => {
+  if (!isProductLine(line)) return [];
+  const version = versionOf(line);
+  const isNamedTwice = version?.toLowerCase() === line.name.toLowerCase();
+  return [
+    isNamedTwice ? undefined : version,
+    !isCustom(line) && line.ingredients ? changesText(line.ingredients) : undefined,
+  ].filter(text => text !== undefined && text !== '') as string[];
+};
+
+const partsOfProduct = (product: Product): LinePart[] => [
+  ...(product.ingredients?.length ? [{ title: '', text: listText(product.ingredients) }] : []),
+  ...(product.halves ? halvesOf(product.halves) : []),
+];
+
+/** What a combo or a pizza of one's own is made of; empty for anything else. */
+export const partsOf = (line: NewLine): LinePart[] => {
+  if (isOfferLine(line)) {
+    return line.groupProducts.map(product => ({
+      title: [product.name, versionOf(product)].filter(Boolean).join(', '),
+      text: isCustom(product)
+        ? partsOfProduct(product)
+            .map(({ title, text }) => title + text)
+            .join(' ')
+        : changesText(product.ingredients ?? []),
+    }));
+  }
+  return isProductLine(line) && isCustom(line) ? partsOfProduct(line) : [];
+};

@@ -1,0 +1,65 @@
+import {
+  type GroupProduct,
+  isOfferLine,
+  type NewOfferLine,
+  type NewProductLine,
+  type OfferLine,
+  type ProductLine,
+  type UpsellingVariant,
+} from '../models/cart';
+
+type Sized = Pick<GroupProduct, 'menuableId' | 'size' | 'crust'>;
+
+const changed = <Product extends Sized>(product: Product, { menuableId, size, crust }: UpsellingVariant) => ({
+  ...product,
+  menuableId,
+  ...(size && { size }),
+  ...(crust && { crust }),
+});
+
+/** What leads back from a better variant to the product as it was. */
+const wayBack = (product: Sized, { size, crust, deltaPrice }: UpsellingVariant): UpsellingVariant => ({
+  menuableId: product.menuableId,
+  deltaPrice: -deltaPrice,
+  ...(size && { size: product.size }),
+  ...(crust && { crust: product.crust }),
+});
+
+/** The product of a combo that can be had bigger or better. */
+export const upgradedProduct = (
+  { groupProducts }: Pick<OfferLine, 'groupProducts'>,
+  { groupProduct }: UpsellingVariant,
+) =>
+  groupProducts.find(
+    ({ menuableId, offerGroupId }) =>
+      menuableId === groupProduct?.menuableId && offerGroupId === groupProduct.offerGroupId,
+  );
+
+const changeOffer = (line: OfferLine, variant: UpsellingVariant): NewOfferLine => {
+  const product = upgradedProduct(line, variant);
+  const groupProducts = line.groupProducts.map(each => (each === product ? changed(each, variant) : each));
+  return { ...line, groupProducts };
+};
+
+const undoOf = (line: ProductLine | OfferLine, variant: UpsellingVariant): UpsellingVariant | undefined => {
+  if (!isOfferLine(line)) return wayBack(line, variant);
+  const product = upgradedProduct(line, variant);
+  return (
+    product && {
+      ...wayBack(product, variant),
+      groupProduct: { menuableId: variant.menuableId, offerGroupId: product.offerGroupId },
+    }
+  );
+};
+
+/** The line with its offered variant, or as it was before that was taken. */
+export const switchVariant = (line: ProductLine | OfferLine): NewProductLine | NewOfferLine => {
+  const { upsellingVariant, upsellingVariantUndo } = line;
+  const variant = upsellingVariantUndo?.undo ?? upsellingVariant;
+  if (!variant) return line;
+  const undo = upsellingVariantUndo ? undefined : undoOf(line, variant);
+  return {
+    ...(isOfferLine(line) ? changeOffer(line, variant) : changed(line, variant)),
+    upsellingVariantUndo: undo && { variant, undo },
+  };
+};

@@ -1,0 +1,92 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { cartService } from '@services/cart';
+import { adding, removingOne } from '@services/cart/lineList';
+import { inRequestForm } from '@services/cart/request';
+import {
+  type GroupProduct,
+  isOfferLine,
+  isProductLine,
+  type NewLine,
+  type OfferProposal,
+  type ProductLine,
+} from '@services/models/cart';
+import { keysToCamelCase } from '@utils/keyCase';
+import type { Thunk } from '../core/actions';
+import { servingOf } from '../menu/catalogue';
+import type { RootState } from '../rootState';
+import { cartActions } from './actions';
+import { cartFetches, cartSlice } from './slice';
+
+const { SET_SELECTED_PROMO } = cartSlice.actions;
+
+/** Asks which promotions would make the cart cheaper. */
+export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const serving = servingOf(getState());
+  const { items } = getState().cart.prices;
+  if (!serving || items.length === 0) return;
+  await dispatch(
+    cartFetches.GET_SUGGESTIVE_PROMO({
+      service: cartService.getSuggestivePromo,
+      payload: { ...serving, lines: items.map(inRequestForm) },
+      // They fit only the cart that they were asked for.
+      isAbandoned: () => getState().cart.prices.items !== items,
+      successSelector: ({ data }) => keysToCamelCase(data ?? []),
+    }),
+  );
+};
+
+/** The line of the promotion that was taken, as long as it is in the cart. */
+export const selectedPromoLine = createSelector(
+  ({ cart }: RootState) => cart.selectedPromo,
+  ({ cart }: RootState) => cart.prices.items,
+  (promo, items) => items.filter(isOfferLine).find(({ offerId }) => offerId === promo?.id) ?? null,
+);
+
+/** Takes each product of the promotion out of the cart, one unit of one line for each. */
+const handOver = (items: readonly NewLine[], { matchedItems }: OfferProposal) => {
+  const groupProducts: GroupProduct[] = [];
+  const taken: ProductLine[] = [];
+  let rest = items;
+  for (const { menuableId, menuableType, offerGroupId } of matchedItems) {
+    const line = rest
+      .filter(isProductLine)
+      .find(each => each.menuableId === menuableId && each.menuableType === menuableType);
+    if (!line) return null;
+    rest = removingOne(line)(rest);
+    taken.push({ ...line, quantity: 1 } as ProductLine);
+    const { name, ingredients, halves, side } = line;
+    groupProducts.push({ menuableId, menuableType, offerGroupId, name, ingredients, halves, side });
+  }
+  return { rest, taken, groupProducts };
+};
+
+/** Folds products of the cart into a promotion. */
+export const takePromo =
+  (promo: OfferProposal): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const handed = handOver(getState().cart.prices.items, promo);
+    if (!handed || getState().cart.pricesLoading) return;
+    const { rest, taken, groupProducts } = handed;
+    const line = {
+      offerId: promo.id,
+      offerType: promo.offerType,
+      name: promo.name,
+      groupProducts,
+      quantity: 1,
+    };
+    if (await dispatch(cartActions.replaceCartItems([line, ...rest]))) {
+      dispatch(SET_SELECTED_PROMO({ ...promo, taken }));
+    }
+  };
+
+/** Puts back what the promotion took. */
+export const leavePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { selectedPromo, prices, pricesLoading } = getState().cart;
+  const line = selectedPromoLine(getState());
+  if (!selectedPromo || !line || pricesLoading) return;
+  const restored = selectedPromo.taken.reduce<readonly NewLine[]>(
+    (lines, each) => adding(each)(lines),
+    removingOne(line)(prices.items),
+  );
+  if (await dispatch(cartActions.replaceCartItems(restored))) dispatch(SET_SELECTED_PROMO(null));
+};

@@ -1,0 +1,67 @@
+import { ENABLE_GF_TIP } from '@constants/countryConstants';
+import { DELIVERY_TYPES } from '@constants/delivery';
+import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
+import { isGiftCardLine } from '@services/models/cart';
+import { getTotalTaxes } from '@utils/prices';
+import { getExternalDelivery } from '../delivery/dispatchRules';
+import { paymentMethodSelector } from '../payment/selectors';
+import type { RootState } from '../rootState';
+import { tipSelector } from './tips';
+
+const { KZ_DELIVERY, HOTSPOT } = DELIVERY_TYPES;
+
+/** Whether nothing but gift cards is in the cart; so too while it is empty. */
+export const buysOnlyGiftCards = ({ cart }: RootState) => cart.prices.items.every(isGiftCardLine);
+
+/** Whether codes have paid for all that the courier brings. */
+const hasTotalDiscount = ({ cart }: RootState) => {
+  const { items, total } = cart.prices;
+  return !ENABLE_GF_TIP && items.length > 0 && total === 0;
+};
+
+/** Whether a tip can be given: to the store's own courier, along with an online payment. */
+export const shouldUseTipSelector = (state: RootState): boolean => {
+  const { deliveryType, selectedStore } = state.delivery;
+  return (
+    TIP_CONFIG_BY_COUNTRY.enabled &&
+    Boolean(paymentMethodSelector(state)?.isOnline) &&
+    deliveryType === KZ_DELIVERY &&
+    !hasTotalDiscount(state) &&
+    !buysOnlyGiftCards(state) &&
+    !getExternalDelivery(deliveryType, selectedStore).isLastMille
+  );
+};
+
+/** What the customer pays. */
+export const totalPriceSelector = (state: RootState): number => {
+  const { prices } = state.cart;
+  const taxes = buysOnlyGiftCards(state) ? getTotalTaxes(prices.appliedTaxes) : 0;
+  return prices.total + (shouldUseTipSelector(state) ? tipSelector(state) : 0) - taxes;
+};
+
+/** What the lines cost together, before all that concerns the whole cart. */
+export const cartSubtotalSelector = ({ cart }: RootState) =>
+  cart.prices.items.reduce((sum, { total }) => sum + total, 0);
+
+const minDeliveryPrice = ({ cart, settings }: RootState) => {
+  const { minPriceForDelivery, minPriceWithPoints } = settings.orderSettings;
+  const hasPoints = cart.prices.items.some(({ withLoyalty }) => withLoyalty);
+  return Math.max(minPriceForDelivery ?? 0, (hasPoints && minPriceWithPoints) || 0);
+};
+
+/** What is still missing for a delivery. */
+export const minDeliveryPriceDiffSelector = (state: RootState) =>
+  minDeliveryPrice(state) - (state.cart.prices.subtotal ?? 0);
+
+export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
+  state.delivery.deliveryType === KZ_DELIVERY &&
+  minDeliveryPriceDiffSelector(state) > 0 &&
+  !state.cart.prices.appliedPromos?.some(({ appliedCoupon }) => appliedCoupon?.overrideMinimumPrice);
+
+/** Whether somebody brings the order. */
+export const shouldUsePinnedDeliverySelector = ({ delivery }: RootState) =>
+  delivery.deliveryType === KZ_DELIVERY || delivery.deliveryType === HOTSPOT;
+
+/** What codes can take off at most. */
+export const subtotalSelector = ({ cart }: RootState) =>
+  (cart.prices.subtotal ?? 0) + getTotalTaxes(cart.prices.appliedTaxes);

@@ -1,0 +1,72 @@
+import type { Order } from '@services/models/order';
+import { orderService } from '@services/orders';
+import { normalizeOrder, normalizePastOrders } from '@services/orders/normalize';
+import { profile } from '../auth/account/profile';
+import type { Thunk } from '../core/actions';
+import { tellFailure } from '../dialog/failures';
+import { orderFetches, orderSlice } from './slice';
+
+const { SET_QUICK_ORDER, SET_QUICK_ORDER_LOADING_ID } = orderSlice.actions;
+
+const getPage =
+  (page: number): Thunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(
+      orderFetches.GET_PAST_ORDERS({
+        service: orderService.getOrders,
+        payload: page,
+        // A page that was asked for before the list began anew has no place in it.
+        isAbandoned: () => page > 1 && getState().order.pastOrders.nextPage !== page,
+        successSelector: ({ data }) => {
+          const { orders, nextPage } = normalizePastOrders(data);
+          return { orders: page > 1 ? [...getState().order.pastOrders.orders, ...orders] : orders, nextPage };
+        },
+      }),
+    );
+
+/** The latest orders that are over. */
+export const getPastOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().auth.currentUser) await dispatch(getPage(1));
+};
+
+/** Those before the ones that are there. */
+export const getMorePastOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { pastOrders, pastOrdersLoading } = getState().order;
+  if (pastOrders.nextPage && !pastOrdersLoading) await dispatch(getPage(pastOrders.nextPage));
+};
+
+/** The order that the customer repeats with a single press. */
+export const getQuickOrder = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const id = getState().auth.currentUser?.quickOrderId;
+  if (!id || getState().order.quickOrder?.id === id) return;
+  await dispatch(
+    orderFetches.GET_ORDER({
+      service: orderService.getOrder,
+      payload: id,
+      successSelector: ({ data }) => normalizeOrder(data),
+    }),
+  );
+};
+
+/** Makes an order the quick one. */
+export const defineAsQuickOrder =
+  (order: Order): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const before = getState().order.quickOrder;
+    dispatch(SET_QUICK_ORDER_LOADING_ID(order.id));
+    dispatch(SET_QUICK_ORDER(order));
+    await dispatch(
+      profile.updateUser(
+        { quickOrderId: order.id },
+        {
+          injections: {
+            withPostFailure: (_, response, state) => {
+              dispatch(SET_QUICK_ORDER(before));
+              tellFailure(dispatch, response, state);
+            },
+          },
+        },
+      ),
+    );
+    dispatch(SET_QUICK_ORDER_LOADING_ID(null));
+  };

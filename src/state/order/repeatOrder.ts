@@ -1,0 +1,42 @@
+import { validateCartItems } from '@services/cart/availability';
+import type { CartLine } from '@services/models/cart';
+import type { OrderLine } from '@services/models/order';
+import { groupOrderItems, orderedAgain } from '@services/orders/lines';
+import { cartActions } from '../cart/actions';
+import type { Thunk } from '../core/actions';
+import { dialogActions } from '../dialog/actions';
+import { messageDialogs } from '../dialog/entries/messages';
+import { orderDialogs } from '../dialog/entries/orders';
+import { navigate } from '../nav/actions';
+import { catalogueOf } from './verifyCart';
+
+/** Puts these lines in the place of the cart's, and shows them. */
+const fillCart =
+  (lines: readonly CartLine[], toMenu: boolean): Thunk<Promise<void>> =>
+  async dispatch => {
+    const loading = messageDialogs.loading();
+    dispatch(dialogActions.showDialog(loading));
+    const isPriced = await dispatch(cartActions.replaceCartItems(lines));
+    dispatch(dialogActions.closeDialog(0, loading));
+    if (!isPriced) return;
+    dispatch(navigate({ routeName: toMenu ? 'Menu' : 'Cart' }));
+    if (toMenu) dispatch(dialogActions.showDialog(messageDialogs.topOrderItemsAdded()));
+  };
+
+/** Orders once more what was ordered before. What is no longer sold is told first. */
+export const repeatOrder =
+  (items: readonly OrderLine[], toMenu = false): Thunk<unknown> =>
+  (dispatch, getState) => {
+    const lines = groupOrderItems(items).map(orderedAgain);
+    const { cartItems, missingItems } = validateCartItems(lines, catalogueOf(getState()));
+    const repeat = () => dispatch(fillCart(cartItems, toMenu));
+    if (missingItems.length > 0) {
+      const type = 'repeatOrder';
+      return dispatch(
+        dialogActions.showDialog(
+          orderDialogs.missingItems({ type, missingItems, cartItems, onAccept: repeat }),
+        ),
+      );
+    }
+    return cartItems.length > 0 ? repeat() : undefined;
+  };

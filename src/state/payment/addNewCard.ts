@@ -1,0 +1,51 @@
+import { BUILD_COUNTRY, type Country } from '@constants/countries';
+import { isLoggedUserSelector } from '../auth/selectors';
+import { accountDialogs } from '../auth/session/dialogs';
+import { redirectToPaymentMethods } from '../auth/session/firstScreens';
+import type { Thunk } from '../core/actions';
+import { dialogActions } from '../dialog/actions';
+import { back, navigate } from '../nav/actions';
+import { getCurrentRouteName } from '../nav/selectors';
+import { paymentActions } from './actions';
+
+const askToSignIn = (): Thunk =>
+  dialogActions.showDialog(accountDialogs.logGuestUserWithCart({ redirect: redirectToPaymentMethods }));
+
+/** At the bank's page. Where a payment is being chosen, the new card is the choice. */
+const addByInscription = (): Thunk => (dispatch, getState) => {
+  const shouldUpdatePaymentMethod = getCurrentRouteName(getState().nav) === 'ModalPaymentMethods';
+  dispatch(navigate({ routeName: 'CardAddition', params: { shouldUpdatePaymentMethod } }));
+};
+
+/** A card is saved when it pays for the first time. */
+const addByPaying = (): Thunk => dispatch => {
+  dispatch(paymentActions.tokenizeCard(true));
+  dispatch(back());
+};
+
+const addByForm = (): Thunk => dialogActions.showDialog(accountDialogs.addCreditCardInfo());
+
+/** Guests type their card when they confirm the order. */
+const payAsGuest =
+  (method: string): Thunk =>
+  dispatch => {
+    dispatch(paymentActions.updatePaymentMethod(method));
+    dispatch(back());
+  };
+
+const ways: Record<Country, { guest: (method: string) => Thunk; customer: () => Thunk }> = {
+  cl: { guest: askToSignIn, customer: addByInscription },
+  es: { guest: askToSignIn, customer: addByPaying },
+  pt: { guest: askToSignIn, customer: addByPaying },
+  pa: { guest: payAsGuest, customer: addByForm },
+  cr: { guest: payAsGuest, customer: addByForm },
+  gt: { guest: payAsGuest, customer: addByForm },
+};
+
+/** Lets the customer pay with a card that isn't saved yet, in the country's way. */
+export const addNewCard =
+  (method: string): Thunk =>
+  (dispatch, getState) => {
+    const { guest, customer } = ways[BUILD_COUNTRY];
+    dispatch(isLoggedUserSelector(getState()) ? customer() : guest(method));
+  };

@@ -1,0 +1,149 @@
+import { byCountry } from '@constants/countries';
+import { DELIVERY_TYPES } from '@constants/delivery';
+import { isIos } from '@constants/device';
+import {
+  CARD_TYPE,
+  INGENICO_PAYMENTS,
+  MAX_DELIVERY_CASH_PEYA,
+  PAYMENT_METHODS,
+  SAVE_CARD_PAYMENT_METHODS,
+} from '@constants/payments';
+import { createSelector } from '@reduxjs/toolkit';
+import { isGiftCardLine } from '@services/models/cart';
+import { type PaymentMethod, paymentMethodData, paymentMethodDataForCards } from '@services/payments/methods';
+import { strings } from '@translations/cart';
+import { isLoggedUserSelector } from '../auth/selectors';
+import { getExternalDelivery } from '../delivery/dispatchRules';
+import type { RootState } from '../rootState';
+
+const { IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
+const { CASH, CREDIT, INGENICO, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
+
+const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
+const isPickUp = (state: RootState) => typeOf(state) === IN_STORE;
+const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
+
+/** Who brings the order of this moment. */
+const courierOf = ({ delivery }: RootState) =>
+  getExternalDelivery(delivery.deliveryType, delivery.selectedStore);
+
+/** Couriers of the partner carry only so much cash. */
+export const peyaCashLimitCondition = (state: RootState) => {
+  const { isLastMille, isPedidosYa } = courierOf(state);
+  return (
+    isLastMille &&
+    isPedidosYa &&
+    MAX_DELIVERY_CASH_PEYA > 0 &&
+    state.cart.prices.total > MAX_DELIVERY_CASH_PEYA
+  );
+};
+
+/** Their couriers have no terminal for cards. */
+const hasNoTerminal = (state: RootState) => {
+  const { isLastMille, isDeeliver, isPedidosYa, isTwoGo } = courierOf(state);
+  return isLastMille && (isDeeliver || isPedidosYa || isTwoGo);
+};
+
+const keys: readonly string[] = Object.values(PAYMENT_METHODS);
+
+/** The method that the cart's coupon asks for. */
+const boundMethod = ({ cart }: RootState) => {
+  const method = cart.prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon
+    ?.paymentMethod;
+  return method && keys.includes(method) ? method : null;
+};
+
+/** The method that the customer has chosen; null while it is none, or one that can't be had. */
+export const paymentMethodSelector = createSelector(
+  ({ payment }: RootState) => payment.paymentMethod,
+  ({ auth }: RootState) => auth.cards,
+  isPickUp,
+  isLoggedUserSelector,
+  peyaCashLimitCondition,
+  (key, cards, pickUp, isLoggedUser, isTooMuchCash): PaymentMethod | null => {
+    if (!key || (key === CASH && isTooMuchCash)) return null;
+    const card = cards.find(({ id }) => key === `${CARD_TYPE}${id}`);
+    if (card) return paymentMethodDataForCards(card);
+    return paymentMethodData(key, { isPickUp: pickUp, isLoggedUser }) ?? null;
+  },
+);
+
+/** What the chosen store takes for the cart. */
+export const availableStorePaymentMethodSelector = createSelector(
+  methodsOfStore,
+  typeOf,
+  isLoggedUserSelector,
+  boundMethod,
+  peyaCashLimitCondition,
+  hasNoTerminal,
+  (accepted = [], type, isLoggedUser, bound, isTooMuchCash, noTerminal): readonly PaymentMethod[] => {
+    const isOffered = ({ key, isOnline }: PaymentMethod) => {
+      if (key === CASH && (type === ZIDURUVAR || isTooMuchCash)) return false;
+      if (key === CREDIT && (isTooMuchCash || noTerminal)) return false;
+      if (SAVE_CARD_PAYMENT_METHODS.includes(key) && (key !== POWERTRANZ || isLoggedUser)) return false;
+      if (key === APPLEPAY && !isIos) return false;
+      // At a public place nobody takes money, unless a coupon was given for it.
+      return type !== HOTSPOT || isOnline || key === bound;
+    };
+    const hasVouchers = byCountry({ es: true }, false);
+    return accepted
+      .flatMap(key => (key === INGENICO && hasVouchers ? [key, ...INGENICO_PAYMENTS] : [key]))
+      .map(key => paymentMethodData(key, { isPickUp: type === IN_STORE, isLoggedUser }))
+      .filter(method => method !== undefined)
+      .filter(isOffered)
+      .map(method => ({ ...method, isDisabled: bound !== null && bound !== method.key }));
+  },
+);
+
+/** Leads to a card that isn't saved yet. */
+export const newCard = (): PaymentMethod => ({
+  key: CARD_TYPE,
+  name: strings.ADD_CARD(),
+  icon: 'addCard',
+  isOnline: true,
+  addsCard: true,
+});
+
+/** The customer's saved cards, where the store takes them. */
+export const availableCardsSelector = createSelector(
+  ({ auth }: RootState) => auth.cards,
+  methodsOfStore,
+  boundMethod,
+  (cards, accepted = [], bound): readonly PaymentMethod[] =>
+    accepted.includes(CARD_TYPE)
+      ? cards
+          .map(paymentMethodDataForCards)
+          .map(card => ({ ...card, isDisabled: bound !== null && !card.key.includes(bound) }))
+      : [],
+);
+
+const savesCardsByPaying = byCountry({ es: true, pt: true }, false);
+
+/** Whether a new card can be had here: in some countries only registered customers save cards, by paying. */
+const isAddCardAvailable = (state: RootState) => {
+  const accepted = methodsOfStore(state) ?? [];
+  return accepted.includes(CARD_TYPE) && (!savesCardsByPaying || isLoggedUserSelector(state));
+};
+
+/** The same, with a way to a new one. */
+export const cardsToChooseSelector = createSelector(
+  availableCardsSelector,
+  isAddCardAvailable,
+  boundMethod,
+  (cards, canAdd, bound): readonly PaymentMethod[] =>
+    canAdd ? [...cards, { ...newCard(), isDisabled: bound !== null && !CARD_TYPE.includes(bound) }] : cards,
+);
+
+const buysGiftCards = ({ cart }: RootState) => cart.prices.items.some(isGiftCardLine);
+
+/** Whether the cart can be paid so: gift cards are paid at once. */
+export const isPaymentMethodValid = (state: RootState) => {
+  const method = paymentMethodSelector(state);
+  return method !== null && (method.isOnline || !buysGiftCards(state));
+};
+
+/** Whether an order for later, or what is in the cart, rules the method out. */
+export const isMethodDisabled = (state: RootState, method: PaymentMethod) => {
+  if (buysGiftCards(state)) return !method.isOnline;
+  return Boolean(method.isDisabled) || (!method.isOnline && state.delivery.requestedTime !== null);
+};
