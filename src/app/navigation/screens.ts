@@ -14,7 +14,7 @@ const area = <Name extends RouteName>(load: () => Promise<Screens<Name>>, ...nam
 /** The screen of each route. Only the first is there from the start; the code of the others comes later. */
 export const screens: Partial<Screens<RouteName>> = {
   InitialLoading,
-  ...area(() => import('./areas/menu'), 'Menu'),
+  ...area(() => import('./areas/menu'), 'Menu', 'OrderBuilder'),
   ...area(() => import('./areas/account'), 'Login', 'SocialLogin', 'Profile'),
   ...area(
     () => import('./areas/delivery'),

@@ -1,6 +1,7 @@
+import type { RouteName } from '@constants/routes';
 import type { Thunk } from '../core/actions';
+import type { RootState } from '../rootState';
 import { type Destination, navigate, reset } from './actions';
-import { focusedRoute } from './navigators';
 import type { ParamsOf } from './params';
 
 /** Leaves nothing to go back to. */
@@ -10,10 +11,13 @@ export const resetToLogin = () => startAt({ routeName: 'Login' });
 
 export const resetToHome = () => startAt({ routeName: 'Home' });
 
+/** Whether a screen lies in the main stack, be it under others. */
+export const isOpen = ({ nav }: RootState, routeName: RouteName) =>
+  nav.routes[0]?.state?.routes.some(({ name }) => name === routeName) ?? false;
+
 /** Returns to the menu as the customer has left it, or opens it where nobody has been there yet. */
 export const showHome = (): Thunk => (dispatch, getState) => {
-  const isOpen = focusedRoute(getState().nav).state?.routes.some(({ name }) => name === 'Home');
-  dispatch(isOpen ? navigate({ routeName: 'Home' }) : resetToHome());
+  dispatch(isOpen(getState(), 'Home') ? navigate({ routeName: 'Home' }) : resetToHome());
 };
 
 /** Home and its tab get the same params. */

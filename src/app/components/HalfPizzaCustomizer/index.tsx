@@ -4,8 +4,8 @@ import { IngredientCounter } from '@components/PizzaCustomizer/IngredientCounter
 import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
-import { priceAlone, usePizzaPrice } from '@components/PizzaCustomizer/usePizzaPrice';
 import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
+import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
@@ -43,7 +43,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const newLine = composition && pizzaLine(composition, line?.quantity);
-  const price = usePizzaPrice(newLine, priceAlone);
+  const price = useLinePrice(newLine, priceAlone);
   const side = STEPS[step] ?? sides.ALL;
   const isLast = step === STEPS.length - 1;
   const isCompleted =

@@ -2,6 +2,8 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { ProductImageHeader } from '@components/ProductImageHeader';
+import { type Pricing, priceAlone, useLinePrice } from '@components/useLinePrice';
+import { ingredientCategories } from '@constants/pizzas';
 import { imageCategories, isMakeYourPizzaCategory, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
@@ -19,7 +21,6 @@ import { IngredientCounter } from './IngredientCounter';
 import { SheetFooter } from './SheetFooter';
 import { ToppingLists } from './ToppingLists';
 import { useComposition } from './useComposition';
-import { type Pricing, priceAlone, usePizzaPrice } from './usePizzaPrice';
 import { VariantLists } from './VariantLists';
 
 interface Props {
@@ -45,14 +46,18 @@ const { ALL } = sides;
 /** Lets a customer choose the size and the crust of a pizza, and what is on it. */
 export const PizzaCustomizer = (props: Props) => {
   const { entry, line, compose = () => composePizza(entry, line), hasQuantity = false } = props;
+  const { isAllowed = () => true } = props;
   const { composition, change, hasFailed, retry } = useComposition(compose);
   const [quantity, setQuantity] = useState(line?.quantity ?? 1);
   const [isOpen, setIsOpen] = useState(props.showIngredients ?? false);
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const newLine = composition && pizzaLine(composition, quantity);
-  const price = usePizzaPrice(newLine, props.pricing ?? priceAlone);
+  const price = useLinePrice(newLine, props.pricing ?? priceAlone);
   const isOwn = isMakeYourPizzaCategory(entry.menuable.category);
+  const canChange = catalogue.some(
+    ({ category }) => category !== ingredientCategories.NOT_INGREDIENT && isAllowed(category),
+  );
   const chosen = composition && variantOf(composition, composition.size, composition.crust);
   const variant = entry.variants?.find(({ menuableId }) => menuableId === chosen?.menuableId);
 
@@ -96,13 +101,15 @@ export const PizzaCustomizer = (props: Props) => {
               isAllowed={props.isAllowed}
             />
           ) : (
-            <DesignSystemButton
-              link
-              title={strings.ADD_OR_REMOVE_INGREDIENTS()}
-              rightIconName="arrow-forward"
-              onPress={() => setIsOpen(true)}
-              style={styles.more}
-            />
+            canChange && (
+              <DesignSystemButton
+                link
+                title={strings.ADD_OR_REMOVE_INGREDIENTS()}
+                rightIconName="arrow-forward"
+                onPress={() => setIsOpen(true)}
+                style={styles.more}
+              />
+            )
           )}
         </View>
       </ScrollView>

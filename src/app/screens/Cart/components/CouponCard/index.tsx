@@ -40,6 +40,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
             maxLength={COUPON_LENGTH}
             editable={!isApplied && !isBusy}
             showErrorMessage={false}
+            style={styles.text}
             onTextSubmitEditing={() => submit()}
             textStyles={isApplied ? styles.applied : error !== undefined && styles.refused}
           />
@@ -118,6 +119,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   input: { flex: 1 },
+  text: { marginBottom: 0 },
   icon: { width: 16, height: 16 },
   message: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   messageText: { flex: 1, fontSize: 14 },

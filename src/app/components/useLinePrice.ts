@@ -1,12 +1,12 @@
 import { cartService } from '@services/cart';
-import type { NewProductLine } from '@services/models/cart';
+import type { NewLine } from '@services/models/cart';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
 import { servingOf } from '@state/menu/catalogue';
 import { useEffect, useState } from 'react';
 
 /** What one of a line costs before any discount; null where that can't be found out. */
-export type Pricing = (line: NewProductLine) => Thunk<Promise<number | null>>;
+export type Pricing = (line: NewLine) => Thunk<Promise<number | null>>;
 
 export const priceAlone: Pricing = line => async (_, getState) => {
   const serving = servingOf(getState());
@@ -26,7 +26,7 @@ interface Price {
 }
 
 /** Follows a line with its price; of several answers only the last one counts. */
-export const usePizzaPrice = (line: NewProductLine | null, pricing: Pricing) => {
+export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   const dispatch = useAppDispatch();
   const [price, setPrice] = useState<Price>({ of: '', amount: 0 });
   const [attempt, setAttempt] = useState(0);

@@ -1,0 +1,130 @@
+import { PizzaCustomizer } from '@components/PizzaCustomizer';
+import { priceAlone } from '@components/useLinePrice';
+import { VariantPicker } from '@components/VariantPicker';
+import { ingredientCategories } from '@constants/pizzas';
+import { isMakeYourPizzaCategory, isPizza, productCategories } from '@constants/products';
+import type { GroupProduct, ProductLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
+import {
+  type Offer,
+  offerLine,
+  type Picks,
+  pickOf,
+  pickOfPizza,
+  type StepChoice,
+  versionText,
+} from '@services/offer/steps';
+import type { Composition } from '@services/pizza/composition';
+import type { Thunk } from '@state/core/actions';
+import { useAppSelector } from '@state/hooks';
+import { composePizza } from '@state/pizza/compose';
+import { formatDelta } from '@utils/money';
+import { strings } from './strings';
+
+interface Props {
+  offer: Offer;
+  picks: Picks;
+  step: number;
+  choice: StepChoice;
+  /** Of the offer as it is now. */
+  price: number;
+  onChoose: (pick: GroupProduct) => void;
+}
+
+/** The menu's pizza, in the versions that the offer has, which cost what they add to it. */
+const asOffered = (entry: MenuEntry, { versions }: StepChoice): MenuEntry => ({
+  ...entry,
+  variants: entry.variants?.flatMap(variant => {
+    const version = versions.find(({ menuableId }) => menuableId === variant.menuableId);
+    return version ? [{ ...variant, price: version.delta }] : [];
+  }),
+});
+
+/** How many extras are free is the offer's own rule. */
+const composeFor =
+  (offer: Offer, entry: MenuEntry, line: ProductLine | undefined): Thunk<Promise<Composition | null>> =>
+  async dispatch => {
+    const composition = await dispatch(composePizza(entry, line));
+    return composition && { ...composition, freeExtras: offer.freeExtras };
+  };
+
+const StepPizza = ({ offer, picks, step, choice, entry, onChoose }: Props & { entry: MenuEntry }) => {
+  const pick = choice.isChosen ? picks[step] : undefined;
+  const { offerGroupId } = choice.product;
+  const offered = asOffered(entry, choice);
+  const line = pick && ({ ...pick, quantity: 1, total: 0 } as ProductLine);
+  const isAllowed = (category: string) =>
+    category === ingredientCategories.NOT_INGREDIENT ||
+    isMakeYourPizzaCategory(entry.menuable.category) ||
+    (offer.customizable &&
+      (offer.ingredientsEnabled === undefined ||
+        offer.ingredientsEnabled.some(enabled => enabled === category)));
+  return (
+    <PizzaCustomizer
+      entry={offered}
+      line={line}
+      buttonTitle={strings.CHOOSE()}
+      isAllowed={isAllowed}
+      compose={() => composeFor(offer, offered, line)}
+      pricing={pizza =>
+        priceAlone(offerLine(offer, { ...picks, [step]: pickOfPizza(pizza as ProductLine, offerGroupId) }))
+      }
+      onSubmit={pizza => onChoose(pickOfPizza(pizza, offerGroupId))}
+    />
+  );
+};
+
+const isSauce = ({ menuable }: MenuEntry) => menuable.category === productCategories.SAUCE;
+
+/** Asks in which version a product of the offer is wanted, or with what. */
+export const StepSheet = (props: Props) => {
+  const { choice, picks, step, price, onChoose } = props;
+  const { product, versions, isChosen } = choice;
+  const { productId, sideCategory, name, description, pictures } = product.menuable;
+  const menu = useAppSelector(state => state.menu.menuList);
+  const entry = menu.find(({ menuable, menuableType }) => menuable.id === productId && isPizza(menuableType));
+  if (isPizza(product.menuableType)) return entry ? <StepPizza {...props} entry={entry} /> : null;
+
+  const frame = { title: name, description, pictures, buttonTitle: strings.CHOOSE(), hasQuantity: false };
+  const added = isChosen ? product.delta : 0;
+  if (sideCategory) {
+    const sauces = menu.filter(isSauce);
+    return (
+      <VariantPicker
+        {...frame}
+        options={sauces.map(({ menuableId, menuable }) => ({
+          id: menuableId,
+          name: menuable.name,
+          price: price - added + product.delta,
+        }))}
+        selectedId={isChosen ? picks[step]?.side?.menuableId : undefined}
+        onSubmit={id => {
+          const sauce = sauces.find(({ menuableId }) => menuableId === id);
+          if (!sauce) return;
+          const { menuableId, menuableType, menuable } = sauce;
+          onChoose(pickOf(product, { menuableId, menuableType, name: menuable.name }));
+        }}
+      />
+    );
+  }
+  return (
+    <VariantPicker
+      {...frame}
+      options={versions.map(version => ({
+        id: version.menuableId,
+        name: versionText(version) || name,
+        detail: version.delta > 0 ? formatDelta(version.delta) : undefined,
+        price: price - added + version.delta,
+      }))}
+      selectedId={isChosen ? product.menuableId : undefined}
+      onSubmit={id => {
+        const version = versions.find(({ menuableId }) => menuableId === id);
+        if (version) onChoose(pickOf(version));
+      }}
+    />
+  );
+};
+
+/** Whether there is anything to say about a choice before it is made. */
+export const hasQuestions = ({ product, versions }: StepChoice) =>
+  isPizza(product.menuableType) || versions.length > 1 || product.menuable.sideCategory !== null;

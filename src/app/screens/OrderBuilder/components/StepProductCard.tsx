@@ -1,0 +1,82 @@
+import { DesignSystemText } from '@components/DesignSystemText';
+import { Icon } from '@components/Icon';
+import { LoadableImage } from '@components/LoadableImage';
+import { Touchable } from '@components/Touchable';
+import { sizeImage } from '@constants/products';
+import { summaryOf } from '@services/cart/lineTexts';
+import type { GroupProduct } from '@services/models/cart';
+import { type StepChoice, versionText } from '@services/offer/steps';
+import { colors } from '@theme/colors';
+import { formatDelta } from '@utils/money';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  choice: StepChoice;
+  /** What has been chosen in the step. */
+  pick?: GroupProduct;
+  /** Why it can't be had now. */
+  note?: string;
+  onPress: () => unknown;
+}
+
+/** A product that a step offers. */
+export const StepProductCard = ({ choice, pick, note, onPress }: Props) => {
+  const { product, versions, isChosen } = choice;
+  const { name, description, pictures } = product.menuable;
+  const details =
+    isChosen && pick
+      ? summaryOf({ ...pick, quantity: 1 }).join('. ')
+      : versions.length === 1
+        ? versionText(product)
+        : '';
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      disabled={note !== undefined}
+      onPress={onPress}
+      style={[styles.card, isChosen && styles.chosen, note !== undefined && styles.unavailable]}
+    >
+      <LoadableImage
+        pictures={pictures}
+        thumbnail
+        sizeImage={sizeImage.SMALL}
+        contentFit="cover"
+        accessibilityLabel=""
+        style={styles.picture}
+      />
+      <View style={styles.texts}>
+        <DesignSystemText sHeading>{name}</DesignSystemText>
+        {details !== '' && <DesignSystemText xxsBodyBold>{details}</DesignSystemText>}
+        <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }} style={styles.description}>
+          {note ?? description}
+        </DesignSystemText>
+        {product.delta > 0 && (
+          <DesignSystemText xsBodyBold success>
+            {formatDelta(product.delta)}
+          </DesignSystemText>
+        )}
+      </View>
+      <Icon name={isChosen ? 'checkmark-circle' : 'add'} size={30} color={colors.success500} />
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 100,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  chosen: { borderColor: colors.success500, backgroundColor: colors.pepperoncini100 },
+  unavailable: { opacity: 0.6 },
+  picture: { width: 80, height: 80, borderRadius: 6 },
+  texts: { flex: 1, gap: 2 },
+  description: { color: colors.grey400 },
+});

@@ -1,0 +1,28 @@
+import { ownTexts } from '@translations/tables';
+
+export const strings = ownTexts(
+  {
+    continue: 'Continuar',
+    finalize: 'Finalizar',
+    addToCart: 'Añadir al carrito',
+    buyNow: 'Comprar ahora',
+    baseComboPrice: 'Precio base combo',
+    sauce: 'Salsa',
+    modify: 'Guardar cambios',
+    total: 'Total pedido:',
+    choose: 'Elegir',
+    alcoholMessage: 'Disponible entre {{0}} - {{1}} hrs.',
+  },
+  {
+    continue: 'Continuar',
+    finalize: 'Finalizar',
+    addToCart: 'Adicionar ao Pedido',
+    buyNow: 'Comprar agora',
+    baseComboPrice: 'Preço base do combo',
+    sauce: 'Molho',
+    modify: 'Guardar alterações',
+    total: 'Total pedido:',
+    choose: 'Escolher',
+    alcoholMessage: 'Disponível entre {{0}} - {{1}} hrs.',
+  },
+);

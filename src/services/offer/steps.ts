@@ -1,0 +1,122 @@
+import { crustsArray, offerTypes, pizzaCategories, productCategories, sizesArray } from '@constants/products';
+import { strings } from '@translations/app';
+import { getCategoryTitle, getCrust, getSize } from '@translations/names';
+import type { CamelCased } from '@utils/keyCase';
+import type * as wire from '@wire/catalogue';
+import type { GroupProduct, NewOfferLine, NewProductLine, Side } from '../models/cart';
+
+export type Offer = CamelCased<wire.OfferDetail>;
+export type OfferStep = Offer['groups'][number];
+export type OfferProduct = OfferStep['productOfferGroups'][number];
+
+/** What has been chosen, by the step's place in the offer. */
+export type Picks = Readonly<Record<number, GroupProduct | undefined>>;
+
+/** A product of a step, with the versions in which it can be had there. */
+export interface StepChoice {
+  /** The cheapest, or the chosen one. */
+  product: OfferProduct;
+  versions: readonly OfferProduct[];
+  isChosen: boolean;
+}
+
+const rank = (values: readonly string[], value: string | undefined) => values.indexOf(value ?? '');
+
+/** The cheapest first; then the smaller ones. */
+const byPrice = (one: OfferProduct, other: OfferProduct) =>
+  one.delta - other.delta ||
+  rank(sizesArray, one.menuable.size) - rank(sizesArray, other.menuable.size) ||
+  rank(crustsArray, one.menuable.crust) - rank(crustsArray, other.menuable.crust);
+
+const isPicked = (pick: GroupProduct | undefined, { menuableId, menuableType }: OfferProduct) =>
+  pick?.menuableId === menuableId && pick.menuableType === menuableType;
+
+/** What a step offers. */
+export const choicesOf = (
+  { productOfferGroups }: OfferStep,
+  pick: GroupProduct | undefined,
+): StepChoice[] => {
+  const byProduct = new Map<number, OfferProduct[]>();
+  for (const product of productOfferGroups.toSorted(byPrice)) {
+    const { productId } = product.menuable;
+    byProduct.set(productId, [...(byProduct.get(productId) ?? []), product]);
+  }
+  return [...byProduct.values()].flatMap(versions => {
+    const chosen = versions.find(version => isPicked(pick, version));
+    const product = chosen ?? versions[0];
+    return product ? [{ product, versions, isChosen: chosen !== undefined }] : [];
+  });
+};
+
+/** Whether the next step can be gone to. */
+export const isPassed = ({ groups }: Offer, picks: Picks, step: number) =>
+  picks[step] !== undefined || groups[step]?.optionalStep === true;
+
+export const isStepActive = (offer: Offer, picks: Picks, step: number) =>
+  offer.groups.slice(0, step).every((_, index) => isPassed(offer, picks, index));
+
+export const isOfferComplete = (offer: Offer, picks: Picks) =>
+  offer.groups.length > 0 && offer.groups.every((_, index) => isPassed(offer, picks, index));
+
+const categoryOf = ({ productOfferGroups }: OfferStep) => productOfferGroups[0]?.menuable.category ?? '';
+
+const isPizzaCategory = (category: string) => Object.values(pizzaCategories).some(each => each === category);
+
+/** What the step is of: the kind of its products. */
+export const stepKind = (step: OfferStep) => {
+  if (step.optionalStep) return 'optional';
+  const category = categoryOf(step);
+  if (category === productCategories.DRINK || category === productCategories.DESSERT) return category;
+  return isPizzaCategory(category) ? productCategories.PIZZA : productCategories.SIDE;
+};
+
+export const stepLabel = (step: OfferStep) =>
+  step.optionalStep ? strings.STEP_OPTIONAL_CATEGORY() : (getCategoryTitle(stepKind(step)) ?? '');
+
+const stepTitles = {
+  optional: strings.STEP_OPTIONAL_CATEGORY,
+  pizza: strings.STEP_PIZZA_CATEGORY,
+  drink: strings.STEP_DRINK_CATEGORY,
+  dessert: strings.STEP_DESSERT_CATEGORY,
+  side: strings.STEP_SIDE_CATEGORY,
+};
+
+export const stepTitle = (step: OfferStep) => step.name || stepTitles[stepKind(step)]();
+
+/** The version of a product in a few words. */
+export const versionText = ({ menuable: { variantName, size, crust } }: OfferProduct) =>
+  variantName || [getSize(size), getCrust(crust)].filter(Boolean).join(', ');
+
+/** A product as it is chosen. */
+export const pickOf = (product: OfferProduct, side?: Side): GroupProduct => {
+  const { name, productId, category, size, crust, variantName } = product.menuable;
+  const { menuableId, menuableType, offerGroupId } = product;
+  return {
+    ...{ offerGroupId, menuableId, menuableType, name, category, size, crust, variantName, side },
+    productMenuableId: productId,
+    quantity: 1,
+  };
+};
+
+/** A pizza that the customer has put together for a step. */
+export const pickOfPizza = ({ quantity: _, price: __, ...pizza }: NewProductLine, offerGroupId: number) =>
+  ({ ...pizza, offerGroupId, quantity: 1 }) as GroupProduct;
+
+/** What a line of the cart has chosen. */
+export const picksOf = ({ groups }: Offer, groupProducts: readonly GroupProduct[]): Picks =>
+  Object.fromEntries(
+    groups.map(({ id }, index) => [index, groupProducts.find(({ offerGroupId }) => offerGroupId === id)]),
+  );
+
+/** The offer as it is bought. */
+export const offerLine = (
+  { id, offerType, name, groups }: Offer,
+  picks: Picks,
+  quantity = 1,
+): NewOfferLine => ({
+  offerId: id,
+  offerType: offerType ?? offerTypes.COMBO,
+  name,
+  quantity,
+  groupProducts: groups.flatMap((_, index) => picks[index] ?? []),
+});
