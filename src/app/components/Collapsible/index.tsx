@@ -1,5 +1,5 @@
 import { useLatestCallback } from '@utils/useLatestCallback';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -38,6 +38,8 @@ export const Collapsible = ({
   const [expanded] = useState(() => new Animated.Value(0));
   const [measuring, setMeasuring] = useState(true);
   const [animating, setAnimating] = useState(false);
+  // Layouts are told late: by then the state of the drawing that they are of is old.
+  const isMoving = useRef(false);
   const maxHeight = useRef(0);
   const tellEnd = useLatestCallback((wasClosing: boolean) =>
     (wasClosing ? collapseCallback : expandCallback)?.(),
@@ -49,21 +51,25 @@ export const Collapsible = ({
       setMeasuring(false);
       maxHeight.current = height;
       if (!collapsed && !shouldAnimate) expanded.setValue(height);
-    } else if (!collapsed && !animating) {
+    } else if (!collapsed && !isMoving.current) {
       expanded.setValue(height);
       maxHeight.current = height;
     }
   };
 
-  useEffect(() => {
+  // Before the open content is seen at its full height.
+  useLayoutEffect(() => {
     if (measuring || maxHeight.current === 0) return;
+    isMoving.current = true;
     setAnimating(true);
     const toValue = collapsed ? 0 : maxHeight.current;
     // The height is a layout value, which the native driver can't move.
     Animated.timing(expanded, { toValue, easing, useNativeDriver: false }).start(({ finished }) => {
       tellEnd(collapsed);
       // What was cut short while it opened has yet to be seen closing.
-      if (finished || collapsed) setAnimating(false);
+      if (!finished && !collapsed) return;
+      isMoving.current = false;
+      setAnimating(false);
     });
   }, [collapsed, measuring, expanded, tellEnd]);
 
