@@ -79,3 +79,12 @@ export const lastYear = () => {
 
 /** The earliest birth date that can be chosen. */
 export const oldDate = () => earlyOn(1930, 0, 1);
+
+/** The day that a calendar shows. */
+export const calendarText = (date: Date) => dayjs(date).format('DD/MM/YYYY');
+
+/** The day that a date picker opens on for a text "DD/MM/YYYY". */
+export const getCurrentDatePicker = (text: string | undefined) => {
+  const [day, month, year] = (text ?? '').split('/').map(Number);
+  return day && month && year ? earlyOn(year, month - 1, day) : now();
+};

@@ -74,6 +74,8 @@ export interface OrderCreatedContent {
   /** That the order earns. */
   points: number;
   onAccept?: () => unknown;
+  /** A guest wants the points. */
+  onJoin?: () => unknown;
 }
 
 /** Why lines are missing: an old order is repeated, store or dispatch type change, or they have sold out. */

@@ -1,5 +1,6 @@
 import type { RouteName } from '@constants/routes';
 import type { Position } from '@services/delivery';
+import type { Company } from '@services/models/account';
 import type { SavedAddress } from '@services/models/address';
 import type { OfferLine } from '@services/models/cart';
 import type { PublicSpace } from '@services/models/delivery';
@@ -50,11 +51,16 @@ export interface RouteParams {
   Login: { isGuestUser?: boolean };
   SignUp: {
     isGuestUser?: boolean;
-    userData?: { email?: string; password?: string; name?: string; phone?: string };
+    userData?: { email?: string; password?: string; name?: string; phone?: string; birthdate?: string };
   };
   CodeVerification: { userData: NewAccount; goToOrders?: { goToCurrentOrder: boolean } };
   RecoverPassword: { email?: string };
   RecoverPasswordCodeVerification: { email: string; isUpdatePassword: boolean };
+  /** The points that the order has earned. */
+  GuestPasswordInput: { points: number };
+  PhoneConfiguration: { phone: string | null };
+  PasswordConfiguration: { userName: string };
+  CompanyForm: { company?: Company };
   PasswordRecoverySuccess: { isUpdatePassword: boolean };
   SocialLogin: { provider: string; source: { uri: string } };
   Home: { queryParams?: LinkParams | null };

@@ -28,7 +28,10 @@ const showOrders = (): Thunk => dispatch => {
 };
 
 export const confirmedOrderDialogs = {
-  orderCreated: ({ isOnline, points }: Omit<OrderCreatedContent, 'onAccept'>): DialogDescriptor => ({
+  orderCreated: ({
+    isOnline,
+    points,
+  }: Pick<OrderCreatedContent, 'isOnline' | 'points'>): DialogDescriptor => ({
     dialogType: 'orderCreated',
     dialogContent: {
       isOnline,
@@ -37,6 +40,10 @@ export const confirmedOrderDialogs = {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
         if (!isOnline) appStore.dispatch(showOrders());
         appStore.dispatch(showRateModal());
+      },
+      onJoin: () => {
+        appStore.dispatch(navigate({ routeName: 'GuestPasswordInput', params: { points } }));
+        appStore.dispatch(cartActions.clearCart());
       },
     },
   }),

@@ -27,7 +27,7 @@ export const Separator = ({ text, textStyle, rightComponent, style, separatorSty
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   text: { flexShrink: 1 },
   line: { flex: 1, width: '100%', height: 1, alignSelf: 'center', backgroundColor: colors.separator },
   lineAfterText: { marginLeft: 10 },

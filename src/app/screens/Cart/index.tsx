@@ -3,6 +3,7 @@ import { BaseForm } from '@components/BaseForm';
 import { ENABLE_BILL_CARD } from '@constants/countryConstants';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
+import { openCompanies } from '@screens/Home/screens/Profile/screens/MyCompanies';
 import { beginCheckoutEvent, logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
@@ -26,7 +27,6 @@ import { PaymentMethodCard } from './components/PaymentMethodCard';
 import { PrivacyPoliciesAcceptance } from './components/PrivacyPoliciesAcceptance';
 import { SummaryCard } from './components/SummaryCard';
 import { YourProductsCard } from './components/YourProductsCard';
-import { openCompanies } from './openCompanies';
 import { useDynamicPrices } from './useDynamicPrices';
 import { usePaymentMethodCheck } from './usePaymentMethodCheck';
 

@@ -1,24 +1,21 @@
-import { pictures } from '@assets';
+import { ContactFields } from '@components/ContactFields';
 import { FormField as SwitchField } from '@components/CustomSwitch';
-import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { fieldsValidation } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
-import { COUNTRY_CODE, GUEST_INFORMATION, PHONE_LENGTH } from '@constants/formFields';
+import { COUNTRY_CODE, GUEST_INFORMATION } from '@constants/formFields';
 import { INITIAL_VALUE_ACCEPT_POLL, INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION } from '@constants/users';
-import { EMAIL_LENGTH, NAME_MAX_LENGTH } from '@constants/validation';
+import { EMAIL_LENGTH } from '@constants/validation';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { confirmOrder } from '@state/order/confirmOrder';
 import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
-import { handlePhoneFormatChange } from '@utils/phone';
 import { useSchemaForm } from '@utils/useSchemaForm';
-import { useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { strings } from './strings';
 
 const { NAME, EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION } = GUEST_INFORMATION;
@@ -50,8 +47,6 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
     newsletterSubscription: INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION,
     declinesPoll: !INITIAL_VALUE_ACCEPT_POLL,
   });
-  const email = useRef<TextInput>(null);
-  const phone = useRef<TextInput>(null);
 
   const submit = form.handleSubmit(({ declinesPoll, ...values }) => {
     const order = {
@@ -77,48 +72,10 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
         {strings.DESCRIPTION()}
       </DesignSystemText>
       <FormProvider {...form}>
-        <FormField
-          name={NAME}
-          placeholder={strings.NAME()}
-          labelIcon={pictures.ic_user}
-          underline
-          applyTrim
-          editable={!isUpdate}
-          autoCapitalize="words"
-          autoComplete="name"
-          returnKeyType="next"
-          maxLength={NAME_MAX_LENGTH}
-          onTextSubmitEditing={() => email.current?.focus()}
-        />
-        <FormField
-          name={EMAIL}
-          placeholder={strings.EMAIL()}
-          labelIcon={pictures.ic_mail}
-          underline
-          applyTrim
-          editable={!isUpdate}
-          autoCapitalize="none"
-          autoComplete="email"
-          keyboardType="email-address"
-          returnKeyType="next"
-          maxLength={EMAIL_LENGTH}
-          textRef={email}
-          onTextSubmitEditing={() => phone.current?.focus()}
-        />
-        <FormField
-          name={PHONE}
-          placeholder={strings.PHONE()}
-          labelIcon={pictures.ic_phone}
-          underline
-          autoComplete="tel"
-          keyboardType="phone-pad"
-          maxLength={PHONE_LENGTH}
-          textRef={phone}
-          onBlur={() =>
-            handlePhoneFormatChange(form.getValues(PHONE), (field, value) =>
-              form.setValue(field, value, { shouldValidate: true }),
-            )
-          }
+        <ContactFields
+          name={{ editable: !isUpdate }}
+          email={{ editable: !isUpdate, maxLength: EMAIL_LENGTH }}
+          phone={{ returnKeyType: 'done', onTextSubmitEditing: submit }}
         />
         {!isUpdate && (
           <SwitchField name={NEWSLETTER_SUBSCRIPTION} title={app.ACCEPT_NEWSLETTER_SUBSCRIPTION()} />

@@ -1,10 +1,8 @@
 import { pictures } from '@assets';
-import { ErrorState } from '@components/ErrorState';
+import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
 import { Separator } from '@components/Separator';
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
-import { getErrorMessage, getResponseError } from '@services/apiErrors';
-import type { Problem } from '@services/http/response';
 import type { SavedAddress } from '@services/models/address';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -33,16 +31,16 @@ export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
 
   const isEmpty = addresses.length === 0;
   if (addressesLoading) return <Loader pizzaBox={!isEmpty && !addressesError} />;
-  if (addressesError || isEmpty) {
-    const error = getResponseError({ ok: false, problem: addressesError as Problem });
+  if (addressesError || isEmpty)
     return (
-      <ErrorState
-        {...(isEmpty && { asset: pictures.ic_no_list, title: strings.NO_ADDRESSES() })}
-        description={addressesError ? getErrorMessage(error) : undefined}
-        handleError={addressesError ? load : null}
+      <ListPlaceholder
+        isEmpty={isEmpty}
+        emptyPicture={pictures.ic_no_list}
+        emptyTitle={strings.NO_ADDRESSES()}
+        error={addressesError}
+        onRetry={load}
       />
     );
-  }
   return (
     <SwipeToDeleteList<SavedAddress, Parameters<typeof AddressItem>[0]>
       data={addresses}

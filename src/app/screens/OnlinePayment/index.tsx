@@ -1,5 +1,5 @@
 import { CustomWebView } from '@components/CustomWebView';
-import { links } from '@platform/links';
+import { openOutside } from '@platform/links/openOutside';
 import { isReturnAddress } from '@services/payments/returns';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -32,7 +32,7 @@ export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
   /** Apps of banks and wallets take their own addresses. */
   const mayLoad = ({ url }: { url: string }) => {
     if (!isBankLink(url)) return true;
-    links.open(url).catch(() => undefined);
+    openOutside(url);
     return false;
   };
 

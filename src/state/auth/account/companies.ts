@@ -1,7 +1,8 @@
 import { authService } from '@services/auth';
 import type { Company } from '@services/models/account';
 import { keysToCamelCase } from '@utils/keyCase';
-import type { Thunk } from '../../core/actions';
+import type { FetchHooks, Thunk } from '../../core/actions';
+import { tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
 import { getUserInfo } from '../session/userInfo';
 import { authFetches } from '../slice';
@@ -31,13 +32,14 @@ const reload = (): Thunk => dispatch => {
 };
 
 /** After a change both lists are as the backend has them, and the form is closed. */
-const reloadAndClose = (): Thunk<{ withPostSuccess: () => void }> => dispatch => {
+const reloadAndClose = (): Thunk<FetchHooks<unknown>> => dispatch => {
   const closeScreen = dispatch(closingOfScreen());
   return {
     withPostSuccess: () => {
       dispatch(reload());
       closeScreen();
     },
+    withPostFailure: tellFailure,
   };
 };
 
@@ -57,12 +59,12 @@ export const companies = {
       ),
 
   editCompany:
-    ({ id, ...values }: CompanyValues & { id: number }): Thunk<Promise<void>> =>
+    (values: CompanyValues & { id: number }): Thunk<Promise<void>> =>
     dispatch =>
       dispatch(
         UPDATE_COMPANY({
           service: authService.editCompany,
-          payload: { company: companyOf(values), id },
+          payload: { company: companyOf(values), id: values.id },
           injections: dispatch(reloadAndClose()),
         }),
       ),

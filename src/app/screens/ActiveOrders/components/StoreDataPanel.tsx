@@ -5,7 +5,7 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
 import { isIos } from '@constants/device';
-import { links } from '@platform/links';
+import { openOutside } from '@platform/links/openOutside';
 import type { Store } from '@services/models/store';
 import { strings } from '@translations/orders';
 import { normalizeSchedules } from '@translations/schedules';
@@ -16,7 +16,7 @@ import { SectionHeader } from './SectionHeader';
 /** Where the order is made, and how to call there. */
 export const StoreDataPanel = ({ store }: { store: Store }) => {
   const [isOpen, toggle] = useToggle();
-  const call = () => links.open(`${isIos ? 'telprompt' : 'tel'}:${store.phone}`).catch(() => undefined);
+  const call = () => openOutside(`${isIos ? 'telprompt' : 'tel'}:${store.phone}`);
   return (
     <View style={styles.section}>
       <SectionHeader title={strings.STORE_DATA()} isOpen={isOpen} onToggle={toggle} />

@@ -1,7 +1,7 @@
 import { CustomSwitch } from '@components/CustomSwitch';
 import { CustomText } from '@components/CustomText';
 import { PRIVACY_POLICIES } from '@constants/webPages';
-import { links } from '@platform/links';
+import { openOutside } from '@platform/links/openOutside';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { StyleSheet, View } from 'react-native';
@@ -19,7 +19,7 @@ export const PrivacyPoliciesAcceptance = ({ isSettled, accepted, onChange, onSho
   const text = (
     <CustomText secondary center={isSettled}>
       {`${strings.ACCEPT_THE()} `}
-      <CustomText secondary onPress={() => links.open(PRIVACY_POLICIES)} style={styles.link}>
+      <CustomText secondary onPress={() => openOutside(PRIVACY_POLICIES)} style={styles.link}>
         {strings.PRIVACY_POLICY()}
       </CustomText>
       {` ${strings.READ_AND_ACCEPTED()} `}

@@ -10,7 +10,7 @@ import { StyleSheet } from 'react-native';
 import type { DialogProps } from '../../types';
 import { strings } from './strings';
 
-/** Confirms an order, and tells registered customers the points that it earns. */
+/** Confirms an order and tells the points that it earns; guests get them along with an account. */
 export const OrderCreatedDialog = ({
   visible,
   dialogContent,
@@ -21,6 +21,11 @@ export const OrderCreatedDialog = ({
 
   const accept = () => {
     dialogContent.onAccept?.();
+    onCloseDialog();
+  };
+
+  const joinForPoints = () => {
+    dialogContent.onJoin?.();
     onCloseDialog();
   };
 
@@ -37,8 +42,14 @@ export const OrderCreatedDialog = ({
         {strings.SUCCESSFUL_ORDER()}
       </CustomText>
       <CustomText center>{strings.ENJOY_YOUR_ORDER()}</CustomText>
-      {build.ENABLE_CRUSTO_POINTS && isLogged && points !== 0 && (
-        <CustomText greenNoLink bold center>
+      {build.ENABLE_CRUSTO_POINTS && points !== 0 && (
+        <CustomText
+          greenNoLink={isLogged}
+          link={!isLogged}
+          bold
+          center
+          onPress={isLogged ? undefined : joinForPoints}
+        >
           {`${strings.YOU_GOT()} ${formatCrustoPoints(points)}`}
         </CustomText>
       )}

@@ -1,10 +1,7 @@
 import { apiConstants } from '@constants/apiErrors';
 import { strings as appStrings } from '@translations/app';
-import { isRecord } from '@utils/records';
+import { isConnectionError } from '@utils/errorCode';
 import { strings } from './strings';
-
-/** The user directory's refusals have a code; what went wrong with a call of the backend is a text. */
-export const codeOf = (error: unknown) => String((isRecord(error) ? error.code : error) ?? '');
 
 /** What was typed is at fault, so these messages stand in the form. */
 const credentialsErrors = new Map<string, () => string>([
@@ -13,11 +10,9 @@ const credentialsErrors = new Map<string, () => string>([
   [apiConstants.PasswordResetRequiredException, strings.PASSWORD_RESET_REQUIRED],
 ]);
 
-const connectionErrors = [apiConstants.NetworkError, 'NETWORK_ERROR', 'CONNECTION_ERROR', 'TIMEOUT_ERROR'];
-
 export const isCredentialsError = (code: string) => credentialsErrors.has(code);
 
 export const getLoginErrorMessage = (code: string) => {
-  if (connectionErrors.includes(code)) return appStrings.TIMEOUT_ERROR();
+  if (isConnectionError(code)) return appStrings.TIMEOUT_ERROR();
   return (credentialsErrors.get(code) ?? strings.DEFAULT_LOGIN_ERROR)();
 };

@@ -2,18 +2,10 @@ import { showAlert } from '@components/showAlert';
 import { apiConstants } from '@constants/apiErrors';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/app';
-import { useEffect, useRef, useState } from 'react';
-import { codeOf, getLoginErrorMessage, isCredentialsError } from './signInErrors';
-
-/** Runs once each time that a request ends with an error; one from before doesn't count. */
-const useFailure = (loading: boolean, error: unknown, onFailure: () => void) => {
-  const wasLoading = useRef(loading);
-  useEffect(() => {
-    const hasEnded = wasLoading.current && !loading;
-    wasLoading.current = loading;
-    if (hasEnded && error) onFailure();
-  });
-};
+import { errorCodeOf } from '@utils/errorCode';
+import { useFailure } from '@utils/useFailure';
+import { useRef, useState } from 'react';
+import { getLoginErrorMessage, isCredentialsError } from './signInErrors';
 
 /**
  * Tells why a sign-in with a password has failed: in the form when its values are at fault, else in an alert.
@@ -25,7 +17,7 @@ export const useSignInErrors = () => {
   );
   const [credentialsError, setCredentialsError] = useState('');
   const usesPassword = useRef(false);
-  const code = codeOf(currentUserError);
+  const code = errorCodeOf(currentUserError);
 
   useFailure(onboardingUserLoading, onboardingUserError, () => showAlert(strings.TIMEOUT_ERROR()));
 

@@ -1,35 +1,72 @@
+import { Card } from '@components/Card';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { TABBAR_WITH_NOTCH_HEIGHT, VERSION } from '@constants/device';
 import { authActions } from '@state/auth/actions';
+import { isLoggedUserSelector } from '@state/auth/selectors';
+import { accountDialogs } from '@state/auth/session/dialogs';
+import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { getUnconfirmedPoints } from '@state/loyalties/actions';
+import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ProfileHeader } from './components/ProfileHeader';
+import { ProfileSection } from './components/ProfileSection';
+import { profileSections, profileSectionsGuestUser } from './sections';
 import { strings } from './strings';
 
-/** Who is signed in, and the way out. */
-export const Profile = () => {
+/** What customers keep about themselves, help, and the way out. */
+export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);
+  const isLoggedUser = useAppSelector(isLoggedUserSelector);
+  const points = useAppSelector(({ cart }) => (user ? getUnconfirmedPoints(user, cart.prices) : 0));
+
+  const goToSignUp = () => {
+    const known = user && { name: user.name, email: user.email, phone: user.phone ?? undefined };
+    dispatch(dialogActions.showDialog(accountDialogs.logGuestUser('SignUp', known ?? undefined)));
+  };
+
   return (
-    <View style={styles.screen}>
-      <View>
-        <DesignSystemText mHeading center>
-          {user?.name}
-        </DesignSystemText>
-        <DesignSystemText xsBody center>
-          {user?.email}
-        </DesignSystemText>
-      </View>
-      <DesignSystemButton
-        large
-        secondary
-        title={strings.LOGOUT()}
-        onPress={() => dispatch(authActions.logout())}
-      />
-    </View>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <Card style={styles.card}>
+        <ProfileHeader
+          name={user?.name}
+          isLoggedUser={isLoggedUser}
+          points={points}
+          onSettingsPressed={() => navigation.navigate('AccountConfiguration')}
+          onCrustoPointsPressed={isLoggedUser ? () => navigation.navigate('Points') : goToSignUp}
+        />
+        {(isLoggedUser ? profileSections : profileSectionsGuestUser).map(section => (
+          <ProfileSection
+            key={section.title}
+            {...section}
+            onGoToSectionScreen={route => navigation.navigate(route)}
+          />
+        ))}
+        <DesignSystemButton
+          link
+          title={strings.LOGOUT()}
+          onPress={() => dispatch(authActions.logout())}
+          style={styles.logout}
+        />
+      </Card>
+      <DesignSystemText xsBody center style={styles.version}>
+        {`${strings.VERSION()} ${VERSION}`}
+      </DesignSystemText>
+    </ScrollView>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center', gap: 32, padding: 24, backgroundColor: colors.white },
+  screen: { flex: 1, backgroundColor: colors.wildSand },
+  content: { paddingBottom: TABBAR_WITH_NOTCH_HEIGHT + 16 },
+  card: { padding: 16 },
+  logout: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
+  version: { marginTop: 16, color: colors.boulder },
 });

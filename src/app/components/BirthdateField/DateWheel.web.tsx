@@ -1,0 +1,40 @@
+import { colors } from '@theme/colors';
+import { strings } from '@translations/accessibility';
+import { calendarText, getCurrentDatePicker } from '@utils/dates';
+import { useState } from 'react';
+import type { DateWheelProps } from './types';
+
+const reversed = (text: string, from: string, to: string) => text.split(from).reverse().join(to);
+
+/** As the browser writes days. */
+const browserDate = (date: Date) => reversed(calendarText(date), '/', '-');
+
+/** The browser's own date field. */
+export const DateWheel = ({ date, minimumDate, maximumDate, onChange }: DateWheelProps) => {
+  const [opened] = useState(date);
+  return (
+    <input
+      type="date"
+      aria-label={strings.DATE()}
+      defaultValue={opened ? browserDate(opened) : ''}
+      min={browserDate(minimumDate)}
+      max={browserDate(maximumDate)}
+      onChange={({ target }) =>
+        onChange(
+          target.value && target.validity.valid
+            ? getCurrentDatePicker(reversed(target.value, '-', '/'))
+            : null,
+        )
+      }
+      style={field}
+    />
+  );
+};
+
+const field = {
+  padding: 12,
+  fontSize: 18,
+  textAlign: 'center',
+  border: `1px solid ${colors.alto}`,
+  borderRadius: 6,
+} as const;

@@ -1,0 +1,43 @@
+import { pictures } from '@assets';
+import { FormField } from '@components/CustomTextInput';
+import { Touchable } from '@components/Touchable';
+import { FIELDS } from '@constants/formFields';
+import { useAppDispatch } from '@state/hooks';
+import { calendarText, getCurrentDatePicker, lastYear, oldDate } from '@utils/dates';
+import type { ComponentProps } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { View } from 'react-native';
+import { openDatePicker } from './openDatePicker';
+
+interface Props extends Partial<ComponentProps<typeof FormField>> {
+  /** Over the picker. */
+  title: string;
+  disabled?: boolean;
+}
+
+const { BIRTHDATE } = FIELDS;
+
+/** The field of a form's birth date, which is chosen from a calendar and kept as "DD/MM/YYYY". */
+export const BirthdateField = ({ title, disabled, ...fieldProps }: Props) => {
+  const dispatch = useAppDispatch();
+  const { getValues, setValue } = useFormContext();
+
+  const choose = () =>
+    dispatch(
+      openDatePicker({
+        title,
+        date: getCurrentDatePicker(getValues(BIRTHDATE)),
+        minimumDate: oldDate(),
+        maximumDate: lastYear(),
+        onSet: date => setValue(BIRTHDATE, calendarText(date), { shouldValidate: true, shouldDirty: true }),
+      }),
+    );
+
+  return (
+    <Touchable accessibilityLabel={title} disabled={disabled} onPress={choose}>
+      <View pointerEvents="none" aria-hidden>
+        <FormField name={BIRTHDATE} labelIcon={pictures.ic_cake} editable={false} underline {...fieldProps} />
+      </View>
+    </Touchable>
+  );
+};

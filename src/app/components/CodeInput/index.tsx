@@ -1,0 +1,90 @@
+import { CustomText } from '@components/CustomText';
+import { apiConstants } from '@constants/apiErrors';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { withoutOutline } from '@theme/withoutOutline';
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { strings } from './strings';
+
+const LENGTH = 6;
+
+export const isCodeMismatch = (error: string | undefined) => error === apiConstants.CodeMismatchException;
+
+interface Props {
+  /** Gets the code, each time that it is complete. */
+  onFulfill: (code: string) => unknown;
+  /** The user directory's name of what was wrong with the last code. */
+  error?: string;
+}
+
+/**
+ * The six cells of a code. One field lies over them and holds all digits, so that a code can be pasted, taken from a
+ * message or deleted as in any other field.
+ */
+export const CodeInput = ({ onFulfill, error }: Props) => {
+  const [code, setCode] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, LENGTH);
+    setCode(digits);
+    if (digits.length === LENGTH && digits !== code) onFulfill(digits);
+  };
+
+  return (
+    <View>
+      <View style={styles.cells}>
+        {Array.from({ length: LENGTH }, (_, index) => index).map(index => (
+          <View
+            key={index}
+            style={[
+              styles.cell,
+              isFocused && index === Math.min(code.length, LENGTH - 1) && styles.current,
+              Boolean(error) && styles.wrong,
+            ]}
+          >
+            <CustomText primary style={Boolean(error) && styles.wrongDigit}>
+              {code[index] ?? ''}
+            </CustomText>
+          </View>
+        ))}
+        <TextInput
+          aria-label={strings.CODE()}
+          value={code}
+          onChangeText={change}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          caretHidden
+          style={[StyleSheet.absoluteFill, styles.field, withoutOutline]}
+        />
+      </View>
+      {Boolean(error) && (
+        <CustomText error center textProps={{ 'aria-live': 'polite' }} style={styles.error}>
+          {isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR()}
+        </CustomText>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: 'row', justifyContent: 'space-between' },
+  cell: {
+    width: 45,
+    height: 47,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.silver,
+  },
+  current: { borderColor: colors.basil500 },
+  wrong: { borderColor: colors.red },
+  wrongDigit: { color: colors.red },
+  field: { ...fonts.primaryTextAndInputFont, color: colors.transparent, opacity: 0.02 },
+  error: { marginTop: 15 },
+});

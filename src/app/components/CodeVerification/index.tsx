@@ -1,0 +1,81 @@
+import { CodeInput } from '@components/CodeInput';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { strings } from './strings';
+
+interface Props {
+  title: string;
+  subtitle: string;
+  /** Gets the code as soon as it is complete. */
+  onFulfill: (code: string) => unknown;
+  onResendEmail: () => unknown;
+  onSendCode: () => unknown;
+  verificationLoading: boolean;
+  resendEmailLoading: boolean;
+  /** Whether there is a code that can be sent. */
+  isCodeFulfilled: boolean;
+  /** A new code is on its way; another can't be asked for. */
+  codeSent: boolean;
+  /** The user directory's name of what was wrong with the last code. */
+  codeVerificationError?: string;
+  /** Stands under the code. */
+  children?: ReactNode;
+  sendButtonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where the code from an e-mail is typed. */
+export const CodeVerification = (props: Props) => (
+  <KeyboardAwareScrollView
+    bounces={false}
+    keyboardShouldPersistTaps="handled"
+    style={styles.screen}
+    contentContainerStyle={[styles.content, props.style]}
+  >
+    <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
+      {props.title}
+    </DesignSystemText>
+    <CustomText center style={styles.subtitle}>
+      {props.subtitle}
+    </CustomText>
+    {props.codeSent && (
+      <CustomText center textProps={{ 'aria-live': 'polite' }} style={[styles.resend, styles.sent]}>
+        {strings.SENT_EMAIL()}
+      </CustomText>
+    )}
+    {!props.codeSent && props.resendEmailLoading && (
+      <ActivityIndicator color={colors.basil500} style={styles.resend} />
+    )}
+    {!props.codeSent && !props.resendEmailLoading && (
+      <CustomText link center onPress={props.onResendEmail} style={styles.resend}>
+        {strings.DIDNT_ARRIVE()}
+      </CustomText>
+    )}
+    <CodeInput onFulfill={props.onFulfill} error={props.codeVerificationError} />
+    {props.children}
+    <DesignSystemButton
+      large
+      primary
+      title={strings.SEND()}
+      disabled={!props.isCodeFulfilled}
+      loading={props.verificationLoading}
+      onPress={props.onSendCode}
+      style={[styles.send, props.sendButtonStyle]}
+    />
+  </KeyboardAwareScrollView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: 16, paddingTop: 32, paddingBottom: 16 },
+  subtitle: { marginVertical: 20 },
+  resend: { alignSelf: 'center', minHeight: 24, marginBottom: 20 },
+  sent: { ...fonts.primaryButtonRegularTextFont, color: colors.dustyGray },
+  send: { marginTop: 40 },
+});

@@ -1,0 +1,81 @@
+import { pictures } from '@assets';
+import { FormField } from '@components/CustomTextInput';
+import { FIELDS, PHONE_LENGTH } from '@constants/formFields';
+import { NAME_MAX_LENGTH } from '@constants/validation';
+import { handlePhoneFormatChange } from '@utils/phone';
+import { type ComponentProps, useRef } from 'react';
+import { useFormContext } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { strings } from './strings';
+
+type FieldProps = Partial<Omit<ComponentProps<typeof FormField>, 'name'>>;
+
+const { NAME, EMAIL, PHONE } = FIELDS;
+
+/** The field of a form's phone number, which gets the calling code that it lacks. */
+export const PhoneField = (props: FieldProps) => {
+  const { getValues, setValue } = useFormContext();
+  return (
+    <FormField
+      name={PHONE}
+      placeholder={strings.PHONE()}
+      labelIcon={pictures.ic_phone}
+      underline
+      autoComplete="tel"
+      keyboardType="phone-pad"
+      returnKeyType="next"
+      maxLength={PHONE_LENGTH}
+      {...props}
+      onBlur={() =>
+        handlePhoneFormatChange(getValues(PHONE), (field, value) =>
+          setValue(field, value, { shouldValidate: true }),
+        )
+      }
+    />
+  );
+};
+
+interface Props {
+  /** What the fields have of their own in this form. */
+  name?: FieldProps;
+  email?: FieldProps;
+  phone?: FieldProps;
+}
+
+/** Who a customer is, and how to reach them. */
+export const ContactFields = ({ name, email, phone }: Props) => {
+  const emailRef = useRef<TextInput>(null);
+  const phoneRef = useRef<TextInput>(null);
+  return (
+    <>
+      <FormField
+        name={NAME}
+        placeholder={strings.NAME()}
+        labelIcon={pictures.ic_user}
+        underline
+        applyTrim
+        autoCapitalize="words"
+        autoComplete="name"
+        returnKeyType="next"
+        maxLength={NAME_MAX_LENGTH}
+        onTextSubmitEditing={() => emailRef.current?.focus()}
+        {...name}
+      />
+      <FormField
+        name={EMAIL}
+        placeholder={strings.EMAIL()}
+        labelIcon={pictures.ic_mail}
+        underline
+        applyTrim
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+        returnKeyType="next"
+        textRef={emailRef}
+        onTextSubmitEditing={() => phoneRef.current?.focus()}
+        {...email}
+      />
+      <PhoneField textRef={phoneRef} {...phone} />
+    </>
+  );
+};

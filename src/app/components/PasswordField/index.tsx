@@ -1,0 +1,18 @@
+import { pictures } from '@assets';
+import { FormField } from '@components/CustomTextInput';
+import { PASSWORD_LENGTH } from '@constants/validation';
+import type { ComponentProps } from 'react';
+
+/** The field of a form where a password is chosen or typed again. */
+export const PasswordField = (props: ComponentProps<typeof FormField>) => (
+  <FormField
+    labelIcon={pictures.ic_password}
+    underline
+    secureTextEntry
+    showEye
+    avoidSpaces
+    autoCapitalize="none"
+    maxLength={PASSWORD_LENGTH}
+    {...props}
+  />
+);

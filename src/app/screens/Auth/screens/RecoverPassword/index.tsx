@@ -1,0 +1,94 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { FormField } from '@components/CustomTextInput';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { showAlert } from '@components/showAlert';
+import { RECOVER_PASSWORD_FIELDS } from '@constants/formFields';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { strings as app } from '@translations/app';
+import { useFailure } from '@utils/useFailure';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { object, string } from 'yup';
+import { defaultErrorMessage, recoverPasswordErrorMessage } from '../../recoverPasswordErrors';
+import { strings } from './strings';
+
+const { EMAIL } = RECOVER_PASSWORD_FIELDS;
+
+const schema = object({
+  [EMAIL]: string()
+    .required(() => app.REQUIRED_VALIDATION())
+    .email(() => strings.EMAIL_VALIDATION()),
+});
+
+/** Asks for the e-mail that a code for a new password goes to. */
+export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) => {
+  const dispatch = useAppDispatch();
+  const { recoverPasswordLoading, recoverPasswordError } = useAppSelector(({ auth }) => auth);
+  const [emailError, setEmailError] = useState('');
+  const form = useSchemaForm(schema, { [EMAIL]: navigation.getParam('email', '') });
+  const submit = form.handleSubmit(({ email }) => dispatch(authActions.recoverPassword(email)));
+
+  useFailure(recoverPasswordLoading, recoverPasswordError, error => {
+    // The screen of the code lies over this one, and asks for codes as well.
+    if (!navigation.isFocused()) return;
+    const message = recoverPasswordErrorMessage(error);
+    if (message) setEmailError(message);
+    else showAlert(defaultErrorMessage());
+  });
+
+  return (
+    <KeyboardAwareScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
+        {strings.FORGOT_YOUR_PASSWORD()}
+      </DesignSystemText>
+      <CustomText center style={styles.subtitle}>
+        {strings.ENTER_YOUR_EMAIL_AND_RECOVER()}
+      </CustomText>
+      <FormProvider {...form}>
+        <FormField
+          name={EMAIL}
+          placeholder={strings.EMAIL()}
+          labelIcon={pictures.ic_mail}
+          underline
+          avoidSpaces
+          autoCapitalize="none"
+          autoComplete="email"
+          keyboardType="email-address"
+          returnKeyType="go"
+          invalid={emailError !== ''}
+          error={emailError}
+          onChange={() => setEmailError('')}
+          onTextSubmitEditing={submit}
+        />
+      </FormProvider>
+      <DesignSystemButton
+        large
+        primary
+        title={strings.SEND()}
+        loading={recoverPasswordLoading}
+        onPress={submit}
+        style={styles.send}
+      />
+    </KeyboardAwareScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, justifyContent: 'center', padding: 24 },
+  subtitle: { marginTop: 16, marginBottom: 60 },
+  send: { marginTop: 30 },
+});

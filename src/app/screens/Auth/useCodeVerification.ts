@@ -1,0 +1,39 @@
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { errorCodeOf } from '@utils/errorCode';
+import { useEffect, useState } from 'react';
+
+interface Requests {
+  sendCode: (code: string) => unknown;
+  resendEmail: () => unknown;
+}
+
+/** What the layout of a code shows and does, for a code that counts by itself. */
+export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
+  const dispatch = useAppDispatch();
+  const {
+    verificationLoading,
+    verificationError,
+    resendEmailLoading,
+    resendEmail: sent,
+  } = useAppSelector(({ auth }) => auth);
+  const [code, setCode] = useState('');
+
+  useEffect(() => () => dispatch(authActions.clearCode()), [dispatch]);
+
+  const confirm = (complete: string) => {
+    setCode(complete);
+    if (!verificationLoading) sendCode(complete);
+  };
+
+  return {
+    onFulfill: confirm,
+    onSendCode: () => confirm(code),
+    onResendEmail: resendEmail,
+    verificationLoading,
+    resendEmailLoading,
+    isCodeFulfilled: code !== '',
+    codeSent: sent !== null,
+    codeVerificationError: errorCodeOf(verificationError),
+  };
+};

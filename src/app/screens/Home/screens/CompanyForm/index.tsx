@@ -1,0 +1,160 @@
+import { CustomDropdown } from '@components/CustomDropdown';
+import { FormField as SwitchField } from '@components/CustomSwitch';
+import { FormField } from '@components/CustomTextInput';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { ELECTRONIC_BILL_FIELDS, PHONE_LENGTH } from '@constants/formFields';
+import { EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH } from '@constants/validation';
+import type { Company } from '@services/models/account';
+import type { CompanyValues } from '@state/auth/account/companies';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { type ComponentProps, useState } from 'react';
+import { Controller, FormProvider } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import {
+  FIELDS_BY_COUNTRY,
+  fieldFormatter,
+  getIdFieldKeyboardType,
+  ID_TYPES_LIST,
+  initialValues,
+  validationSchema,
+} from './rules';
+import { strings } from './strings';
+import { useSingleRun } from './useSingleRun';
+
+const {
+  NAME,
+  IDENTIFICATION_TYPE,
+  IDENTIFICATION_NUMBER,
+  PHONE,
+  FAX_NUMBER,
+  TRADE_NAME,
+  EMAIL,
+  TEXT_ADDRESS,
+  CITY,
+  POSTCODE,
+  ACTIVE,
+} = ELECTRONIC_BILL_FIELDS;
+
+/** A text field, where the country's bills have it. */
+const BillField = ({ name, ...props }: ComponentProps<typeof FormField>) =>
+  FIELDS_BY_COUNTRY[name] ? (
+    <FormField name={name} underline autoCapitalize="none" returnKeyType="next" {...props} />
+  ) : null;
+
+const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 'string' ? type : type.title);
+
+interface Props {
+  /** The one that is changed; a new one is made without it. */
+  company?: Company;
+}
+
+/** What a company's bills name. Sending it ends on the screen or sheet before. */
+export const CompanyForm = ({ company }: Props) => {
+  const dispatch = useAppDispatch();
+  const form = useSchemaForm<CompanyValues>(validationSchema, company ?? initialValues);
+  const [showTypes, setShowTypes] = useState(false);
+  const { isRunning: isSaving, run: save } = useSingleRun();
+  const { isRunning: isDeleting, run: remove } = useSingleRun();
+
+  const submit = form.handleSubmit(values =>
+    save(() =>
+      dispatch(
+        company ? authActions.editCompany({ ...values, id: company.id }) : authActions.createCompany(values),
+      ),
+    ),
+  );
+
+  const format = (field: keyof typeof fieldFormatter) => () => {
+    const text = fieldFormatter[field](String(form.getValues(field) ?? ''));
+    form.setValue(field, text, { shouldValidate: true });
+  };
+
+  return (
+    <FormProvider {...form}>
+      <KeyboardAwareScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+      >
+        <BillField name={NAME} title={strings.NAME()} maxLength={NAME_MAX_LENGTH} />
+        <Controller
+          name={IDENTIFICATION_TYPE}
+          render={({ field, fieldState }) => (
+            <CustomDropdown
+              title={strings.IDENTIFICATION_TYPE()}
+              placeholder={strings.IDENTIFICATION_TYPE()}
+              selected={labelOf(field.value)}
+              items={ID_TYPES_LIST}
+              showList={showTypes}
+              invalid={fieldState.invalid}
+              error={fieldState.error?.message}
+              onPress={() => setShowTypes(!showTypes)}
+              onChange={field.onChange}
+              onOptionPress={() => setShowTypes(false)}
+            />
+          )}
+        />
+        <BillField
+          name={IDENTIFICATION_NUMBER}
+          title={strings.IDENTIFICATION_NUMBER()}
+          maxLength={ID_NUMBER_VALIDATION.max}
+          keyboardType={getIdFieldKeyboardType(labelOf(form.watch(IDENTIFICATION_TYPE)))}
+          onBlur={format(IDENTIFICATION_NUMBER)}
+        />
+        <BillField name={PHONE} title={strings.PHONE()} maxLength={PHONE_LENGTH} keyboardType="phone-pad" />
+        <BillField
+          name={FAX_NUMBER}
+          title={strings.FAX_NUMBER()}
+          maxLength={PHONE_LENGTH}
+          keyboardType="phone-pad"
+        />
+        <BillField name={TRADE_NAME} title={strings.TRADE_NAME()} maxLength={NAME_MAX_LENGTH} />
+        <BillField name={EMAIL} title={strings.EMAIL()} maxLength={EMAIL_LENGTH} />
+        <BillField name={TEXT_ADDRESS} title={strings.TEXT_ADDRESS()} maxLength={NAME_MAX_LENGTH} />
+        <BillField name={CITY} title={strings.CITY()} maxLength={NAME_MAX_LENGTH} />
+        <BillField
+          name={POSTCODE}
+          title={strings.POSTCODE()}
+          maxLength={POSTCODE_LENGTH}
+          keyboardType="phone-pad"
+          returnKeyType="done"
+          onBlur={format(POSTCODE)}
+        />
+        <SwitchField name={ACTIVE} title={strings.ACTIVE()} disabled={company?.active === true} />
+        <DesignSystemButton
+          large
+          primary
+          title={strings.SAVE()}
+          loading={isSaving}
+          disabled={isDeleting}
+          onPress={submit}
+        />
+        {company && (
+          <DesignSystemButton
+            large
+            secondary
+            title={strings.DELETE_COMPANY()}
+            loading={isDeleting}
+            disabled={isSaving}
+            onPress={() => remove(() => dispatch(authActions.deleteCompany(company.id)))}
+          />
+        )}
+      </KeyboardAwareScrollView>
+    </FormProvider>
+  );
+};
+
+export const CompanyFormScreen = ({ navigation }: ScreenProps<'CompanyForm'>) => (
+  <CompanyForm company={navigation.getParam('company')} />
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 12, padding: 16, paddingBottom: 32 },
+});

@@ -1,0 +1,71 @@
+import { pictures } from '@assets';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView } from '@components/PictureView';
+import { build } from '@platform/build';
+import { colors } from '@theme/colors';
+import { formatCrustoPoints } from '@translations/points';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '../strings';
+
+interface Props {
+  name?: string;
+  isLoggedUser: boolean;
+  points: number;
+  onSettingsPressed: () => void;
+  /** Shows a registered customer the points, and anyone else the way to an account. */
+  onCrustoPointsPressed: () => void;
+}
+
+const invitation = () => (build.ENABLE_CRUSTO_POINTS ? strings.START_REGISTER() : strings.REGISTER());
+
+/** Who uses the app, and what points there are. */
+export const ProfileHeader = (props: Props) => {
+  const { isLoggedUser, points } = props;
+  const hasButton = !isLoggedUser || build.ENABLE_CRUSTO_POINTS;
+  return (
+    <View style={styles.header}>
+      <View style={styles.row}>
+        <View style={styles.badge}>
+          <PictureView source={pictures.ic_profile_colors} style={styles.picture} />
+        </View>
+        <View style={styles.name}>
+          <DesignSystemText sHeading textProps={{ role: 'heading', numberOfLines: 2 }}>
+            {props.name || strings.GUEST()}
+          </DesignSystemText>
+          {isLoggedUser && (
+            <DesignSystemButton
+              link
+              title={strings.SETTINGS()}
+              onPress={props.onSettingsPressed}
+              style={styles.settings}
+            />
+          )}
+        </View>
+      </View>
+      {hasButton && (
+        <DesignSystemButton
+          primary
+          title={isLoggedUser ? `${strings.YOU_GOT()} ${formatCrustoPoints(points)}` : invitation()}
+          onPress={props.onCrustoPointsPressed}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: colors.wildSand,
+  },
+  picture: { width: 38, height: 38 },
+  name: { flex: 1 },
+  settings: { alignSelf: 'flex-start' },
+});

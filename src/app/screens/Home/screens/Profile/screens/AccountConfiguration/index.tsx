@@ -1,0 +1,170 @@
+import { pictures } from '@assets';
+import { BaseForm } from '@components/BaseForm';
+import { BirthdateField } from '@components/BirthdateField';
+import { Card } from '@components/Card';
+import { FormField as SwitchField } from '@components/CustomSwitch';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { PictureView } from '@components/PictureView';
+import { showAlert } from '@components/showAlert';
+import { isIos } from '@constants/device';
+import { CHANGE_FIELDS } from '@constants/formFields';
+import { defaultErrorMessage, recoverPasswordErrorMessage } from '@screens/Auth/recoverPasswordErrors';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { strings as app } from '@translations/app';
+import { dateFormat } from '@utils/dates';
+import { useFailure } from '@utils/useFailure';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { Locked, LockedField, lockedRow } from './LockedField';
+import { strings } from './strings';
+
+const { NEWSLETTER_SUBSCRIPTION } = CHANGE_FIELDS;
+
+/** What a customer's record holds, and the ways to change it. */
+export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfiguration'>) => {
+  const dispatch = useAppDispatch();
+  const { currentUser, currentUserLoading, recoverPasswordLoading, recoverPasswordError } = useAppSelector(
+    ({ auth }) => auth,
+  );
+  const birthdate = currentUser?.birthdate ? dateFormat(currentUser.birthdate) : '';
+  const form = useForm({
+    defaultValues: {
+      birthdate,
+      newsletterSubscription: currentUser?.subscription ?? false,
+      /** As the customer is asked: not to be written to. */
+      declinesPoll: currentUser?.acceptPoll === false,
+    },
+  });
+
+  useFailure(recoverPasswordLoading, recoverPasswordError, error => {
+    if (navigation.isFocused()) showAlert(recoverPasswordErrorMessage(error) ?? defaultErrorMessage());
+  });
+
+  if (!currentUser) return null;
+  const { name, email, phone, socialLogin } = currentUser;
+
+  const save = form.handleSubmit(({ declinesPoll, newsletterSubscription, ...values }) =>
+    dispatch(
+      authActions.updateUserData({
+        name,
+        birthdate: values.birthdate || undefined,
+        newsletterSubscription,
+        acceptPoll: !declinesPoll,
+      }),
+    ),
+  );
+  const birthdateField = (
+    <BirthdateField
+      title={strings.BIRTHDATE()}
+      placeholder={strings.BIRTHDATE()}
+      disabled={birthdate !== ''}
+      underline={birthdate === ''}
+      showErrorMessage={false}
+      style={lockedRow}
+    />
+  );
+
+  return (
+    <BaseForm scrollable style={styles.content} keyboardShouldPersistTaps="handled">
+      <PictureView source={pictures.img_profile_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={styles.cards}>
+        <Card style={styles.card}>
+          <View style={styles.badge}>
+            <PictureView source={pictures.ic_profile_colors} style={styles.picture} />
+          </View>
+          <LockedField icon={pictures.ic_user} label={strings.NAME()} value={name} />
+          <LockedField icon={pictures.ic_mail} label={strings.EMAIL()} value={email} />
+          <LockedField icon={pictures.ic_phone} label={strings.PHONE()} value={phone ?? ''} />
+          <FormProvider {...form}>
+            {birthdate ? <Locked>{birthdateField}</Locked> : birthdateField}
+            <View style={styles.information}>
+              <PictureView source={pictures.lock_small} style={styles.lock} />
+              <CustomText disclaimer style={styles.lockText}>
+                {`${strings.LOCK_TEXT()} `}
+                <CustomText disclaimer link onPress={() => navigation.navigate('ContactForm')}>
+                  {strings.SEND_CONTACT_REQUEST()}
+                </CustomText>
+              </CustomText>
+            </View>
+            <SwitchField name={NEWSLETTER_SUBSCRIPTION} title={app.ACCEPT_NEWSLETTER_SUBSCRIPTION()} />
+            <SwitchField name="declinesPoll" title={app.ACCEPT_POLL()} />
+          </FormProvider>
+          <DesignSystemButton
+            large
+            primary
+            title={strings.SAVE()}
+            loading={currentUserLoading}
+            onPress={save}
+          />
+        </Card>
+        <Card>
+          <DesignSystemButton
+            large
+            secondary
+            borderless
+            title={strings.CHANGE_PHONE()}
+            onPress={() => navigation.navigate('PhoneConfiguration', { phone })}
+          />
+        </Card>
+        {!socialLogin && (
+          <Card>
+            <DesignSystemButton
+              large
+              secondary
+              borderless
+              title={strings.CHANGE_PASSWORD()}
+              loading={recoverPasswordLoading}
+              onPress={() => dispatch(authActions.recoverPassword(email, false, true))}
+            />
+          </Card>
+        )}
+        {isIos && (
+          <Card>
+            <DesignSystemButton
+              large
+              secondary
+              borderless
+              title={strings.DELETE_ACCOUNT()}
+              textStyle={styles.deletion}
+              onPress={() => navigation.navigate('DeleteAccount')}
+            />
+          </Card>
+        )}
+      </View>
+    </BaseForm>
+  );
+};
+
+const BADGE = 60;
+
+const styles = StyleSheet.create({
+  content: { justifyContent: 'flex-start' },
+  cards: { gap: 12, padding: 16, paddingTop: 16 + BADGE / 2 },
+  card: { gap: 12, padding: 16, paddingTop: BADGE / 2 + 12 },
+  badge: {
+    position: 'absolute',
+    top: -BADGE / 2,
+    alignSelf: 'center',
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE / 2,
+    backgroundColor: colors.white,
+  },
+  picture: { width: 38, height: 38 },
+  information: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    backgroundColor: colors.wildSand,
+  },
+  lock: { width: 12, height: 12 },
+  lockText: { flex: 1 },
+  deletion: { color: colors.red },
+});

@@ -1,0 +1,50 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import type { Company } from '@services/models/account';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+import { strings } from './strings';
+
+interface Props {
+  company: Company;
+  onPress: () => void;
+}
+
+export const CompanyCard = ({ company, onPress }: Props) => (
+  <View style={styles.card}>
+    <PictureView source={pictures.ic_apt} style={styles.icon} />
+    <View style={styles.details}>
+      <CustomText bold>{company.name}</CustomText>
+      <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
+      <CustomText
+        link
+        onPress={onPress}
+        textProps={{ 'aria-label': `${strings.EDIT_COMPANY()}, ${company.name}` }}
+      >
+        {strings.EDIT_COMPANY()}
+      </CustomText>
+    </View>
+    {company.active && (
+      <CustomText bold oceanGreenColor style={styles.badge}>
+        {strings.ACTIVE()}
+      </CustomText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.alto,
+    backgroundColor: colors.white,
+  },
+  icon: { width: 24, height: 24 },
+  details: { flex: 1, gap: 2 },
+  badge: { position: 'absolute', top: -12, right: 12, paddingHorizontal: 6, backgroundColor: colors.white },
+});

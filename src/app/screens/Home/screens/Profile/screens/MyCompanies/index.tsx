@@ -1,0 +1,110 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { ListPlaceholder } from '@components/ListPlaceholder';
+import { Loader } from '@components/Loader';
+import { PictureView } from '@components/PictureView';
+import { Separator } from '@components/Separator';
+import { CompanyForm } from '@screens/Home/screens/CompanyForm';
+import type { Company } from '@services/models/account';
+import { authActions } from '@state/auth/actions';
+import type { Thunk } from '@state/core/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { navigate } from '@state/nav/actions';
+import type { SheetOptions } from '@state/nav/params';
+import { colors } from '@theme/colors';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CompanyCard } from './CompanyCard';
+import { strings } from './strings';
+
+interface ListProps {
+  onOpen: (company?: Company) => void;
+}
+
+const CompanyList = ({ onOpen }: ListProps) => {
+  const companies = useAppSelector(({ auth }) => auth.companies);
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <Separator text={strings.MY_COMPANIES()} />
+      {companies.map(company => (
+        <CompanyCard key={company.id} company={company} onPress={() => onOpen(company)} />
+      ))}
+      {companies.length === 0 && (
+        <>
+          <PictureView source={pictures.bill} style={styles.picture} />
+          <CustomText center>{strings.NO_COMPANIES()}</CustomText>
+        </>
+      )}
+      <DesignSystemButton link title={strings.ADD_COMPANY()} onPress={() => onOpen()} style={styles.add} />
+    </ScrollView>
+  );
+};
+
+const LoadedCompanies = ({ onOpen }: ListProps) => {
+  const dispatch = useAppDispatch();
+  const { companies, companiesLoading, companiesError } = useAppSelector(({ auth }) => auth);
+
+  useEffect(() => {
+    dispatch(authActions.getCompanies());
+  }, [dispatch]);
+
+  if (companiesLoading) return <Loader pizzaBox />;
+  if (!companiesError) return <CompanyList onOpen={onOpen} />;
+  return (
+    <ListPlaceholder
+      isEmpty={companies.length === 0}
+      emptyPicture={pictures.bill}
+      emptyTitle={strings.NO_COMPANIES()}
+      error={companiesError}
+      onRetry={() => dispatch(authActions.getCompanies())}
+    />
+  );
+};
+
+const showInSheet = (content: React.ReactNode, wrapperModalProps: SheetOptions) =>
+  navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
+
+/** The form takes the list's place in the sheet, and leads back to it. */
+const openInSheet =
+  (company?: Company): Thunk =>
+  dispatch => {
+    const title = strings.CHOOSE_ANOTHER_OPTION();
+    const showList = () =>
+      dispatch(
+        showInSheet(<CompanyList onOpen={one => dispatch(openInSheet(one))} />, {
+          title,
+          shouldShowClose: true,
+        }),
+      );
+    dispatch(
+      showInSheet(<CompanyForm company={company} />, { title, shouldShowGoBack: true, onGoBack: showList }),
+    );
+  };
+
+/** Lets the customer choose or add the company that bills are made out to, over the screen on show. */
+export const openCompanies = (): Thunk => dispatch => {
+  dispatch(
+    showInSheet(<LoadedCompanies onOpen={company => dispatch(openInSheet(company))} />, {
+      title: strings.CHOOSE_ANOTHER_OPTION(),
+      shouldShowGoBack: true,
+    }),
+  );
+};
+
+/** The companies that the customer's bills can be made out to. */
+export const MyCompanies = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <LoadedCompanies
+      onOpen={company => dispatch(navigate({ routeName: 'CompanyForm', params: { company } }))}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 20, padding: 16 },
+  picture: { alignSelf: 'center', width: 120, height: 120 },
+  add: { alignSelf: 'center' },
+});

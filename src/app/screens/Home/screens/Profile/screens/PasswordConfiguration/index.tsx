@@ -1,0 +1,82 @@
+import { BaseForm } from '@components/BaseForm';
+import { CustomButton } from '@components/CustomButton';
+import { CustomText } from '@components/CustomText';
+import { validationInputs } from '@components/formRules';
+import { PasswordField } from '@components/PasswordField';
+import { showAlert } from '@components/showAlert';
+import { apiConstants } from '@constants/apiErrors';
+import { CHANGE_PASSWORD, FIELDS } from '@constants/formFields';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { strings as app } from '@translations/app';
+import { errorCodeOf, isConnectionError } from '@utils/errorCode';
+import { useFailure } from '@utils/useFailure';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { useRef, useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { StyleSheet, type TextInput } from 'react-native';
+import { object, string } from 'yup';
+import { strings } from './strings';
+
+const { OLDPASSWORD, NEWPASSWORD } = CHANGE_PASSWORD;
+const { NotAuthorizedException, InvalidParameterException, LimitExceededException } = apiConstants;
+
+const schema = object({
+  [OLDPASSWORD]: string().default(''),
+  [NEWPASSWORD]: validationInputs(FIELDS.PASSWORD),
+});
+
+const passwordChangeErrorMessage = (code: string) => {
+  if (code === NotAuthorizedException || code === InvalidParameterException)
+    return strings.INVALID_PASSWORD();
+  if (code === LimitExceededException) return strings.LIMIT_EXCEEDED();
+  return isConnectionError(code) ? app.TIMEOUT_ERROR() : strings.DEFAULT_CHANGE_PASSWORD_ERROR();
+};
+
+/** Changes the password of whoever knows the old one. */
+export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfiguration'>) => {
+  const dispatch = useAppDispatch();
+  const { isPasswordUpdatedLoading, isPasswordUpdatedError } = useAppSelector(({ auth }) => auth);
+  const [passwordError, setPasswordError] = useState('');
+  const newPassword = useRef<TextInput>(null);
+  const form = useSchemaForm(schema, { [OLDPASSWORD]: '', [NEWPASSWORD]: '' });
+  const submit = form.handleSubmit(values =>
+    dispatch(authActions.updatePassword(values, navigation.getParam('userName', ''))),
+  );
+
+  useFailure(isPasswordUpdatedLoading, isPasswordUpdatedError, error => {
+    const message = passwordChangeErrorMessage(errorCodeOf(error));
+    if (message === strings.INVALID_PASSWORD()) setPasswordError(message);
+    else showAlert(message);
+  });
+
+  return (
+    <BaseForm scrollable customStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <CustomText title center textProps={{ role: 'heading' }}>
+        {strings.CHANGE_PASSWORD()}
+      </CustomText>
+      <FormProvider {...form}>
+        <PasswordField
+          name={OLDPASSWORD}
+          placeholder={strings.OLD_PASSWORD()}
+          returnKeyType="next"
+          invalid={passwordError !== ''}
+          error={passwordError}
+          onChange={() => setPasswordError('')}
+          onTextSubmitEditing={() => newPassword.current?.focus()}
+        />
+        <PasswordField
+          name={NEWPASSWORD}
+          placeholder={strings.NEW_PASSWORD()}
+          returnKeyType="go"
+          textRef={newPassword}
+          onTextSubmitEditing={submit}
+        />
+      </FormProvider>
+      <CustomButton primaryBtn title={strings.SAVE()} loading={isPasswordUpdatedLoading} onPress={submit} />
+    </BaseForm>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: 20, padding: 24 } });

@@ -1,0 +1,76 @@
+import { BaseForm } from '@components/BaseForm';
+import { PhoneField } from '@components/ContactFields';
+import { CustomButton } from '@components/CustomButton';
+import { CustomText } from '@components/CustomText';
+import { phoneValidation } from '@components/formRules';
+import { PasswordField } from '@components/PasswordField';
+import { apiConstants } from '@constants/apiErrors';
+import { CHANGE_FIELDS, COUNTRY_CODE } from '@constants/formFields';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { strings as app } from '@translations/app';
+import { errorCodeOf, isConnectionError } from '@utils/errorCode';
+import { useFailure } from '@utils/useFailure';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { useRef, useState } from 'react';
+import { FormProvider } from 'react-hook-form';
+import { StyleSheet, type TextInput } from 'react-native';
+import { object, string } from 'yup';
+import { strings } from './strings';
+
+const { PHONE, PASSWORD } = CHANGE_FIELDS;
+
+const schema = object({
+  [PHONE]: phoneValidation,
+  [PASSWORD]: string().required(() => app.REQUIRED_VALIDATION()),
+});
+
+/** Why the phone is still the old one. */
+const apiErrors = (code: string) => {
+  if (code === apiConstants.NotAuthorizedException) return strings.NOT_AUTHORIZED();
+  return isConnectionError(code) ? app.TIMEOUT_ERROR() : strings.DEFAULT_UPDATE_ERROR();
+};
+
+/** Changes the phone number of whoever knows the password. */
+export const PhoneConfiguration = () => {
+  const dispatch = useAppDispatch();
+  const { currentUser, currentUserLoading, currentUserError } = useAppSelector(({ auth }) => auth);
+  const [passwordError, setPasswordError] = useState('');
+  const password = useRef<TextInput>(null);
+  const form = useSchemaForm(schema, { [PHONE]: currentUser?.phone || COUNTRY_CODE, [PASSWORD]: '' });
+  const clearError = () => setPasswordError('');
+
+  useFailure(currentUserLoading, currentUserError, error => setPasswordError(apiErrors(errorCodeOf(error))));
+
+  const submit = form.handleSubmit(values => {
+    if (currentUser) dispatch(authActions.updateUserPhone({ ...values, email: currentUser.email }));
+  });
+
+  return (
+    <BaseForm scrollable customStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <CustomText title center textProps={{ role: 'heading' }}>
+        {strings.CHANGE_PHONE()}
+      </CustomText>
+      <FormProvider {...form}>
+        <PhoneField
+          invalid={passwordError !== ''}
+          onChange={clearError}
+          onTextSubmitEditing={() => password.current?.focus()}
+        />
+        <PasswordField
+          name={PASSWORD}
+          placeholder={strings.PASSWORD()}
+          returnKeyType="go"
+          invalid={passwordError !== ''}
+          error={passwordError}
+          textRef={password}
+          onChange={clearError}
+          onTextSubmitEditing={submit}
+        />
+      </FormProvider>
+      <CustomButton primaryBtn title={strings.SAVE()} loading={currentUserLoading} onPress={submit} />
+    </BaseForm>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: 20, padding: 24 } });

@@ -1,0 +1,16 @@
+import { CodeVerification } from '@components/CodeVerification';
+import { useCodeVerification } from '@screens/Auth/useCodeVerification';
+import { authActions } from '@state/auth/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { strings } from '../PhoneConfiguration/strings';
+
+/** Confirms a new phone number with a code. */
+export const PhoneUpdateVerification = () => {
+  const dispatch = useAppDispatch();
+  const email = useAppSelector(({ auth }) => auth.currentUser?.email ?? '');
+  const verification = useCodeVerification({
+    sendCode: code => dispatch(authActions.sendCodePhoneUpdate(code, email)),
+    resendEmail: () => dispatch(authActions.resendEmailUpdatePhone(email)),
+  });
+  return <CodeVerification title={strings.TITLE()} subtitle={strings.SUBTITLE()} {...verification} />;
+};
