@@ -25,6 +25,7 @@ export const screens: Partial<Screens<RouteName>> = {
     'PasswordRecoverySuccess',
     'SocialLogin',
     'GuestPasswordInput',
+    'Points',
     'Profile',
     'AccountConfiguration',
     'PhoneConfiguration',

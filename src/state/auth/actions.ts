@@ -1,4 +1,5 @@
 import type { Thunk } from '../core/actions';
+import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { getActiveAddress, getRecentAddresses, setActiveAddress } from './account/activeAddress';
 import { addresses } from './account/addresses';
 import { companies } from './account/companies';
@@ -54,6 +55,6 @@ export const authActions = {
 
   /** After a payment, the points that it has left are all that the customer has. */
   updatePoints: (): Thunk => (dispatch, getState) => {
-    dispatch(plain.UPDATE_CONFIRMED_POINTS(getState().loyalties.unconfirmedPoints));
+    dispatch(plain.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(getState())));
   },
 };

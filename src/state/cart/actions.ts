@@ -3,7 +3,6 @@ import { cartService } from '@services/cart';
 import { adding, removingAll, removingOne, replacingAt } from '@services/cart/lineList';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
-import { getUnconfirmedPoints, loyaltiesActions } from '../loyalties/actions';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
 import { changeCart, clearCart, saveCart } from './pricing';
 import { cartSlice } from './slice';
@@ -70,7 +69,6 @@ export const cartActions = {
     // What the customer has put in meanwhile counts more.
     if (!stored || !currentUser || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
-    dispatch(loyaltiesActions.updateUnconfirmedPoints(getUnconfirmedPoints(currentUser, stored.prices)));
   },
 
   orderLoading: () => SET_LOADING_ORDER(true),

@@ -9,7 +9,6 @@ import { isGiftCardLine, type NewLine } from '@services/models/cart';
 import type { Dispatch, Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
-import { getUnconfirmedPoints, loyaltiesActions } from '../loyalties/actions';
 import { servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 import { settingsActions } from '../settings/actions';
@@ -101,11 +100,7 @@ const tell =
   };
 
 const settle = (dispatch: Dispatch, getState: () => RootState) => {
-  const { auth, cart } = getState();
-  if (auth.currentUser) {
-    dispatch(loyaltiesActions.updateUnconfirmedPoints(getUnconfirmedPoints(auth.currentUser, cart.prices)));
-  }
-  if (cart.prices.items.length === 0) dispatch(clearCart());
+  if (getState().cart.prices.items.length === 0) dispatch(clearCart());
   else dispatch(saveCart());
 };
 

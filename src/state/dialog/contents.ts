@@ -18,6 +18,9 @@ export interface DialogContents {
   addCreditCardInfo: { onAcceptDialog: (details: CardDetails) => unknown };
   requestCVC: { handleAccept: (code: string) => unknown };
   deleteCardDialog: DeleteCardContent;
+  crustoPointsGuest: CrustoPointsGuestContent;
+  loyaltyOldUsers: undefined;
+  shareWithFriends: undefined;
 }
 
 export interface LoadingContent {
@@ -116,4 +119,11 @@ export interface DeleteCardContent {
   denyText: string;
   onAcceptDialog?: () => unknown;
   onRejectDialog?: () => unknown;
+}
+
+/** The ways on for who has no account, and so no points. */
+export interface CrustoPointsGuestContent {
+  onLogIn: () => unknown;
+  onSignIn: () => unknown;
+  goToMenu: () => unknown;
 }

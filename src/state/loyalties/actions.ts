@@ -1,10 +1,46 @@
-import type { Prices } from '@services/models/cart';
-import type { User } from '@services/models/user';
-import { loyaltiesSlice } from './slice';
+import { TYPE_PRODUCT } from '@constants/analytics';
+import { loyaltyService } from '@services/loyalty';
+import type { Reward } from '@services/models/loyalty';
+import { keysToCamelCase } from '@utils/keyCase';
+import { cartActions } from '../cart/actions';
+import type { Thunk } from '../core/actions';
+import { loyaltiesFetches } from './slice';
 
-export const getUnconfirmedPoints = ({ totalPoints }: User, { pointsSpent = 0 }: Prices) =>
-  Math.max(0, (totalPoints || 0) - pointsSpent);
+const { GET_LOYALTIES, GET_LOYALTY_LEVELS } = loyaltiesFetches;
 
 export const loyaltiesActions = {
-  updateUnconfirmedPoints: loyaltiesSlice.actions.UPDATE_UNCONFIRMED_POINTS,
+  /** Loads what the chosen store gives for points. */
+  getLoyalties: (): Thunk<Promise<void>> => (dispatch, getState) => {
+    const storeId = getState().delivery.selectedStore?.id;
+    return dispatch(
+      GET_LOYALTIES({
+        service: loyaltyService.getLoyalties,
+        payload: storeId,
+        isAbandoned: () => getState().delivery.selectedStore?.id !== storeId,
+        successSelector: ({ data }) => keysToCamelCase(data),
+      }),
+    );
+  },
+
+  getLoyaltyLevels: (): Thunk<Promise<void>> => (dispatch, getState) =>
+    dispatch(
+      GET_LOYALTY_LEVELS({
+        service: loyaltyService.getLoyaltyLevels,
+        payload: getState().auth.currentUser?.externalId,
+        successSelector: ({ data }) => keysToCamelCase(data),
+      }),
+    ),
+
+  /** Puts one unit into the cart, to be paid with points. Tells whether it has come about. */
+  redeemLoyalty: ({ points: _, id: __, productId, productName, ...product }: Reward) =>
+    cartActions.addCartItem(
+      {
+        ...product,
+        name: productName || product.name,
+        productMenuableId: productId,
+        quantity: 1,
+        withLoyalty: true,
+      },
+      TYPE_PRODUCT.ZOREDEVUVODI,
+    ),
 };

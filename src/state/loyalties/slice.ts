@@ -1,15 +1,24 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { putting } from '../core/reducers';
+import type { LoyaltyLevel, Reward } from '@services/models/loyalty';
+import { completeState } from '../core/completeState';
+import { fetchesOf, onFetchStep } from '../core/fetches';
 
-interface LoyaltiesState {
-  /** The customer's points without those that the cart spends. */
-  readonly unconfirmedPoints: number;
+interface LoyaltiesValues {
+  /** What points can buy at the chosen store, in the backend's order. */
+  loyalties: readonly Reward[];
+  loyaltyLevels: readonly LoyaltyLevel[];
 }
 
-const initialState: LoyaltiesState = { unconfirmedPoints: 0 };
+const initialState = completeState<LoyaltiesValues>({ loyalties: [], loyaltyLevels: [] });
 
 export const loyaltiesSlice = createSlice({
   name: '@@LOYALTIES',
   initialState,
-  reducers: { UPDATE_UNCONFIRMED_POINTS: putting<LoyaltiesState>()('unconfirmedPoints') },
+  reducers: {},
+  extraReducers: builder => builder.addDefaultCase(onFetchStep('@@LOYALTIES')),
+});
+
+export const loyaltiesFetches = fetchesOf<typeof initialState>()('@@LOYALTIES', {
+  GET_LOYALTIES: 'loyalties',
+  GET_LOYALTY_LEVELS: 'loyaltyLevels',
 });

@@ -13,6 +13,7 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
+import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { pointsSelector } from '../loyalties/selectors';
 import { resetToTab } from '../nav/resets';
 import { getActiveOrders } from '../order/activeOrders';
@@ -44,7 +45,7 @@ export const onSuccesfullPayment =
       ),
     );
     dispatch(refreshOrders());
-    dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(state.loyalties.unconfirmedPoints));
+    dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(state)));
     if (isOnline) {
       dispatch(resetToTab('ActiveOrders'));
       dispatch(clearCart());

@@ -10,6 +10,7 @@ import { type CartLine, isGiftCardLine, isOfferLine } from '@services/models/car
 import { cartActions } from '@state/cart/actions';
 import { modifyLine } from '@state/cart/modifyLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import { colors } from '@theme/colors';
 import { strings as orders } from '@translations/orders';
 import { strings as pizzas } from '@translations/pizzas';
@@ -30,7 +31,7 @@ const nameOf = (line: CartLine) =>
 const Amount = ({ item, disabled, isPromoFromPromoSelling, showDeleteButton, hideDeleteButton }: Props) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const pointsLeft = useAppSelector(({ loyalties }) => loyalties.unconfirmedPoints);
+  const pointsLeft = useAppSelector(unconfirmedPointsSelector);
   const { quantity, pointsSpent = 0, appliedPromos = [] } = item;
   const one = { ...item, quantity: 1 };
 

@@ -6,6 +6,7 @@ import { SimpleDialog } from './components/SimpleDialog';
 import type { DialogProps } from './types';
 
 const later = () => import('./laterDialogs');
+const loyalty = () => import('./loyaltyDialogs');
 
 type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>> & {
   /** How long it takes to leave the screen, in milliseconds. */
@@ -29,4 +30,7 @@ export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } =
   addCreditCardInfo: lazyComponent(async () => (await later()).AddCreditCardInfo),
   requestCVC: lazyComponent(async () => (await later()).CvcPromptDialog),
   deleteCardDialog: lazyComponent(async () => (await later()).DeleteCardDialog),
+  crustoPointsGuest: lazyComponent(async () => (await loyalty()).CrustoPointsGuest),
+  loyaltyOldUsers: lazyComponent(async () => (await loyalty()).LoyaltyOldUsersDialog),
+  shareWithFriends: lazyComponent(async () => (await loyalty()).ShareWithFriendsDialog),
 };

@@ -8,6 +8,7 @@ export { SignUpCodeVerification as CodeVerification } from '@screens/Auth/screen
 export { SocialLogin } from '@screens/Auth/screens/SocialLogin';
 export { CompanyFormScreen as CompanyForm } from '@screens/Home/screens/CompanyForm';
 export { GuestPasswordInput } from '@screens/Home/screens/Menu/screens/GuestPasswordInput';
+export { Points } from '@screens/Home/screens/Points';
 export { Profile } from '@screens/Home/screens/Profile';
 export { AccountConfiguration } from '@screens/Home/screens/Profile/screens/AccountConfiguration';
 export { DeleteAccount } from '@screens/Home/screens/Profile/screens/DeleteAccount';

@@ -8,6 +8,7 @@ import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
 import { loadSharedTexts } from '../../../../test/texts';
 import { deliveryActions } from '../../delivery/actions';
+import { unconfirmedPointsSelector } from '../../loyalties/balance';
 import * as quickOrder from '../../order/quickOrder';
 import { authActions } from '../actions';
 
@@ -92,7 +93,7 @@ describe('the app opens', () => {
     const app = await started();
     expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]);
     expect(app.auth().cards).toHaveLength(2);
-    expect(app.getState().loyalties.unconfirmedPoints).toBe(1200);
+    expect(unconfirmedPointsSelector(app.getState())).toBe(1200);
   });
 
   test('for a guest', async () => {

@@ -5,7 +5,6 @@ import type { User } from '@services/models/user';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../../core/actions';
 import { validateStoredAddress } from '../../delivery/validation';
-import { getUnconfirmedPoints, loyaltiesActions } from '../../loyalties/actions';
 import { resetToLogin, resetToTab } from '../../nav/resets';
 import { getActiveOrders } from '../../order/activeOrders';
 import { getRecentAddresses, setActiveAddress } from '../account/activeAddress';
@@ -49,7 +48,7 @@ const openFirstScreen =
  */
 export const getUserInfo =
   ({ redirect = false } = {}): Thunk<Promise<void>> =>
-  (dispatch, getState) =>
+  dispatch =>
     dispatch(
       authFetches.USER_INFO({
         service: loadUser,
@@ -57,8 +56,6 @@ export const getUserInfo =
           withPostSuccess: async (_, { data: user }) => {
             setEmailHeader(user.email);
             dispatch(restoreLegalAge(user.id));
-            const points = getUnconfirmedPoints(user, getState().cart.prices);
-            dispatch(loyaltiesActions.updateUnconfirmedPoints(points));
             if (redirect) await dispatch(openFirstScreen(user));
           },
           withPostFailure: () => {

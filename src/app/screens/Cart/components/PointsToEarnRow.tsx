@@ -3,17 +3,15 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
-import { byCountry } from '@constants/countries';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
 import { multipliedPointsSelector, pointsSelector } from '@state/loyalties/selectors';
 import { colors } from '@theme/colors';
+import { pointsLogo } from '@theme/pointsLogo';
 import { strings } from '@translations/cart';
 import { useToggle } from '@utils/useToggle';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-
-const logo = byCountry({ pt: pictures.points_logo_pt }, pictures.points_logo);
 
 /** The points that the order will earn. */
 export const PointsToEarnRow = () => {
@@ -25,7 +23,7 @@ export const PointsToEarnRow = () => {
   const info = isLogged ? strings.INFO_CRUSTO_POINTS() : strings.LOGIN_TO_USE_CRUSTO_POINTS();
   return (
     <View style={styles.row}>
-      <PictureView source={logo} style={styles.logo} />
+      <PictureView source={pointsLogo} style={styles.logo} />
       <CustomText>{strings.TO_SUM()}</CustomText>
       <View ref={anchor} collapsable={false}>
         <Touchable onPress={toggle} hitSlop={12} aria-label={info}>

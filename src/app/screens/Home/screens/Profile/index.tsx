@@ -7,7 +7,7 @@ import { isLoggedUserSelector } from '@state/auth/selectors';
 import { accountDialogs } from '@state/auth/session/dialogs';
 import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { getUnconfirmedPoints } from '@state/loyalties/actions';
+import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -21,7 +21,7 @@ export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const isLoggedUser = useAppSelector(isLoggedUserSelector);
-  const points = useAppSelector(({ cart }) => (user ? getUnconfirmedPoints(user, cart.prices) : 0));
+  const points = useAppSelector(unconfirmedPointsSelector);
 
   const goToSignUp = () => {
     const known = user && { name: user.name, email: user.email, phone: user.phone ?? undefined };

@@ -1,0 +1,68 @@
+import { pictures } from '@assets';
+import { CustomDialog } from '@components/CustomDialog';
+import { CustomText } from '@components/CustomText';
+import { openLandingLoyalty } from '@components/LandingLoyalty/open';
+import { PictureView } from '@components/PictureView';
+import { useAppDispatch } from '@state/hooks';
+import { navigate } from '@state/nav/actions';
+import { fonts } from '@theme/fonts';
+import { pointsLogo } from '@theme/pointsLogo';
+import { scale } from '@theme/scaling';
+import { ownTexts } from '@translations/tables';
+import { StyleSheet, View } from 'react-native';
+import type { DialogProps } from '../../types';
+import { CloseIcon } from '../CloseIcon';
+
+const texts = {
+  knowMore: 'Quiero saber más',
+  goShopping: 'Ir a comprar',
+  headerTitle: 'Nuevo programa Crusto Puntos',
+  title: '¡Este es el comienzo de una gran relación!',
+  textInfo:
+    'El primer mordisco a nuestras pizzas nunca se olvida. Bienvenid@ a esta nueva gran aventura llena de sorpresas y beneficios.',
+};
+const strings = ownTexts(texts, texts);
+
+/** Announces the levels to who has been a customer before. */
+export const LoyaltyOldUsersDialog = ({ visible, onCloseDialog }: DialogProps<'loyaltyOldUsers'>) => {
+  const dispatch = useAppDispatch();
+
+  const knowMore = () => {
+    dispatch(openLandingLoyalty());
+    onCloseDialog();
+  };
+  const goShopping = () => {
+    dispatch(navigate({ routeName: 'Menu' }));
+    onCloseDialog();
+  };
+
+  return (
+    <CustomDialog
+      visible={visible}
+      aria-label={strings.HEADER_TITLE()}
+      acceptTitle={strings.KNOW_MORE().toUpperCase()}
+      denyTitle={strings.GO_SHOPPING().toUpperCase()}
+      onAcceptDialog={knowMore}
+      onRejectDialog={goShopping}
+    >
+      <CloseIcon onPress={goShopping} />
+      <View style={styles.content}>
+        <PictureView source={pictures.levels} style={styles.levels} />
+        <PictureView source={pointsLogo} style={styles.logo} />
+        <CustomText bold center style={fonts.dialogHeaderTitleFont}>
+          {strings.HEADER_TITLE()}
+        </CustomText>
+        <CustomText center style={fonts.dialogTitleFont}>
+          {strings.TITLE()}
+        </CustomText>
+        <CustomText center>{strings.TEXT_INFO()}</CustomText>
+      </View>
+    </CustomDialog>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16 },
+  levels: { width: scale(124), height: scale(34) },
+  logo: { width: scale(193), height: scale(39) },
+});

@@ -1,0 +1,19 @@
+import { InviteFriendsCard } from '@components/InviteFriendsCard';
+import { OverlayModal } from '@components/OverlayModal';
+import { useToast } from '@components/Toast';
+import { strings } from '@translations/home';
+import { StyleSheet } from 'react-native';
+import type { DialogProps } from '../../types';
+
+/** Invites customers to invite their friends. */
+export const ShareWithFriendsDialog = ({ visible, onCloseDialog }: DialogProps<'shareWithFriends'>) => {
+  const { toast, showToast } = useToast();
+  return (
+    <OverlayModal visible={visible} closeOnOverlayPress onRequestClose={onCloseDialog}>
+      <InviteFriendsCard triggerToast={() => showToast(strings.CLIPBOARD_TOAST())} style={styles.card} />
+      {toast}
+    </OverlayModal>
+  );
+};
+
+const styles = StyleSheet.create({ card: { width: '90%' } });

@@ -1,0 +1,59 @@
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { dialogActions } from '@state/dialog/actions';
+import { messageDialogs } from '@state/dialog/entries/messages';
+import { useAppDispatch } from '@state/hooks';
+import { StyleSheet, View } from 'react-native';
+import { strings } from './strings';
+import { SHARING_OPTIONS, type Share, type SharingOption, shareTargets } from './targets';
+
+export { SHARING_OPTIONS } from './targets';
+
+/** Lets the customer read that the code has been copied before another app opens. */
+const TOAST_DELAY = 1500;
+
+interface Props extends Share {
+  /** In place of the message where signs make a text bold. */
+  whatsappMessage: string;
+  /** Runs at once; the chosen way opens a little later. */
+  onSharePress: () => void;
+  exclude?: SharingOption;
+}
+
+/** The ways to pass on an invitation. */
+export const ShareButtonList = ({ whatsappMessage, onSharePress, exclude, ...share }: Props) => {
+  const dispatch = useAppDispatch();
+
+  const press = (option: SharingOption) => {
+    onSharePress();
+    const message = option === SHARING_OPTIONS.WHATSAPP ? whatsappMessage : share.message;
+    setTimeout(async () => {
+      try {
+        await shareTargets[option].run({ ...share, message });
+      } catch {
+        dispatch(dialogActions.showDialog(messageDialogs.onFailure(strings.SHARE_ERROR())));
+      }
+    }, TOAST_DELAY);
+  };
+
+  return (
+    <View style={styles.row}>
+      {Object.values(SHARING_OPTIONS)
+        .filter(option => option !== exclude)
+        .map(option => (
+          <Touchable
+            key={option}
+            accessibilityLabel={shareTargets[option].label}
+            onPress={() => press(option)}
+          >
+            <PictureView source={shareTargets[option].picture} style={styles.picture} />
+          </Touchable>
+        ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
+  picture: { width: 48, height: 48 },
+});

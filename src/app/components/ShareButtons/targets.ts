@@ -1,0 +1,83 @@
+import { pictures } from '@assets';
+import { isIos } from '@constants/device';
+import { copyText } from '@platform/clipboard';
+import { links } from '@platform/links';
+import { getAppUrl } from '@utils/appStores';
+import { Platform } from 'react-native';
+
+export interface Share {
+  /** What is copied. */
+  code: string;
+  title: string;
+  message: string;
+  /** Where the app can be had. */
+  appUrl?: string;
+}
+
+interface Target {
+  picture: number;
+  label: string;
+  run: (share: Share) => unknown;
+}
+
+const withQuery = (address: string, fields: Readonly<Record<string, string>>) =>
+  `${address}?${Object.entries(fields)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+const withLink = ({ message, appUrl }: Share) => (appUrl ? `${message}\n${appUrl}` : message);
+
+/** Shares through an app, or leads to where it can be had. Browsers find the app by themselves. */
+const through =
+  (
+    scheme: string,
+    store: { appId: string; googlePackageName: string },
+    addressOf: (share: Share) => string,
+  ) =>
+  async (share: Share) => {
+    const isInstalled = Platform.OS === 'web' || (await links.canOpen(scheme));
+    await links.open(
+      isInstalled ? addressOf(share) : getAppUrl(isIos ? store.appId : store.googlePackageName),
+    );
+  };
+
+const onFacebook = (share: Share) =>
+  withQuery('https://www.facebook.com/sharer/sharer.php', {
+    u: share.appUrl ?? '',
+    quote: share.message,
+  });
+
+export const SHARING_OPTIONS = {
+  EMAIL: 'email',
+  FACEBOOK: 'facebook',
+  WHATSAPP: 'whatsapp',
+  CLIPBOARD: 'clipboard',
+} as const;
+
+export type SharingOption = (typeof SHARING_OPTIONS)[keyof typeof SHARING_OPTIONS];
+
+/** In the order of their buttons. */
+export const shareTargets: Record<SharingOption, Target> = {
+  email: {
+    picture: pictures.ic_mail_circle,
+    label: 'Email',
+    run: share => links.open(withQuery('mailto:', { subject: share.title, body: withLink(share) })),
+  },
+  facebook: {
+    picture: pictures.ic_face_circle,
+    label: 'Facebook',
+    run: through('fb://', { appId: '284882215', googlePackageName: 'com.facebook.katana' }, onFacebook),
+  },
+  whatsapp: {
+    picture: pictures.ic_whatsapp_circle,
+    label: 'WhatsApp',
+    run: through('whatsapp://send', { appId: '310633997', googlePackageName: 'com.whatsapp' }, share =>
+      withQuery('https://wa.me/', { text: withLink(share) }),
+    ),
+  },
+  clipboard: {
+    picture: pictures.ic_copy_circle,
+    label: 'Copiar',
+    run: ({ code }) => copyText(code),
+  },
+};

@@ -1,0 +1,70 @@
+import { pictures } from '@assets';
+import { PictureView } from '@components/PictureView';
+import { LOYALTY_LEVELS } from '@constants/loyalty';
+import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+const DURATION = 850;
+
+const moveTo = (value: Animated.Value, toValue = 0) =>
+  // Widths are layout values, which the native driver can't move.
+  Animated.timing(value, { toValue, duration: DURATION, useNativeDriver: false });
+
+const Bar = ({ progress }: { progress: Animated.Value }) => {
+  const width = progress.interpolate({
+    inputRange: [0, 100],
+    outputRange: ['0%', '100%'],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.track}>
+      <Animated.View style={[styles.fill, { width }]} />
+    </View>
+  );
+};
+
+interface Props {
+  /** In per cent, by level. */
+  progress: Partial<Record<number, number>>;
+}
+
+/** The way from bronze by silver to gold, one part after the other. */
+export const LevelBars = ({ progress }: Props) => {
+  const [silver] = useState(() => new Animated.Value(0));
+  const [gold] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const run = Animated.sequence([
+      moveTo(silver, progress[LOYALTY_LEVELS.SILVER]),
+      moveTo(gold, progress[LOYALTY_LEVELS.GOLD]),
+    ]);
+    run.start();
+    return () => run.stop();
+  }, [silver, gold, progress]);
+
+  return (
+    <View style={styles.row}>
+      <PictureView source={pictures.level_bronze} style={styles.level} />
+      <Bar progress={silver} />
+      <PictureView source={pictures.level_silver} style={styles.level} />
+      <Bar progress={gold} />
+      <PictureView source={pictures.level_gold} style={styles.level} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', marginTop: 5, marginBottom: 15 },
+  level: { width: scale(45), height: scale(45) },
+  track: {
+    flex: 1,
+    height: 8,
+    marginHorizontal: 15,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: colors.oceanGreenSoft,
+  },
+  fill: { height: '100%', borderRadius: 8, backgroundColor: colors.oceanGreen },
+});

@@ -1,0 +1,77 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { LoadableImage } from '@components/LoadableImage';
+import { PictureView } from '@components/PictureView';
+import { WINDOW_WIDTH } from '@constants/device';
+import { sizeImage } from '@constants/products';
+import type { Reward } from '@services/models/loyalty';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+import { rewardTexts } from '../rewardTexts';
+import { strings } from '../strings';
+
+const WIDTH = Math.max(250, (250 * WINDOW_WIDTH) / 375);
+const MARGIN = 8;
+
+/** From one card to the next. */
+export const cardSnapValue = WIDTH + 2 * MARGIN;
+
+interface Props {
+  reward: Reward;
+  disabled: boolean;
+  onRedeem: () => unknown;
+}
+
+/** Something that points can buy, as one of a row of cards. */
+export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => {
+  const { title, variantName, description } = rewardTexts(reward);
+  return (
+    <View style={styles.card}>
+      <View>
+        <LoadableImage
+          pictures={reward.pictures}
+          thumbnail
+          sizeImage={sizeImage.SMALL}
+          contentFit="cover"
+          accessibilityLabel=""
+          style={styles.picture}
+        />
+        <DesignSystemText sHeading>{title}</DesignSystemText>
+        <CustomText style={styles.variant}>{variantName}</CustomText>
+        <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }} style={styles.description}>
+          {description}
+        </DesignSystemText>
+      </View>
+      <DesignSystemButton
+        primary
+        uppercase
+        leftContent={strings.REDEEM()}
+        rightContent={`${reward.points} ${strings.POINTS_ABBREVIATION()}`}
+        accessibilityLabel={`${strings.REDEEM()} ${title}`}
+        disabled={disabled}
+        onPress={onRedeem}
+      >
+        <PictureView source={pictures.points_redeem} style={styles.icon} />
+      </DesignSystemButton>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    justifyContent: 'space-between',
+    margin: MARGIN,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.lightGray,
+    backgroundColor: colors.white,
+  },
+  picture: { width: '100%', height: 90, marginBottom: 16, borderRadius: 4 },
+  variant: { marginBottom: 8 },
+  description: { marginBottom: 16 },
+  icon: { width: 14, height: 14 },
+});

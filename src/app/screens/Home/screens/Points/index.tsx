@@ -1,0 +1,75 @@
+import { CheckOrderBar } from '@components/CheckOrderBar';
+import { Loader } from '@components/Loader';
+import { NoConnectionView } from '@components/WithNetworkError/NoConnectionView';
+import { authActions } from '@state/auth/actions';
+import { isLoggedUserSelector } from '@state/auth/selectors';
+import { dialogActions } from '@state/dialog/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { loyaltiesActions } from '@state/loyalties/actions';
+import { unconfirmedPointsSelector } from '@state/loyalties/balance';
+import { crustoPointsGuest } from '@state/loyalties/dialogs';
+import type { ScreenProps } from '@state/nav/handle';
+import { shouldShowLoyalty } from '@state/settings/switches';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ClassicPointsLayout } from './components/ClassicPointsLayout';
+import { LevelsPointsLayout } from './components/LevelsPointsLayout';
+import { useCountUp } from './useCountUp';
+
+/** The customer's points, and what they buy. */
+export const Points = ({ navigation }: ScreenProps<'Points'>) => {
+  const dispatch = useAppDispatch();
+  const { loyalties, loyaltiesLoading, loyaltiesError } = useAppSelector(state => state.loyalties);
+  const cartLoading = useAppSelector(({ cart }) => cart.pricesLoading);
+  const isLogged = useAppSelector(isLoggedUserSelector);
+  const userPoints = useAppSelector(unconfirmedPointsSelector);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const animatedPoints = useCountUp(userPoints);
+
+  const load = useCallback(
+    () =>
+      Promise.all([
+        dispatch(loyaltiesActions.getLoyalties()),
+        dispatch(loyaltiesActions.getLoyaltyLevels()),
+        isLogged && dispatch(authActions.getUserInfo()),
+      ]),
+    [dispatch, isLogged],
+  );
+
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  useEffect(() => {
+    if (isLogged) return;
+    const invite = () => dispatch(dialogActions.showDialog(crustoPointsGuest()));
+    if (navigation.isFocused()) invite();
+    return navigation.addListener('didFocus', invite);
+  }, [dispatch, isLogged, navigation]);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await load();
+    setIsRefreshing(false);
+  };
+
+  if (loyaltiesError) return <NoConnectionView handleConnectivity={load} />;
+  if (loyaltiesLoading && !isRefreshing && loyalties.length === 0) return <Loader pizzaBox />;
+  const Layout = shouldShowLoyalty() ? LevelsPointsLayout : ClassicPointsLayout;
+  return (
+    <View style={styles.screen}>
+      <Layout
+        rewards={loyalties}
+        userPoints={userPoints}
+        animatedPoints={animatedPoints}
+        cartLoading={cartLoading}
+        isRefreshing={isRefreshing}
+        onRefresh={refresh}
+        onRedeem={reward => dispatch(loyaltiesActions.redeemLoyalty(reward))}
+      />
+      <CheckOrderBar />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,36 @@
+import { ownTexts } from '@translations/tables';
+
+export const strings = ownTexts(
+  {
+    have: 'Tienes',
+    crustoPointsNumber: '{{0}} Crusto Puntos',
+    redeem: 'Canjear',
+    remainingPoints: '{{0}} Crusto Puntos más',
+    readyToRedeem: 'Disponible para canjear',
+    youJoinedProgram: 'Te uniste al programa:',
+    yourLastPurchase: 'Tu última compra:',
+    youAreLevel: 'Estás en el nivel {{0}}.',
+    youHaveExperience: 'Tienes {{0}} de experiencia',
+    sumNextLevelPoints: 'Suma {{0}} puntos para alcanzar el nivel {{1}}',
+    knowMore: 'Conoce más',
+    productsTitle: 'Canjea tus puntos',
+    productsSubtitle: 'Pizzas, acompañamientos y más...',
+    pointsAbbreviation: 'PTS',
+  },
+  {
+    have: 'Tens',
+    crustoPointsNumber: '{{0}} Pontos Crusto',
+    redeem: 'Trocar',
+    remainingPoints: '{{0}} mais Crusto Pontos',
+    readyToRedeem: 'Disponível para trocar',
+    youJoinedProgram: 'Você aderiu ao programa:',
+    yourLastPurchase: 'Sua última compra:',
+    youAreLevel: 'Você é nível {{0}}.',
+    youHaveExperience: 'Você tem {{0}} experiência',
+    sumNextLevelPoints: 'Adicione {{0}} pontos para alcançar o nível {{1}}',
+    knowMore: 'Saber mais',
+    productsTitle: 'Trocar seus pontos',
+    productsSubtitle: 'Pizzas, acompanhamentos e muito mais...',
+    pointsAbbreviation: 'PTS',
+  },
+);

@@ -1,0 +1,15 @@
+import { byCountry } from './countries';
+
+/** By the numbers that the backend knows them by. */
+export const LOYALTY_LEVELS = { GUEST: 0, BRONZE: 1, SILVER: 2, GOLD: 3 } as const;
+
+/** A customer with fewer is told nothing of points in the menu. */
+export const MIN_POINTS = 5;
+
+export const MAX_PERCENTAGE_LEVEL = 100;
+
+/** How many points so much money earns, as the programme advertises it. */
+export const PRICES = byCountry(
+  { cl: { points: 1, price: 1000 }, cr: { points: 1, price: 1000 }, gt: { points: 1, price: 1 } },
+  { points: 10, price: 1 },
+);

@@ -1,0 +1,89 @@
+import { LOYALTY_LEVELS, MAX_PERCENTAGE_LEVEL } from '@constants/loyalty';
+import { createSelector } from '@reduxjs/toolkit';
+import { isProductLine } from '@services/models/cart';
+import type { LoyaltyBenefit, LoyaltyLevel } from '@services/models/loyalty';
+import { now } from '@utils/clock';
+import { dateToHumanFormat, weekdayOf } from '@utils/dates';
+import type { RootState } from '../rootState';
+
+type Levels = readonly LoyaltyLevel[];
+
+const levelOf = (levels: Levels, wanted: number) => levels.find(({ level }) => level === wanted);
+
+/** How much of the way from the level before to this one the customer has gone, in per cent. */
+const progressTo = (levels: Levels, { level, minPoints }: LoyaltyLevel, points: number) => {
+  const start = levelOf(levels, level - 1)?.minPoints ?? 0;
+  if (minPoints === start) return points >= minPoints ? MAX_PERCENTAGE_LEVEL : 0;
+  const share = Math.round((MAX_PERCENTAGE_LEVEL * (points - start)) / (minPoints - start));
+  return Math.min(MAX_PERCENTAGE_LEVEL, Math.max(0, share));
+};
+
+/** By level, from silver on. */
+export const getLoyaltyLevelsProgress = (levels: Levels, points: number): Partial<Record<number, number>> =>
+  Object.fromEntries(
+    levels
+      .filter(({ level }) => level >= LOYALTY_LEVELS.SILVER)
+      .map(level => [level.level, progressTo(levels, level, points)]),
+  );
+
+const selectLevels = ({ loyalties }: RootState) => loyalties.loyaltyLevels;
+const selectUser = ({ auth }: RootState) => auth.currentUser;
+const selectOwnLevel = ({ auth }: RootState) => auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
+
+const textOf = (date: string | undefined) => (date ? dateToHumanFormat(date) : '');
+
+/** How the customer stands in the programme. Levels are absent until they have been loaded. */
+export const userLoyaltyLevelSelector = createSelector([selectLevels, selectUser], (levels, user) => {
+  const own = user?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
+  const levelPoints = user?.totalExpPoints ?? 0;
+  const highest = Math.max(...levels.map(({ level }) => level));
+  return {
+    levelPoints,
+    currentLevel: levelOf(levels, own),
+    nextLevel: levelOf(levels, Math.min(own + 1, highest)),
+    progress: getLoyaltyLevelsProgress(levels, levelPoints),
+    registerDate: textOf(user?.subscriptionAt),
+    lastPurchaseDate: textOf(user?.points?.[0]?.createdAt),
+  };
+});
+
+export const isLevelGoldSelector = (state: RootState) => selectOwnLevel(state) === LOYALTY_LEVELS.GOLD;
+
+export const loyaltyLevelWithBenefitsSelector = createSelector([selectLevels], levels =>
+  levels.filter(({ loyaltyBenefits }) => loyaltyBenefits.length > 0),
+);
+
+const ownBenefits = createSelector([selectLevels, selectOwnLevel], (levels, own) =>
+  own === LOYALTY_LEVELS.GUEST ? [] : (levelOf(levels, own)?.loyaltyBenefits ?? []),
+);
+
+/** Whether the customer's level brings orders for free today. */
+export const hasFreeDeliveryToday = (state: RootState) => {
+  const days = ownBenefits(state).find(({ freeDeliveryDays }) => freeDeliveryDays?.length)?.freeDeliveryDays;
+  const today = weekdayOf(now().getDay());
+  return Boolean(days?.some(day => day.toLowerCase() === today));
+};
+
+/** Those of a birthday or an anniversary hold only when the backend says so. */
+const hasActiveBenefit = ({ enabledToday, anniversary, birthdate }: LoyaltyBenefit) =>
+  enabledToday || !(anniversary || birthdate);
+
+/** The pizzas that the customer's level makes cheaper, one entry for each benefit and pizza. */
+export const getDiscountProductPizzaSelector = createSelector([ownBenefits], benefits =>
+  benefits
+    .filter(benefit => benefit.category === 'pizza' && !benefit.minAmount && hasActiveBenefit(benefit))
+    .flatMap(({ products, discount, pizzaSize }) =>
+      products.map(product => ({ ...product, discount, pizzaSize })),
+    ),
+);
+
+const selectLines = ({ cart }: RootState) => cart.prices.items;
+
+/** The extras of which the customer's level gives one, until it is in the cart. */
+export const freeExtraBenefitSelector = createSelector([ownBenefits, selectLines], (benefits, lines) => {
+  const benefit = benefits.find(({ category }) => category === 'extra');
+  const isUsed = lines.some(
+    line => isProductLine(line) && benefit?.products.some(({ id }) => id === line.menuableId),
+  );
+  return benefit && !isUsed ? benefit : null;
+});
