@@ -26,6 +26,7 @@ export const screens: Partial<Screens<RouteName>> = {
     'SocialLogin',
     'GuestPasswordInput',
     'Points',
+    'GiftCard',
     'Profile',
     'AccountConfiguration',
     'PhoneConfiguration',

@@ -119,7 +119,8 @@ export interface GiftCardLine extends Line {
   /** Tells gift cards of one cart apart; a counter of the app. */
   giftCardId: number;
   amount: number;
-  buyer: Contact;
+  /** Visitors give their e-mail with the order. */
+  buyer: { name: string; email?: string };
   receiver: Contact;
   message?: string;
 }

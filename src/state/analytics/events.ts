@@ -16,11 +16,14 @@ const upselling = (eventName: string, description: string, eventType: 'active' |
   eventType,
 });
 
+/** Whoever knows the whole code can spend what is left on the card. */
+const masked = (code: string) => code.slice(-4).padStart(code.length, '*');
+
 /** How the cart was paid by gift card. */
 export const getGTMUseGiftCardEventData = ({ subtotal = 0, total, giftCard }: Prices) => ({
   amountGiftCard: subtotal - total,
   paymentGiftCard: total === 0,
-  idGiftCard: giftCard?.code,
+  idGiftCard: giftCard && masked(giftCard.code),
 });
 
 /** All that the app reports of what customers do, for `logEvent`. */

@@ -1,5 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
+import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
+import { openGiftCard } from '@components/GiftCardForm/ModifyGiftCard';
 import { LineDetail, LineSummary } from '@components/LineDetail';
 import { openCartLine } from '@components/productSheets';
 import { QuantityStepper } from '@components/QuantityStepper';
@@ -66,9 +68,11 @@ export const CartItem = memo((props: Props) => {
   const index = useAppSelector(({ cart }) => cart.prices.items.indexOf(item));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isGiftCard = isGiftCardLine(item);
-  const isMadeToOrder = !isGiftCard && (isOfferLine(item) || isPizza(item.menuableType));
+  const isMadeToOrder = isGiftCard || isOfferLine(item) || isPizza(item.menuableType);
   const modify = () =>
-    isGiftCard || dispatch(modifyLine(item, index, () => openCartLine(item as never, index)));
+    isGiftCard
+      ? dispatch(openGiftCard(item, index))
+      : dispatch(modifyLine(item, index, () => openCartLine(item as never, index)));
 
   return (
     <View style={styles.row}>
@@ -79,7 +83,12 @@ export const CartItem = memo((props: Props) => {
         </View>
         {withoutAmountButtons ? <CustomText>{`x${item.quantity}`}</CustomText> : <Amount {...props} />}
       </View>
-      {isGiftCard && <GiftCardDescription receiver={item.receiver} />}
+      {isGiftCard && (
+        <>
+          <GiftCardDiscountLabel price={item.total} />
+          <GiftCardDescription receiver={item.receiver} />
+        </>
+      )}
       {!isGiftCard && !('halves' in item && item.halves) && <UpsellingRow line={item} index={index} />}
       <LineDetail line={item} />
       <View style={styles.bottom}>

@@ -6,6 +6,7 @@ export { ResetPasswordCodeVerification as RecoverPasswordCodeVerification } from
 export { SignUp } from '@screens/Auth/screens/SignUp';
 export { SignUpCodeVerification as CodeVerification } from '@screens/Auth/screens/SignUp/screens/SignUpCodeVerification';
 export { SocialLogin } from '@screens/Auth/screens/SocialLogin';
+export { GiftCard } from '@screens/GiftCard';
 export { CompanyFormScreen as CompanyForm } from '@screens/Home/screens/CompanyForm';
 export { GuestPasswordInput } from '@screens/Home/screens/Menu/screens/GuestPasswordInput';
 export { Points } from '@screens/Home/screens/Points';

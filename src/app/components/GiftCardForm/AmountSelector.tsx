@@ -1,0 +1,99 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { giftCardOptions } from '@services/cart/giftCards';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/giftCards';
+import { formatMoneyNoSpace } from '@utils/money';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  amount?: number;
+  onChoose: (balance: number) => void;
+  error?: string;
+}
+
+/** What the card shall hold. Some may cost less than that. */
+export const AmountSelector = ({ amount, onChoose, error }: Props) => {
+  const settings = useAppSelector(state => state.settings.settings);
+  const options = useMemo(() => giftCardOptions(settings), [settings]);
+  const hasDiscount = options.some(({ balance, price }) => balance !== price);
+  return (
+    <View style={styles.selector}>
+      <View style={styles.options}>
+        {options.map(({ balance, price }) => (
+          <Touchable
+            key={price}
+            role="radio"
+            aria-checked={balance === amount}
+            onPress={() => onChoose(balance)}
+            style={[
+              styles.option,
+              hasDiscount && styles.wideOption,
+              balance === amount && styles.chosenOption,
+            ]}
+          >
+            <CustomText bold>{formatMoneyNoSpace(balance)}</CustomText>
+            {balance !== price && (
+              <CustomText style={styles.discount}>
+                {strings.AMOUNT_DISCOUNT(formatMoneyNoSpace(price))}
+              </CustomText>
+            )}
+          </Touchable>
+        ))}
+      </View>
+      {Boolean(error) && (
+        <CustomText error textProps={{ 'aria-live': 'polite' }}>
+          {error}
+        </CustomText>
+      )}
+      {hasDiscount && Boolean(settings.giftCardsDiscountTitle) && (
+        <View style={styles.note}>
+          <PictureView source={pictures.gift_discount} style={styles.icon} />
+          <View style={styles.noteTexts}>
+            <CustomText bold>{settings.giftCardsDiscountTitle}</CustomText>
+            <CustomText>{strings.DISCOUNT_DESCRIPTION()}</CustomText>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  selector: { gap: 12 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: '2%', rowGap: 8 },
+  option: {
+    width: '23%',
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.alto,
+  },
+  wideOption: { width: '48%', height: 60 },
+  chosenOption: { borderWidth: 2, borderColor: colors.success500 },
+  discount: {
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontSize: 12,
+    lineHeight: 18,
+    backgroundColor: colors.lightBgGreen,
+    color: colors.darkGreen,
+  },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 4,
+    backgroundColor: colors.lightBgGreen,
+  },
+  icon: { width: 32, height: 32 },
+  noteTexts: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { mapItemToForm, mapValuesToCartItem } from '@services/cart/giftCards';
+import type { GiftCardLine } from '@services/models/cart';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch } from '@state/hooks';
+import { back, navigate } from '@state/nav/actions';
+import { strings } from '@translations/home';
+import { StyleSheet } from 'react-native';
+import { KeyboardAwareScrollView } from '../KeyboardAwareScrollView';
+import { GiftCardForm } from '.';
+
+interface Props {
+  line: GiftCardLine;
+  /** Its place in the cart. */
+  index: number;
+}
+
+const ModifyGiftCard = ({ line, index }: Props) => {
+  const dispatch = useAppDispatch();
+  const { giftCardId, buyer } = line;
+  return (
+    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <GiftCardForm
+        defaultValues={mapItemToForm(line)}
+        primaryLabel={strings.SAVE_AND_BACK()}
+        onSave={values => {
+          const changed = mapValuesToCartItem(values, { giftCardId, buyerEmail: buyer.email });
+          return dispatch(cartActions.replaceCartItem(changed, index));
+        }}
+        onPrimary={() => dispatch(back())}
+      />
+    </KeyboardAwareScrollView>
+  );
+};
+
+/** Lets the customer change a gift card of the cart, in a sheet. */
+export const openGiftCard = (line: GiftCardLine, index: number) =>
+  navigate({
+    routeName: 'Modal',
+    params: {
+      content: <ModifyGiftCard line={line} index={index} />,
+      wrapperModalProps: { title: strings.MODIFY_GIFT_CARD(), shouldShowClose: true },
+    },
+  });
+
+const styles = StyleSheet.create({ content: { padding: 16 } });

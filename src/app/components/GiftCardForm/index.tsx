@@ -1,0 +1,124 @@
+import { FormField } from '@components/CustomTextInput';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { Separator } from '@components/Separator';
+import { emptyGiftCard, type GiftCardValues, giftCardOptions } from '@services/cart/giftCards';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/giftCards';
+import { formatMoneyNoSpace } from '@utils/money';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { Controller, FormProvider } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { number, type ObjectSchema, object, string } from 'yup';
+import { AmountSelector } from './AmountSelector';
+
+const MESSAGE_LENGTH = 500;
+
+const required = () => string().required(() => strings.REQUIRED_ERROR());
+
+const schema = object({
+  amount: number().required(() => strings.REQUIRED_ERROR()),
+  name: required(),
+  email: required().email(() => strings.EMAIL_ERROR()),
+  from: required(),
+  message: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
+}) as unknown as ObjectSchema<GiftCardValues>;
+
+/** Tells whether the cart has taken the card. */
+type Save = (values: GiftCardValues) => Promise<boolean>;
+
+interface Props {
+  /** Of a card that is changed. */
+  defaultValues?: GiftCardValues;
+  onSave: Save;
+  /** Where the main button leads once the card is saved. */
+  onPrimary: () => void;
+  /** In place of the price. */
+  primaryLabel?: string;
+  onSecondary?: () => void;
+}
+
+/** What a gift card holds, whom it is for and who gives it. */
+export const GiftCardForm = ({
+  defaultValues = emptyGiftCard,
+  onSave,
+  onPrimary,
+  primaryLabel,
+  onSecondary,
+}: Props) => {
+  const form = useSchemaForm<GiftCardValues>(schema, defaultValues);
+  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const settings = useAppSelector(state => state.settings.settings);
+  const amount = form.watch('amount');
+  const price = giftCardOptions(settings).find(({ balance }) => balance === amount)?.price;
+
+  const saveAnd = (goOn: () => void) =>
+    form.handleSubmit(async values => {
+      if (!(await onSave(values))) return;
+      form.reset(emptyGiftCard);
+      goOn();
+    });
+
+  return (
+    <FormProvider {...form}>
+      <View style={styles.form}>
+        <Separator text={strings.SELECT_AMOUNT()} />
+        <Controller
+          name="amount"
+          render={({ field, fieldState }) => (
+            <AmountSelector
+              amount={field.value}
+              onChoose={field.onChange}
+              error={fieldState.error?.message}
+            />
+          )}
+        />
+        <Separator text={strings.CARD_DETAILS()} />
+        <FormField name="name" title={strings.NAME_LABEL()} underline autoCapitalize="words" />
+        <FormField
+          name="email"
+          title={strings.EMAIL_LABEL()}
+          underline
+          avoidSpaces
+          autoCapitalize="none"
+          keyboardType="email-address"
+        />
+        <FormField name="from" title={strings.FROM_LABEL()} underline autoCapitalize="words" />
+        <FormField
+          name="message"
+          title={strings.MESSAGE_LABEL()}
+          placeholder={strings.MESSAGE_PLACEHOLDER()}
+          multiline
+          maxLength={MESSAGE_LENGTH}
+          avalaibleCharacters
+          multilineContainerStyle={styles.message}
+          textStyles={styles.messageText}
+        />
+        {onSecondary && (
+          <DesignSystemButton
+            large
+            secondary
+            title={strings.ADD_TO_CART()}
+            disabled={isBusy}
+            onPress={saveAnd(onSecondary)}
+          />
+        )}
+        <DesignSystemButton
+          large
+          primary
+          title={
+            primaryLabel ?? [strings.BUY_NOW(), price && formatMoneyNoSpace(price)].filter(Boolean).join('  ')
+          }
+          disabled={isBusy}
+          onPress={saveAnd(onPrimary)}
+        />
+      </View>
+    </FormProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { alignSelf: 'stretch', gap: 12 },
+  message: { height: 100, borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
+  messageText: { height: '100%', padding: 8, textAlignVertical: 'top' },
+});

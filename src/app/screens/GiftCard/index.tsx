@@ -1,0 +1,65 @@
+import { pictures } from '@assets';
+import { Card } from '@components/Card';
+import { CustomText } from '@components/CustomText';
+import { GiftCardForm } from '@components/GiftCardForm';
+import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { PictureView } from '@components/PictureView';
+import { byCountry } from '@constants/countries';
+import { TABBAR_HEIGHT } from '@constants/device';
+import { mapValuesToCartItem, nextGiftCardId } from '@services/cart/giftCards';
+import { logEvent } from '@state/analytics/actions';
+import { EVENTS } from '@state/analytics/events';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/giftCards';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+const picture = byCountry({ pt: pictures.giftcard_pt }, pictures.giftcard_es);
+
+/** Where customers buy a gift card for somebody else. */
+export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
+  const dispatch = useAppDispatch();
+  const giftCardId = useAppSelector(({ cart }) => nextGiftCardId(cart.prices.items));
+  const buyerEmail = useAppSelector(({ auth }) => auth.currentUser?.email);
+  const months = useAppSelector(({ settings }) => settings.settings.giftCardsExpirationMonths);
+
+  useEffect(() => {
+    dispatch(logEvent(EVENTS.OPEN_GIFT_CARD));
+  }, [dispatch]);
+
+  return (
+    <KeyboardAwareScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <Card style={styles.card}>
+        <PictureView source={picture} style={styles.picture} />
+        <CustomText center>{strings.DESCRIPTION()}</CustomText>
+        {months !== undefined && <CustomText center>{strings.EXPIRATION(months)}</CustomText>}
+        <GiftCardForm
+          onSave={values =>
+            dispatch(cartActions.addCartItem(mapValuesToCartItem(values, { giftCardId, buyerEmail })))
+          }
+          onPrimary={() => navigation.navigate('Cart')}
+          onSecondary={() => navigation.navigate('Menu')}
+        />
+      </Card>
+    </KeyboardAwareScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.wildSand },
+  content: { padding: 8, paddingBottom: TABBAR_HEIGHT + 55 },
+  card: { alignItems: 'center', gap: 12, padding: 16 },
+  picture: {
+    width: 280,
+    maxWidth: '90%',
+    height: 170,
+  },
+});
