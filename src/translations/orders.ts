@@ -53,6 +53,10 @@ export const strings = ownTexts(
     orderNumber: 'Orden Nº {{0}} | {{1}}',
     mayBeOnItsWay:
       'No pudimos confirmar si tu pedido se generó. Revisa tus pedidos antes de volver a intentarlo.',
+    lastOrder: 'Último pedido',
+    repeatOrderTitle: '{{0}} artículos - {{1}}',
+    addToCart: 'Agregar al carrito',
+    buyNow: 'Comprar ahora',
   },
   {
     orderSchedule: 'Seu pedido foi agendado.',
@@ -105,6 +109,10 @@ export const strings = ownTexts(
     orderNumber: 'Orden Nº {{0}} | {{1}}',
     mayBeOnItsWay:
       'Não conseguimos confirmar se o teu pedido foi feito. Verifica os teus pedidos antes de tentar novamente.',
+    lastOrder: 'Último pedido',
+    repeatOrderTitle: '{{0}} artigos - {{1}}',
+    addToCart: 'Adicionar ao carrinho',
+    buyNow: 'Comprar agora',
   },
   {
     es: {

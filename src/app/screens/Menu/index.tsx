@@ -4,28 +4,40 @@ import { NoConnectionView } from '@components/WithNetworkError/NoConnectionView'
 import { TABBAR_HEIGHT } from '@constants/device';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { loyaltiesActions } from '@state/loyalties/actions';
+import { getMenuModals } from '@state/menu/prompts';
 import type { ScreenProps } from '@state/nav/handle';
+import { quickOrderToCart } from '@state/order/quickOrder';
 import { colors } from '@theme/colors';
+import { strings as app } from '@translations/app';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BannerCarousel } from './components/BannerCarousel';
 import { CategoryTabBar } from './components/CategoryTabBar';
+import { MenuPointsCard } from './components/MenuPointsCard';
 import { MenuSearchBar } from './components/MenuSearchBar';
 import { NoSearchResults } from './components/NoSearchResults';
 import { OfferCard } from './components/OfferCard';
 import { ProductCard } from './components/ProductCard';
+import { RepeatLastOrderCard } from './components/RepeatLastOrderCard';
 import { SectionTitle } from './components/SectionTitle';
-import { type MenuRow, rowsOf } from './rows';
+import { pointsCardSelector } from './pointsCard';
+import { CRUSTO_POINTS_KEY, type MenuRow, rowsOf } from './rows';
 import { filterMenu, menuSections } from './sections';
 import { useBannerPress } from './useBannerPress';
 import { useCatalogue } from './useCatalogue';
 import { useLinkedItem } from './useLinkedItem';
 import { useMenuList } from './useMenuList';
+import { useOrderedBefore } from './useOrderedBefore';
+import { useSurvey } from './useSurvey';
+
+const pointsTab = { identifier: CRUSTO_POINTS_KEY, title: app.CRUSTO_POINTS() };
 
 const renderRow = ({ item }: { item: MenuRow }) => {
+  if (item.kind === 'points') return <MenuPointsCard variant={item.variant} />;
   if (item.kind === 'offer') return <OfferCard offer={item.offer} />;
   if (item.kind === 'product') return <ProductCard entry={item.entry} />;
-  return <SectionTitle title={item.section.title} hasOwnPizzas={item.hasOwnPizzas} />;
+  return <SectionTitle {...item.section} hasOwnPizzas={item.hasOwnPizzas} />;
 };
 
 /** What the chosen store sells. */
@@ -38,19 +50,35 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   const banners = useAppSelector(({ menu }) => menu.banners);
   const promotions = useAppSelector(({ offer }) => offer.promotions);
 
-  const sections = useMemo(() => menuSections(promotions, menuList), [promotions, menuList]);
+  const pointsCard = useAppSelector(pointsCardSelector);
+  const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
+  const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
+  const { lastOrder, quickOrder } = useOrderedBefore();
+
+  const sections = useMemo(
+    () => menuSections(promotions, menuList, hasLevels),
+    [promotions, menuList, hasLevels],
+  );
   const isSearch = phrase.trim() !== '';
   const rows = useMemo(
-    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch),
-    [sections, phrase, isSearch],
+    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard),
+    [sections, phrase, isSearch, pointsCard],
   );
   const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout } = useMenuList(rows);
   const pressBanner = useBannerPress(scrollTo);
   useLinkedItem(navigation, !isLoading && sections.length > 0, scrollTo);
 
+  useSurvey();
+
   useEffect(() => {
     dispatch(cartActions.getStoredCart());
+    dispatch(getMenuModals());
   }, [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels
+  useEffect(() => {
+    if (hasLevels) dispatch(loyaltiesActions.getLoyaltyLevels());
+  }, [dispatch, hasLevels, userId]);
 
   const refresh = useCallback(async () => {
     setIsRefreshing(true);
@@ -63,7 +91,11 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
 
   return (
     <View style={styles.screen}>
-      <CategoryTabBar sections={sections} active={active} onPress={scrollTo} />
+      <CategoryTabBar
+        sections={pointsCard ? [pointsTab, ...sections] : sections}
+        active={active}
+        onPress={scrollTo}
+      />
       <FlatList
         ref={list}
         data={rows}
@@ -81,7 +113,16 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
         ListHeaderComponent={
           <View onLayout={({ nativeEvent }) => onHeaderLayout(nativeEvent.layout.height)}>
             <MenuSearchBar phrase={phrase} onChange={setPhrase} />
-            {!isSearch && <BannerCarousel banners={banners} onPress={pressBanner} />}
+            {!isSearch && (
+              <>
+                <BannerCarousel
+                  onQuickOrder={quickOrder && (() => dispatch(quickOrderToCart()))}
+                  banners={banners}
+                  onPress={pressBanner}
+                />
+                {lastOrder && <RepeatLastOrderCard order={lastOrder} />}
+              </>
+            )}
           </View>
         }
         ListEmptyComponent={

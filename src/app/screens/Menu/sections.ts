@@ -19,12 +19,29 @@ const joined = new Map<string, string>([
   ['specialty', PIZZA],
 ]);
 
+/** What is for certain levels only comes first, the lowest level before the others. */
+const sortOffers = (promotions: readonly Promotion[]) => {
+  const levelOf = ({ loyaltyLevels }: Promotion) => loyaltyLevels?.[0]?.level ?? Number.POSITIVE_INFINITY;
+  return [...promotions].sort((one, other) =>
+    levelOf(one) < levelOf(other) ? -1 : Number(levelOf(one) > levelOf(other)),
+  );
+};
+
 /** What a store sells, in the order of the menu. Nothing stands for a section without products. */
-export const menuSections = (promotions: readonly Promotion[], menu: readonly MenuEntry[]): MenuSection[] => {
+export const menuSections = (
+  promotions: readonly Promotion[],
+  menu: readonly MenuEntry[],
+  hasLevels = false,
+): MenuSection[] => {
   const shown = menu.filter(({ menuable }) => !menuable.productHide);
   const sectionOf = ({ menuable }: MenuEntry) => joined.get(menuable.category) ?? menuable.category;
   return [
-    { identifier: PROMOTION, title: strings.OFFERS_CATEGORY(), offers: promotions, products: [] },
+    {
+      identifier: PROMOTION,
+      title: strings.OFFERS_CATEGORY(),
+      offers: hasLevels ? sortOffers(promotions) : promotions,
+      products: [],
+    },
     ...categoriesOrder.map(identifier => ({
       identifier,
       title: getCategoryTitle(identifier) ?? '',

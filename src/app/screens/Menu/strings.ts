@@ -18,6 +18,10 @@ export const strings = ownTexts(
     search: '¿Qué te apetece hoy?',
     returnToCatalog: 'Volver al catálogo',
     discount: '{{0}}% de Descuento',
+    offPizza: '{{0}}% OFF en {{1}}',
+    untilOff: 'HASTA {{0}}% OFF',
+    chooseOneFree: 'Elige 1 gratis',
+    free: 'Gratis',
   },
   {
     offersCategory: 'Promoções',
@@ -36,5 +40,9 @@ export const strings = ownTexts(
     search: 'O que te apetece hoje?',
     returnToCatalog: 'Retornar ao catálogo',
     discount: '{{0}}% de Desconto',
+    offPizza: '{{0}}% OFF en {{1}}',
+    untilOff: 'ATÉ {{0}}% OFF',
+    chooseOneFree: 'Escolha 1 grátis',
+    free: 'Livre',
   },
 );

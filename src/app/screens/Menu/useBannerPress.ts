@@ -1,9 +1,8 @@
 import { openProduct } from '@components/productSheets';
-import { isOffer, isPizza, isVariant, offerTypes } from '@constants/products';
+import { isOffer, isPizza, isVariant } from '@constants/products';
 import type { Banner } from '@services/models/menu';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
-import { quickOrderToCart } from '@state/order/quickOrder';
 import { useLatestCallback } from '@utils/useLatestCallback';
 
 /** Opens what a banner is about, or shows it in the list. */
@@ -13,10 +12,6 @@ export const useBannerPress = (scrollTo: (key: string) => void) => {
   const promotions = useAppSelector(({ offer }) => offer.promotions);
 
   return useLatestCallback(({ bannerableType: type, bannerableId, bannerable }: Banner) => {
-    if (type === offerTypes.QUICK_ORDER) {
-      dispatch(quickOrderToCart(false));
-      return;
-    }
     if (isOffer(type)) {
       const isMeant = ({ id }: { id: number }) => id === bannerableId;
       const offer = promotions.find(each => isMeant(each) || each.variants?.some(isMeant));

@@ -8,6 +8,8 @@ const LONGEST_JUMP = 1200;
 /** A section counts as on show a little before its title reaches the top. */
 const LEEWAY = 40;
 
+const hasTab = ({ kind }: MenuRow) => kind === 'title' || kind === 'points';
+
 /** Knows where each row of the menu lies: which section shows, and how to get to another. */
 export const useMenuList = (rows: readonly MenuRow[]) => {
   const list = useRef<FlatList<MenuRow>>(null);
@@ -26,7 +28,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   );
 
   const sectionAt = (place: number) =>
-    rows.findLast((row, index) => row.kind === 'title' && headerHeight + (offsets[index] ?? 0) <= place)?.key;
+    rows.findLast((row, index) => hasTab(row) && headerHeight + (offsets[index] ?? 0) <= place)?.key;
 
   const onScroll = useLatestCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (Date.now() < jumpEnds.current) return;

@@ -1,23 +1,31 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
 import { LoadableImage } from '@components/LoadableImage';
+import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { sizeImage } from '@constants/products';
 import type { Banner } from '@services/models/menu';
+import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { strings } from '../strings';
 
 const WIDTH = scale(310);
 const SINGLE_WIDTH = scale(335);
 const GAP = 12;
 
 interface Props {
+  /** Leads to the customer's quick order, if there is one. */
+  onQuickOrder: (() => void) | null;
   banners: readonly Banner[];
   onPress: (banner: Banner) => void;
 }
 
 /** Pictures that lead to what they are about. */
-export const BannerCarousel = ({ banners, onPress }: Props) => {
-  if (banners.length === 0) return null;
-  const width = banners.length === 1 ? SINGLE_WIDTH : WIDTH;
+export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
+  const count = banners.length + (onQuickOrder ? 1 : 0);
+  if (count === 0) return null;
+  const width = count === 1 ? SINGLE_WIDTH : WIDTH;
   return (
     <ScrollView
       horizontal
@@ -26,6 +34,20 @@ export const BannerCarousel = ({ banners, onPress }: Props) => {
       decelerationRate="fast"
       contentContainerStyle={styles.strip}
     >
+      {onQuickOrder && (
+        <Touchable aria-label={strings.QUICK_ORDER()} onPress={onQuickOrder}>
+          <PictureView
+            source={pictures.placeholder_banner_quickorder}
+            contentFit="cover"
+            style={[styles.banner, { width, height: width / 2 }]}
+          />
+          <View style={styles.quickOrder}>
+            <CustomText bold style={styles.quickOrderText}>
+              {strings.QUICK_ORDER()}
+            </CustomText>
+          </View>
+        </Touchable>
+      )}
       {banners.map(banner => (
         <Touchable
           key={banner.id}
@@ -47,4 +69,17 @@ export const BannerCarousel = ({ banners, onPress }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ strip: { gap: GAP, paddingVertical: 8 }, banner: { borderRadius: 6 } });
+const styles = StyleSheet.create({
+  strip: { gap: GAP, paddingVertical: 8 },
+  banner: { borderRadius: 6 },
+  quickOrder: {
+    position: 'absolute',
+    bottom: 16,
+    alignSelf: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+  },
+  quickOrderText: { color: colors.basil500 },
+});

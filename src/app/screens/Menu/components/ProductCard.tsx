@@ -10,7 +10,9 @@ import { StyleSheet } from 'react-native';
 import { priceText } from '../priceText';
 import { heights } from '../rows';
 import { strings } from '../strings';
+import { useLevelBenefit } from '../useLevelBenefit';
 import { CardFrame } from './CardFrame';
+import { LevelTag } from './LevelTag';
 
 const tags = new Map<string, number>([
   ['mild', pictures.ic_mild],
@@ -26,6 +28,7 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
   const { menuable } = entry;
   const quantity = useAppSelector(state => quantityOfProduct(state, entry));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const { discountNote, isFree } = useLevelBenefit(entry.menuableId, menuable.name);
   const isOutOfHours = useAppSelector(state => menuable.isAlcohol && !canSellAlcohol(state));
   const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
   return (
@@ -38,10 +41,11 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
       multiplier={menuable.loyaltyMultiplier}
       quantity={quantity}
       note={isOutOfHours ? strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime) : undefined}
-      buttonText={priceText(entry)}
+      buttonText={isFree ? strings.FREE().toUpperCase() : priceText(entry)}
       disabled={isBusy || isOutOfHours}
       onPress={() => dispatch(openProduct(entry))}
     >
+      {discountNote !== null && <LevelTag text={discountNote} />}
       {menuable.foodType.map(tag => {
         const icon = tags.get(tag);
         return icon !== undefined && <PictureView key={tag} source={icon} style={styles.tag} />;

@@ -4,10 +4,15 @@ import { PictureView } from '@components/PictureView';
 import { openHalfPizza, openOwnPizza } from '@components/productSheets';
 import { Touchable } from '@components/Touchable';
 import { byCountry } from '@constants/countries';
-import { useAppDispatch } from '@state/hooks';
+import { productCategories } from '@constants/products';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { freeExtraBenefitSelector } from '@state/loyalties/levels';
+import { shouldShowLoyalty } from '@state/settings/switches';
 import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
 import { heights } from '../rows';
+import { strings as menu } from '../strings';
+import { LevelTag } from './LevelTag';
 
 const strings = ownTexts(
   { ownPizza: 'Arma tu Pizza', halfPizza: 'Pizza por mitades' },
@@ -24,18 +29,24 @@ const halfPizza = byCountry({ pt: pictures.half_pizza_banner_pt }, pictures.half
 
 interface Props {
   title: string;
+  identifier: string;
   /** Shows the ways to a pizza of one's own. */
   hasOwnPizzas: boolean;
 }
 
-export const SectionTitle = ({ title, hasOwnPizzas }: Props) => {
+export const SectionTitle = ({ title, identifier, hasOwnPizzas }: Props) => {
   const dispatch = useAppDispatch();
+  const hasFreeExtra =
+    useAppSelector(state => freeExtraBenefitSelector(state) !== null) &&
+    identifier === productCategories.EXTRA &&
+    shouldShowLoyalty();
   return (
     <View>
       <View style={styles.title}>
         <DesignSystemText mHeading textProps={{ role: 'heading' }}>
           {title}
         </DesignSystemText>
+        {hasFreeExtra && <LevelTag text={menu.CHOOSE_ONE_FREE()} />}
       </View>
       {hasOwnPizzas && (
         <>
@@ -60,7 +71,7 @@ export const SectionTitle = ({ title, hasOwnPizzas }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  title: { height: heights.title, justifyContent: 'center' },
+  title: { height: heights.title, flexDirection: 'row', alignItems: 'center', gap: 8 },
   banner: { height: heights.ownPizza, paddingBottom: 8 },
   picture: { width: '100%', height: '100%', borderRadius: 6 },
 });

@@ -1,0 +1,71 @@
+import { VERSION } from '@constants/device';
+import { loyaltyService } from '@services/loyalty';
+import { menuService } from '@services/menu';
+import { isLoggedUserSelector } from '../auth/selectors';
+import type { Thunk } from '../core/actions';
+import { dialogActions } from '../dialog/actions';
+import { messageDialogs } from '../dialog/entries/messages';
+import type { DialogDescriptor } from '../dialog/types';
+import { shouldShowLoyalty, shouldShowMemberGetMember } from '../settings/switches';
+import { menuSlice } from './slice';
+
+/** Whoever isn't known counts as one. */
+const GUEST_KEY = 'guestUserKey';
+
+/** "5.10.0" comes after "5.9.0". */
+export const isOlderVersion = (version: string, other: string) => {
+  const parts = other.split('.').map(Number);
+  const own = version.split('.').map(Number);
+  const index = parts.findIndex((part, place) => part !== (own[place] ?? 0));
+  return index >= 0 && (own[index] ?? 0) < (parts[index] ?? 0);
+};
+
+/** Counts that the prompt is shown, unless it has been as often as it may. */
+const countShown = async (
+  record: (typeof menuService)['pizzaCouponModal'],
+  key: string | number,
+  most: number,
+) => {
+  let isDue = false;
+  await record.update(counts => {
+    const count = counts?.[key] ?? 0;
+    isDue = count < most;
+    return { ...counts, [key]: isDue ? count + 1 : count };
+  });
+  return isDue;
+};
+
+const isAnnouncementDue = async () => {
+  if (await loyaltyService.getOldUsersDialogWasShown()) return false;
+  await loyaltyService.setOldUsersDialogWasShown(true);
+  return true;
+};
+
+/** Once for each session: tells customers what they should know before they choose. */
+export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const state = getState();
+  if (state.menu.modalsHasBeenShown) return;
+  const { checkUpdate, showAppFreePizzaCouponModal, percentageDiscountPerInvitation } =
+    state.settings.settings;
+  const key = state.auth.currentUser?.id ?? GUEST_KEY;
+  const isLogged = isLoggedUserSelector(state);
+  const isOpen = state.delivery.selectedStore?.open;
+  const due: DialogDescriptor[] = [];
+
+  if (checkUpdate && isOlderVersion(VERSION, checkUpdate)) due.push(messageDialogs.updateApp(true));
+  if (showAppFreePizzaCouponModal && isOpen && (await countShown(menuService.pizzaCouponModal, key, 2))) {
+    due.push(messageDialogs.couponSteps());
+  }
+  if (
+    shouldShowMemberGetMember() &&
+    percentageDiscountPerInvitation &&
+    (await countShown(menuService.shareWithFriendsModal, key, 3))
+  ) {
+    due.push({ dialogType: 'shareWithFriends' });
+  }
+  if (shouldShowLoyalty() && isLogged && (await isAnnouncementDue())) {
+    due.push({ dialogType: 'loyaltyOldUsers' });
+  }
+  if (due.length > 0) dispatch(dialogActions.showDialogs(due));
+  dispatch(menuSlice.actions.MODALS_HAS_BEEN_SHOWN());
+};
