@@ -16,6 +16,7 @@ export const pushNotificationService = {
   deleteDeviceToken: (token: string | null) => api.put('/users/delete_device_token', { device_token: token }),
   setDeviceId: deviceToken.set,
   getDeviceId: deviceToken.get,
+  present: push.present,
   scheduleLeaveCartWarning: () => push.schedule(strings.LEAVE_CART_WARNING(), LEAVE_CART_DELAY),
   cancelAllPushNotifications: push.cancelAll,
   setApplicationIconBadgeNumber: push.setBadge,

@@ -1,4 +1,5 @@
 import {
+  addNotificationResponseReceivedListener,
   cancelAllScheduledNotificationsAsync,
   dismissAllNotificationsAsync,
   requestPermissionsAsync,
@@ -21,8 +22,19 @@ const permissions = { ios: { allowAlert: true, allowBadge: true, allowSound: tru
 export const push: Push = {
   configure: listeners => {
     inBackground(requestPermissionsAsync(permissions));
+    addNotificationResponseReceivedListener(({ notification }) => {
+      const { body, data } = notification.request.content;
+      listeners.onNotification({ message: body, ...data, userInteraction: true });
+    });
     if (outsideServices.firebase) inBackground(listenToFirebase(listeners));
   },
+  present: notification =>
+    inBackground(
+      scheduleNotificationAsync({
+        content: { body: String(notification.message ?? ''), data: { ...notification } },
+        trigger: null,
+      }),
+    ),
   schedule: (message, delay) =>
     inBackground(
       scheduleNotificationAsync({

@@ -10,6 +10,8 @@ export interface PushListeners {
 export interface Push {
   /** Asks for permission and starts to listen. Once for each run of the app. */
   configure: (listeners: PushListeners) => void;
+  /** Shows a message that came while the app was in use. A tap tells of it once more. */
+  present: (notification: PushRecord) => void;
   /** Shows a notification of the app's own after a while, unless all are cancelled before. */
   schedule: (message: string, delay: number) => void;
   cancelAll: () => void;

@@ -7,7 +7,8 @@ export const systemAlert: SystemAlert = (title, message, choice) =>
     title,
     message,
     choice && [
-      { text: choice.denyText, style: 'cancel' },
+      { text: choice.denyText, style: 'cancel', onPress: choice.onDeny },
+      ...(choice.laterText ? [{ text: choice.laterText }] : []),
       { text: choice.acceptText, onPress: choice.onAccept },
     ],
   );

@@ -1,7 +1,10 @@
 interface Choice {
   denyText: string;
+  onDeny?: () => unknown;
   acceptText: string;
-  onAccept: () => void;
+  onAccept: () => unknown;
+  /** Leaves the choice open. A browser, which has but two buttons, takes a refusal for it. */
+  laterText?: string;
 }
 
 export type SystemAlert = (title: string, message?: string, choice?: Choice) => void;

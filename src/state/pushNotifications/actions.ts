@@ -1,8 +1,9 @@
+import { marketing } from '@platform/marketing';
 import { pushNotificationService } from '@services/pushNotifications';
 import type { Thunk } from '../core/actions';
 import { pushNotificationsFetches, pushNotificationsSlice } from './slice';
 
-const { REGISTER, NOTIFICATION_RECEIVED } = pushNotificationsSlice.actions;
+const { REGISTER } = pushNotificationsSlice.actions;
 const { UPDATE_TOKEN, DELETE_TOKEN } = pushNotificationsFetches;
 
 export const pushNotificationActions = {
@@ -13,9 +14,6 @@ export const pushNotificationActions = {
       dispatch(REGISTER(token));
     },
 
-  /** The customer has tapped a notification. */
-  opened: NOTIFICATION_RECEIVED,
-
   updateToken: (token: string | null) =>
     UPDATE_TOKEN({ payload: token, service: pushNotificationService.updateDeviceToken }),
 
@@ -25,6 +23,9 @@ export const pushNotificationActions = {
   /** Tells the backend that this device is the present customer's. */
   refreshToken: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const token = await pushNotificationService.getDeviceId();
+    const { currentUser } = getState().auth;
+    if (currentUser) marketing.logIn(currentUser.email, { externalId: String(currentUser.id) });
+    if (!token) return;
     if (getState().settings.remoteConfigValues.forceRefreshToken) {
       await dispatch(pushNotificationActions.deleteToken(token));
     }

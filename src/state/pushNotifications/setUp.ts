@@ -1,18 +1,25 @@
+import { marketing } from '@platform/marketing';
 import { push } from '@platform/push';
+import { normalizePushNotification } from '@services/notifications';
 import { pushNotificationService } from '@services/pushNotifications';
 import type { Thunk } from '../core/actions';
 import { pushNotificationActions } from './actions';
+import { notificationReceived } from './received';
 
 /** Asks for permission and keeps the device's token known, here and for a customer who is signed in. */
 export const configurePushNotifications = (): Thunk => (dispatch, getState) =>
   push.configure({
     onToken: token => {
       dispatch(pushNotificationActions.register(token));
+      marketing.setPushToken(token);
       if (getState().auth.currentUser) dispatch(pushNotificationActions.refreshToken());
     },
-    onNotification: notification => {
+    onNotification: record => {
+      const notification = normalizePushNotification(record);
       const badge = Number.parseInt(String(notification.total_notifications), 10);
-      if (notification.userInteraction) dispatch(pushNotificationActions.opened(notification));
-      else if (!Number.isNaN(badge)) pushNotificationService.setApplicationIconBadgeNumber(badge);
+      dispatch(notificationReceived(notification));
+      if (!notification.userInteraction && !Number.isNaN(badge)) {
+        pushNotificationService.setApplicationIconBadgeNumber(badge);
+      }
     },
   });

@@ -5,6 +5,8 @@ import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
 interface PushNotificationsValues {
+  /** Those that have come and haven't been opened. */
+  unreadNotifications: readonly PushRecord[];
   /** The notifications that the customer has opened during this run. */
   readNotifications: readonly PushRecord[];
   token: string | null;
@@ -12,10 +14,14 @@ interface PushNotificationsValues {
   user: unknown;
 }
 
-const initialState = completeState<PushNotificationsValues, 'readNotifications' | 'token'>(
-  { readNotifications: [], token: null, user: null },
-  ['readNotifications', 'token'],
-);
+const initialState = completeState<
+  PushNotificationsValues,
+  'unreadNotifications' | 'readNotifications' | 'token'
+>({ unreadNotifications: [], readNotifications: [], token: null, user: null }, [
+  'unreadNotifications',
+  'readNotifications',
+  'token',
+]);
 
 type PushNotificationsState = typeof initialState;
 
@@ -28,7 +34,11 @@ export const pushNotificationsSlice = createSlice({
       state: Assignable<PushNotificationsState>,
       { payload }: PayloadAction<PushRecord>,
     ) => {
-      state.readNotifications = [...state.readNotifications, payload];
+      if (!payload.userInteraction) state.unreadNotifications = [...state.unreadNotifications, payload];
+      else {
+        state.unreadNotifications = state.unreadNotifications.filter(({ id }) => id !== payload.id);
+        state.readNotifications = [...state.readNotifications, payload];
+      }
     },
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@PUSH_NOTIFICATIONS')),

@@ -1,38 +1,32 @@
 import { CustomWebView } from '@components/CustomWebView';
-import type { PushRecord } from '@platform/push/types';
+import { build } from '@platform/build';
+import { PUSH_NOTIFICATION_TYPES } from '@services/notifications';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
-import { isRecord } from '@utils/records';
 import { useEffect } from 'react';
 
 const DELAY = 1000;
 
-/** Part of every page of a survey. */
-const SURVEY = 'nps';
+const { NPS } = PUSH_NOTIFICATION_TYPES;
 
-const isSurvey = (url: string) => url.startsWith('https://') && url.includes(SURVEY);
+/** Only a local build may open a page that anybody on the way could change. */
+const isSafe = (url: string) => url.startsWith('https://') || build.LOCAL_SERVICES_URL !== '';
+
+const isSurvey = (url: unknown): url is string => typeof url === 'string' && url.includes(NPS) && isSafe(url);
 
 const ignore = () => undefined;
-
-/** The survey that a message leads to. Where the address stands depends on the phone. */
-const surveyOf = (record: PushRecord | undefined) => {
-  const data = isRecord(record?.data) ? record.data : {};
-  const aps = isRecord(data.aps) ? data.aps : {};
-  const url = record?.url || data.url || aps.url;
-  return typeof url === 'string' && isSurvey(url) ? url : null;
-};
 
 /** Opens the survey of the message that the customer has tapped last. */
 export const useSurvey = () => {
   const dispatch = useAppDispatch();
-  const url = useAppSelector(({ pushNotifications }) => surveyOf(pushNotifications.readNotifications.at(-1)));
+  const url = useAppSelector(({ pushNotifications }) => pushNotifications.readNotifications.at(-1)?.url);
 
   useEffect(() => {
-    if (!url) return;
+    if (!isSurvey(url)) return;
     const content = (
       <CustomWebView
         source={{ uri: url }}
-        stopRedirectionCondition={address => !address.includes(SURVEY)}
+        stopRedirectionCondition={address => !address.includes(NPS)}
         onNavigationStateEnded={ignore}
       />
     );

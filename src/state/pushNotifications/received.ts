@@ -1,0 +1,63 @@
+import { ACTIVE, isIos } from '@constants/device';
+import type { PushRecord } from '@platform/push/types';
+import { systemAlert } from '@platform/systemAlert';
+import { PUSH_NOTIFICATION_TYPES } from '@services/notifications';
+import { pushNotificationService } from '@services/pushNotifications';
+import { strings } from '@translations/app';
+import { AppState } from 'react-native';
+import type { Thunk } from '../core/actions';
+import { dialogActions } from '../dialog/actions';
+import { resetToTab } from '../nav/resets';
+import { getActiveOrders } from '../order/activeOrders';
+import { getPastOrders } from '../order/pastOrders';
+import { pushNotificationsSlice } from './slice';
+
+const { TRACKING, MARKETING } = PUSH_NOTIFICATION_TYPES;
+
+const isOver = ({ status }: PushRecord) => status === 'fulfilled';
+
+const refreshOrders =
+  (notification: PushRecord): Thunk =>
+  dispatch => {
+    if (isOver(notification)) dispatch(getPastOrders());
+    dispatch(getActiveOrders());
+  };
+
+/** What a tap leads to. Surveys open with the menu, and offers are there anyway. */
+const open =
+  (notification: PushRecord): Thunk =>
+  (dispatch, getState) => {
+    const { type } = notification;
+    if ((type && type !== TRACKING) || !getState().auth.currentUser) return;
+    if (type) dispatch(refreshOrders(notification));
+    dispatch(resetToTab('Menu'));
+  };
+
+/** iPhones show nothing while an app is in use, so only what is an offer is told there. */
+const show =
+  (notification: PushRecord): Thunk =>
+  dispatch => {
+    if (!isIos) pushNotificationService.present(notification);
+    else if (AppState.currentState !== ACTIVE || notification.type === MARKETING) {
+      systemAlert(String(notification.message ?? ''), undefined, {
+        denyText: strings.CLOSE(),
+        acceptText: strings.OPEN(),
+        onAccept: () => dispatch(open(notification)),
+      });
+    }
+  };
+
+/** A message has come while the app was in use, or the customer has tapped one. */
+export const notificationReceived =
+  (notification: PushRecord): Thunk =>
+  dispatch => {
+    if (notification.userInteraction) {
+      dispatch(dialogActions.closeDialog());
+      pushNotificationService.cancelAllPushNotifications();
+      dispatch(open(notification));
+    } else {
+      dispatch(show(notification));
+      if (notification.type === TRACKING) dispatch(refreshOrders(notification));
+    }
+    dispatch(pushNotificationsSlice.actions.NOTIFICATION_RECEIVED(notification));
+  };
