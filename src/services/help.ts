@@ -1,4 +1,6 @@
-import { contactFormApi } from './http/clients';
+import type { PickedImage } from '@platform/imagePicker';
+import type * as wire from '@wire/help';
+import { contactFormApi, helpCenterApi } from './http/clients';
 
 /** What a customer writes to the help desk. */
 export interface ContactFormValues {
@@ -37,7 +39,20 @@ const formatContactForm = (form: ContactFormValues) => {
   };
 };
 
+/** The help centre has one address for all languages. */
+const CENTER = 'help_center/es';
+
 export const helpService = {
+  getSections: () => helpCenterApi.get<{ sections: wire.HelpSection[] }>(`${CENTER}/sections.json`),
+  getCategories: () => helpCenterApi.get<{ categories: wire.HelpCategory[] }>(`${CENTER}/categories.json`),
+  getArticles: (categoryId: number) =>
+    helpCenterApi.get<{ articles: wire.HelpArticle[] }>(`${CENTER}/categories/${categoryId}/articles.json`),
+  search: (query: string) =>
+    helpCenterApi.get<{ results: wire.HelpSearchResult[] }>('help_center/articles/search.json', { query }),
+  sendAttachment: ({ bytes, name }: PickedImage) =>
+    helpCenterApi.post<wire.Upload>(`uploads.json?filename=${encodeURIComponent(name)}`, bytes, {
+      headers: { 'Content-Type': 'application/octet' },
+    }),
   submitContactForm: (form: ContactFormValues) =>
     contactFormApi.post('/requests.json', formatContactForm(form)),
 };

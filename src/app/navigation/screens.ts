@@ -64,5 +64,12 @@ export const screens: Partial<Screens<RouteName>> = {
     'ActiveOrders',
     'PastOrders',
   ),
+  ...area(
+    () => import('./areas/help'),
+    'HelpCategories',
+    'HelpArticles',
+    'ContactForm',
+    'TermsAndConditions',
+  ),
   ...area(() => import('./areas/sheets'), 'Modal', 'NestedModal', 'Maintenance'),
 };

@@ -46,6 +46,10 @@ const read = (text: string): { data?: unknown; isReadable: boolean } => {
   }
 };
 
+/** A file goes as it is. */
+const bodyOf = (body: unknown) =>
+  body === undefined || body instanceof Uint8Array ? (body as BodyInit | undefined) : JSON.stringify(body);
+
 const headersOf = (response: Response) => {
   const headers: Record<string, string> = {};
   response.headers.forEach((value, name) => {
@@ -92,7 +96,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
         await fetch(addressOf(request, query), {
           method: request.method,
           headers: request.headers,
-          body: body === undefined ? undefined : JSON.stringify(body),
+          body: bodyOf(body),
           signal: abort.signal,
         }),
       );

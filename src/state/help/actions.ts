@@ -1,16 +1,76 @@
+import type { PickedImage } from '@platform/imagePicker';
 import { type ContactFormValues, helpService } from '@services/help';
+import { htmlText } from '@utils/htmlText';
+import { keysToCamelCase } from '@utils/keyCase';
 import { isRecord } from '@utils/records';
+import type { Thunk } from '../core/actions';
 import { messageOf, showFailure } from '../dialog/failures';
+import { back, navigate } from '../nav/actions';
+import { isOpen } from '../nav/resets';
 import { helpFetches, helpSlice } from './slice';
 
-/** The help desk refuses a form in words of its own. */
+const { SET_CONTACT_FORM_STORE, RESET_SEARCH_RESULTS, CLEAN_ATTACHMENTS, ADD_ATTACHMENT, REMOVE_ATTACHMENT } =
+  helpSlice.actions;
+
+const MOST_RESULTS = 6;
+
+/** The help desk refuses in words of its own. */
 const reasonIn = (refusal: unknown) => {
   const error = isRecord(refusal) ? refusal.error : undefined;
-  return isRecord(error) && typeof error.message === 'string' ? error.message : undefined;
+  const reasons = isRecord(refusal) ? [refusal.description, isRecord(error) ? error.message : undefined] : [];
+  return reasons.find(reason => typeof reason === 'string') as string | undefined;
+};
+
+/** Closes the form, with whatever has been opened from it. */
+const closeForm = (): Thunk => (dispatch, getState) => {
+  if (!isOpen(getState(), 'ContactForm')) return;
+  dispatch(navigate({ routeName: 'ContactForm' }));
+  dispatch(back());
 };
 
 export const helpActions = {
-  setContactFormStore: helpSlice.actions.SET_CONTACT_FORM_STORE,
+  getSections: () =>
+    helpFetches.GET_SECTIONS({
+      service: helpService.getSections,
+      successSelector: ({ data }) => keysToCamelCase(data.sections),
+    }),
+
+  getCategories: () =>
+    helpFetches.GET_CATEGORIES({
+      service: helpService.getCategories,
+      successSelector: ({ data }) => keysToCamelCase(data.categories),
+    }),
+
+  getArticles: (categoryId: number) =>
+    helpFetches.GET_ARTICLES({
+      service: helpService.getArticles,
+      payload: categoryId,
+      successSelector: ({ data }) =>
+        data.articles.map(({ body, ...rest }) => ({ ...rest, body: htmlText(body) })),
+    }),
+
+  search: (text: string) =>
+    helpFetches.SEARCH({
+      service: helpService.search,
+      payload: text,
+      successSelector: ({ data }) => keysToCamelCase(data.results.slice(0, MOST_RESULTS)),
+    }),
+  clearResults: RESET_SEARCH_RESULTS,
+
+  setContactFormStore: SET_CONTACT_FORM_STORE,
+  cleanAttachments: CLEAN_ATTACHMENTS,
+  removeAttachment: REMOVE_ATTACHMENT,
+
+  /** Sends a picture to the help desk, for the request that is being written. */
+  sendAttachment:
+    (image: PickedImage): Thunk<Promise<void>> =>
+    async dispatch => {
+      const response = await helpService.sendAttachment(image);
+      if (response.ok) {
+        const { token, attachment } = response.data.upload;
+        dispatch(ADD_ATTACHMENT({ token, name: attachment.file_name }));
+      } else dispatch(showFailure(reasonIn(response.data) ?? messageOf(response)));
+    },
 
   /** Writes to the help desk. */
   submitContactForm: (form: ContactFormValues) =>
@@ -18,6 +78,10 @@ export const helpActions = {
       service: helpService.submitContactForm,
       payload: form,
       injections: {
+        withPostSuccess: dispatch => {
+          dispatch(closeForm());
+          dispatch(CLEAN_ATTACHMENTS());
+        },
         withPostFailure: (dispatch, response) => {
           dispatch(showFailure(reasonIn(response.data) ?? messageOf(response)));
         },

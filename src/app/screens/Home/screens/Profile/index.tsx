@@ -1,6 +1,8 @@
 import { Card } from '@components/Card';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { InviteFriendsCard } from '@components/InviteFriendsCard';
+import { useToast } from '@components/Toast';
 import { TABBAR_WITH_NOTCH_HEIGHT, VERSION } from '@constants/device';
 import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
@@ -9,8 +11,9 @@ import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import type { ScreenProps } from '@state/nav/handle';
+import { shouldShowMemberGetMember } from '@state/settings/switches';
 import { colors } from '@theme/colors';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProfileHeader } from './components/ProfileHeader';
 import { ProfileSection } from './components/ProfileSection';
 import { profileSections, profileSectionsGuestUser } from './sections';
@@ -19,6 +22,7 @@ import { strings } from './strings';
 /** What customers keep about themselves, help, and the way out. */
 export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   const dispatch = useAppDispatch();
+  const { toast, showToast } = useToast();
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const isLoggedUser = useAppSelector(isLoggedUserSelector);
   const points = useAppSelector(unconfirmedPointsSelector);
@@ -29,37 +33,42 @@ export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   };
 
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-    >
-      <Card style={styles.card}>
-        <ProfileHeader
-          name={user?.name}
-          isLoggedUser={isLoggedUser}
-          points={points}
-          onSettingsPressed={() => navigation.navigate('AccountConfiguration')}
-          onCrustoPointsPressed={isLoggedUser ? () => navigation.navigate('Points') : goToSignUp}
-        />
-        {(isLoggedUser ? profileSections : profileSectionsGuestUser).map(section => (
-          <ProfileSection
-            key={section.title}
-            {...section}
-            onGoToSectionScreen={route => navigation.navigate(route)}
+    <View style={styles.screen}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Card style={styles.card}>
+          <ProfileHeader
+            name={user?.name}
+            isLoggedUser={isLoggedUser}
+            points={points}
+            onSettingsPressed={() => navigation.navigate('AccountConfiguration')}
+            onCrustoPointsPressed={isLoggedUser ? () => navigation.navigate('Points') : goToSignUp}
           />
-        ))}
-        <DesignSystemButton
-          link
-          title={strings.LOGOUT()}
-          onPress={() => dispatch(authActions.logout())}
-          style={styles.logout}
-        />
-      </Card>
-      <DesignSystemText xsBody center style={styles.version}>
-        {`${strings.VERSION()} ${VERSION}`}
-      </DesignSystemText>
-    </ScrollView>
+          {(isLoggedUser ? profileSections : profileSectionsGuestUser).map(section => (
+            <ProfileSection
+              key={section.title}
+              {...section}
+              onGoToSectionScreen={route => navigation.navigate(route)}
+            />
+          ))}
+          <DesignSystemButton
+            link
+            title={strings.LOGOUT()}
+            onPress={() => dispatch(authActions.logout())}
+            style={styles.logout}
+          />
+        </Card>
+        {shouldShowMemberGetMember() && (
+          <InviteFriendsCard
+            triggerToast={() => showToast(strings.CLIPBOARD_TOAST())}
+            style={styles.invitation}
+          />
+        )}
+        <DesignSystemText xsBody center style={styles.version}>
+          {`${strings.VERSION()} ${VERSION}`}
+        </DesignSystemText>
+      </ScrollView>
+      {toast}
+    </View>
   );
 };
 
@@ -68,5 +77,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: TABBAR_WITH_NOTCH_HEIGHT + 16 },
   card: { padding: 16 },
   logout: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
+  invitation: { marginTop: 12 },
   version: { marginTop: 16, color: colors.boulder },
 });

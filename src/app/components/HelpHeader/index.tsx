@@ -1,0 +1,34 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
+import { StyleSheet, View } from 'react-native';
+import { HelpSearch } from './HelpSearch';
+import { strings } from './strings';
+
+/** Stands over everything in the help centre. */
+export const HelpHeader = () => (
+  <View style={styles.banner}>
+    <PictureView source={pictures.img_help_input_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <CustomText center style={styles.text}>
+      {strings.TITLE()}
+    </CustomText>
+    <CustomText title center style={styles.text}>
+      {strings.SUBTITLE()}
+    </CustomText>
+    <HelpSearch />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  /** What the search finds lies over what follows. */
+  banner: {
+    zIndex: 1,
+    minHeight: verticalScale(170),
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+  },
+  text: { color: colors.white },
+});

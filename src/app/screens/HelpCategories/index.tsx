@@ -1,0 +1,80 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { HelpHeader } from '@components/HelpHeader';
+import { ListPlaceholder } from '@components/ListPlaceholder';
+import { Loader } from '@components/Loader';
+import { Separator } from '@components/Separator';
+import { Touchable } from '@components/Touchable';
+import { helpActions } from '@state/help/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { colors } from '@theme/colors';
+import { ownTexts } from '@translations/tables';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+const strings = ownTexts({ sectionsTitle: 'Temas de ayuda' }, { sectionsTitle: 'Temas de Ajuda' });
+
+/** What the help centre is about. */
+export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) => {
+  const dispatch = useAppDispatch();
+  const { categories, categoriesLoading, categoriesError, sectionsLoading, sectionsError } = useAppSelector(
+    ({ help }) => help,
+  );
+
+  // What is found belongs to sections, and by them to categories.
+  const load = useCallback(() => {
+    dispatch(helpActions.getSections());
+    dispatch(helpActions.getCategories());
+  }, [dispatch]);
+
+  useEffect(load, [load]);
+
+  if (categoriesLoading || sectionsLoading) return <Loader pizzaBox />;
+  const error = categoriesError ?? sectionsError;
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <HelpHeader />
+      {error ? (
+        <ListPlaceholder
+          isEmpty={false}
+          emptyPicture={pictures.ic_no_list}
+          emptyTitle=""
+          error={error}
+          onRetry={load}
+        />
+      ) : (
+        <View style={styles.categories}>
+          <Separator text={strings.SECTIONS_TITLE()} />
+          {categories.map(category => (
+            <Touchable
+              key={category.id}
+              onPress={() => navigation.navigate('HelpArticles', { category })}
+              style={styles.category}
+            >
+              <CustomText bold>{category.name}</CustomText>
+            </Touchable>
+          ))}
+        </View>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1 },
+  categories: { gap: 12, padding: 16 },
+  category: {
+    minHeight: 50,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colors.alto,
+  },
+});

@@ -1,0 +1,117 @@
+import { Card } from '@components/Card';
+import { CustomText } from '@components/CustomText';
+import { ErrorState } from '@components/ErrorState';
+import { Loader } from '@components/Loader';
+import { Separator } from '@components/Separator';
+import { BUILD_COUNTRY } from '@constants/countries';
+import { openOutside } from '@platform/links/openOutside';
+import { colors } from '@theme/colors';
+import { memo, useCallback, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { addressOf, type Block, parseMarkdown } from './markdown';
+
+/** Each document comes only where it is read. */
+const documents = {
+  cl: () => import('./texts/cl'),
+  cr: () => import('./texts/cr'),
+  es: () => import('./texts/es'),
+  gt: () => import('./texts/gt'),
+  pa: () => import('./texts/pa'),
+  pt: () => import('./texts/pt'),
+};
+
+const headingFonts = [
+  undefined,
+  { fistHeadingFont: true },
+  undefined,
+  { thirdHeadingFont: true },
+  { quarterHeadingFont: true },
+];
+
+const Spans = ({ spans }: Pick<Block, 'spans'>) =>
+  spans.map(({ text, href }, index) =>
+    href ? (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the texts never change
+      <CustomText key={index} bold oceanGreen onPress={() => openOutside(addressOf(href))}>
+        {text}
+      </CustomText>
+    ) : (
+      text
+    ),
+  );
+
+const MarkdownBlock = ({ kind, level, spans }: Block) => {
+  if (kind === 'heading' && level === 2) {
+    return <Separator text={spans.map(({ text }) => text).join('')} style={styles.section} />;
+  }
+  if (kind === 'heading')
+    return (
+      <CustomText {...headingFonts[level]} textProps={{ role: 'heading' }} style={styles.heading}>
+        <Spans spans={spans} />
+      </CustomText>
+    );
+  if (kind === 'item')
+    return (
+      <View style={styles.item}>
+        <CustomText style={styles.bullet}>○</CustomText>
+        <CustomText justify primary style={styles.itemText}>
+          <Spans spans={spans} />
+        </CustomText>
+      </View>
+    );
+  return (
+    <CustomText justify primary>
+      <Spans spans={spans} />
+    </CustomText>
+  );
+};
+
+const MarkdownText = memo(({ text }: { text: string }) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: the texts never change
+  parseMarkdown(text).map((block, index) => <MarkdownBlock key={index} {...block} />),
+);
+MarkdownText.displayName = 'MarkdownText';
+
+/** What customers agree to. */
+export const TermsAndConditions = () => {
+  const [text, setText] = useState<string | null>('');
+
+  const load = useCallback(async () => {
+    setText('');
+    try {
+      setText((await documents[BUILD_COUNTRY]()).default);
+    } catch {
+      setText(null);
+    }
+  }, []);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  if (text === null) return <ErrorState handleError={load} />;
+  if (text === '') return <Loader />;
+  return (
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <Card style={styles.card}>
+        <MarkdownText text={text} />
+      </Card>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.wildSand },
+  content: { paddingTop: 20, paddingHorizontal: 10, paddingBottom: 30 },
+  card: { gap: 10, paddingTop: 23, paddingHorizontal: 20, paddingBottom: 30 },
+  section: { marginTop: 10 },
+  heading: { paddingTop: 10 },
+  item: { flexDirection: 'row', gap: 10 },
+  bullet: { fontSize: 10 },
+  itemText: { flex: 1 },
+});

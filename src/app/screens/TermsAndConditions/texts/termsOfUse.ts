@@ -1,0 +1,187 @@
+interface Local {
+  /** With its article, as in "en Panamá". */
+  country: string;
+  currency: string;
+  /** What a company's bill is made out with. */
+  taxNumber: string;
+  /** What this country's conditions say besides. */
+  more: string;
+}
+
+/** An example for a lawyer to check. Three countries share it. */
+export const termsOfUse = ({ country, currency, taxNumber, more }: Local) => `# TÉRMINOS Y CONDICIONES DE USO
+
+## GENERALIDADES
+
+Este documento contiene los términos y condiciones con los que se usan la aplicación y el sitio web de Crustova en ${country}. Los datos de la empresa que los opera están en [www.crustova.example](www.crustova.example) y en la factura de cada compra.
+
+## ALCANCE
+
+Se aplican a toda persona que visite el sitio o la aplicación, se registre, haga un pedido, compre una Gift Card o participe en el programa de puntos. Algunas promociones tienen además condiciones propias, que se muestran junto a ellas.
+
+## ACEPTACIÓN DE LAS CONDICIONES
+
+Al usar la aplicación o el sitio aceptas estos términos. Si no estás de acuerdo con ellos, no debes usarlos. Al confirmar cada pedido vuelves a aceptar la versión publicada en ese momento.
+
+## MODIFICACIÓN DE LAS CONDICIONES
+
+Podemos cambiar estos términos para adaptarlos a la ley o a nuevas funciones. Los cambios rigen desde que se publican en la aplicación y no afectan a los pedidos que ya estaban confirmados.
+
+## PRIVACIDAD
+
+Respetamos tu información y la usamos solo para lo que se explica aquí y en la política de privacidad, que puedes leer en [www.crustova.example/politica-de-privacidad](www.crustova.example/politica-de-privacidad).
+
+## INFORMACIÓN PERSONAL
+
+Recopilamos lo que tú nos entregas y lo que hace falta para que el servicio funcione:
+
+- Tu nombre, correo electrónico y teléfono, y tu fecha de nacimiento si decides indicarla.
+- Las direcciones a las que pides y, con tu permiso, la ubicación del teléfono.
+- Tus pedidos, tus puntos, tus cupones y las Gift Cards que compras.
+- Los datos que pides que lleve tu factura.
+- Un identificador de tu equipo para enviarte avisos y, si lo autorizas, uno publicitario.
+- Cómo se usa la aplicación y los errores que ocurren en ella.
+
+## PARA QUÉ USAMOS LA INFORMACIÓN
+
+- Para preparar, cobrar y entregar tus pedidos, y avisarte de su avance.
+- Para mantener tu cuenta y responder a tus consultas.
+- Para enviarte promociones y encuestas, solo si las aceptas.
+- Para proteger el servicio contra fraudes y mejorarlo.
+
+Compartimos con terceros únicamente lo que necesitan para prestarnos un servicio: procesar pagos, mostrar mapas, enviar mensajes, repartir pedidos o medir el funcionamiento de la aplicación. No vendemos tu información.
+
+## COOKIES
+
+El sitio web guarda en tu navegador pequeños archivos que recuerdan tu sesión, tu carrito y tus preferencias. Puedes borrarlos o bloquearlos en tu navegador, aunque algunas funciones podrían dejar de servir. La aplicación guarda datos parecidos en tu teléfono, que se borran al cerrar la sesión o al desinstalarla.
+
+## CONTROL DE TU INFORMACIÓN
+
+En tu perfil puedes ver tus datos, cambiar tu teléfono y tu contraseña y decidir si quieres recibir comunicaciones. También puedes pedirnos que corrijamos o eliminemos tu información escribiendo a [ayuda@crustova.example](mailto:ayuda@crustova.example). Al eliminar la cuenta se pierden los puntos, las direcciones y las tarjetas guardadas.
+
+## ACEPTACIÓN DEL TRATAMIENTO DE DATOS
+
+Al registrarte o pedir como invitado aceptas que tratemos tus datos como se describe en este documento. Puedes retirar esa aceptación cuando quieras. Eso no afecta a lo que se hizo antes ni a lo que la ley nos obliga a conservar.
+
+## EL SITIO Y LA APLICACIÓN
+
+El contenido está pensado para quienes compran en ${country}. Los productos, precios y horarios que ves dependen del restaurante elegido.
+
+## ACCESO AL SITIO Y A LA APLICACIÓN
+
+Para usarlos necesitas un equipo compatible y conexión a internet, cuyos costos corren por tu cuenta. Te comprometes a no hacer lo siguiente:
+
+- Usar la cuenta o los medios de pago de otra persona sin su permiso.
+- Interferir con el funcionamiento del servicio o buscar fallas para aprovecharlas.
+- Emplear programas automáticos para pedir, probar códigos u obtener información.
+
+## PROPIEDAD INTELECTUAL
+
+Las marcas, textos, fotografías, dibujos y programas pertenecen a Crustova o a quienes le permiten usarlos. No pueden copiarse ni explotarse sin autorización escrita.
+
+## LÍMITE DE RESPONSABILIDAD
+
+Respondemos por los productos que vendemos y por el servicio que prestamos, según la ley. No respondemos por lo siguiente:
+
+- Fallas de tu equipo, de tu conexión o de servicios de terceros que no controlamos.
+- Retrasos causados por el clima, el tránsito, cortes de servicios u otras situaciones de fuerza mayor.
+- Datos equivocados que hayas ingresado, como una dirección incompleta.
+
+Nada de esto limita los derechos que la ley da a los consumidores.
+
+## INDEMNIZACIÓN
+
+Si usas la aplicación de forma contraria a estos términos y eso causa un daño a Crustova o a otras personas, deberás responder por él. Esto incluye, entre otros casos:
+
+- El uso de medios de pago ajenos sin autorización.
+- Los pedidos hechos con datos falsos o sin intención de recibirlos.
+
+## CAPACIDAD PARA ACEPTAR
+
+Para comprar debes tener la edad y la capacidad que exige la ley para contratar. Las personas menores de edad pueden usar la aplicación con la supervisión de quien las representa. Las bebidas alcohólicas se venden solo a mayores de 18 años, y quien entrega el pedido puede pedir un documento de identidad.
+
+## PEDIDOS
+
+Un pedido se hace eligiendo dónde recibirlo, agregando productos al carrito, revisando el resumen y confirmando. Hasta entonces puedes corregir cualquier dato. Después de confirmar tienes unos segundos para deshacerlo.
+
+El pedido queda aceptado cuando la aplicación muestra su número. Si no lo ves, revisa tus pedidos antes de intentarlo de nuevo.
+
+## ESTADOS DE UN PEDIDO
+
+Según cómo pagues y recibas, un pedido pasa por varios de estos estados:
+
+- Pendiente: espera el pago o la hora para la que se programó.
+- En verificación: la empresa que procesa el pago está comprobando los datos de la tarjeta.
+- Anulado o cerrado: no se completó el pago a tiempo, o se anuló a petición tuya o del restaurante.
+- En proceso: el restaurante lo prepara, lo hornea o lo envía.
+- Facturado: se emitió el comprobante de la compra.
+- Completado: lo recibiste o lo retiraste.
+
+## POLÍTICAS DE COMPRA
+
+Los pedidos con entrega tienen un monto mínimo y un costo de envío, que se muestran antes de confirmar. Si un producto se agota, la aplicación te avisará y podrás seguir sin él. Podemos anular pedidos con datos falsos o con señales de fraude, devolviendo lo pagado.
+
+## ENTREGA Y RETIRO
+
+Cada restaurante entrega dentro de su zona. El tiempo que se muestra es una estimación. También puedes retirar tu pedido en el restaurante o, donde exista, en un punto de entrega. Si nadie recibe el pedido ni responde al teléfono, vuelve al restaurante y puedes retirarlo ese mismo día.
+
+## PRECIOS
+
+Los precios son los que se muestran al momento de confirmar e incluyen o detallan los impuestos que correspondan. Pueden variar entre restaurantes. Si un precio es claramente un error, te avisaremos antes de preparar el pedido para que decidas si lo mantienes.
+
+## MONEDA
+
+Todos los montos se expresan y se cobran en ${currency}. Si tu tarjeta usa otra moneda, tu banco aplicará su propio tipo de cambio.
+
+## MEDIOS DE PAGO
+
+La aplicación muestra los que acepta el restaurante que prepara tu pedido. Pueden ser:
+
+- Efectivo al recibir o retirar.
+- Tarjeta de crédito o débito al recibir o retirar.
+- Tarjeta de crédito o débito en línea, en la página de la empresa que procesa el pago.
+
+Crustova no ve ni guarda el número completo de tu tarjeta.
+
+## FACTURACIÓN
+
+Con cada compra recibes un comprobante. Si necesitas que se emita a nombre de una empresa, registra en tu perfil sus datos, entre ellos ${taxNumber}, y selecciónala en el carrito antes de confirmar. Eres responsable de que esos datos sean correctos.
+
+## PROMOCIONES
+
+Las promociones, los cupones y los códigos de invitación tienen condiciones propias y no se acumulan entre sí, salvo que se indique. Dependen de la disponibilidad de los productos. Algunas son exclusivas de ciertos niveles del programa de puntos.
+
+## PREMIOS Y PUNTOS
+
+Al comprar con tu cuenta acumulas puntos, que se abonan cuando el pedido se entrega y se canjean por productos en la aplicación. No tienen valor en dinero, no se transfieren y vencen después de varios meses sin compras. Si un pedido se anula, se descuentan los puntos que generó y se reponen los que gastaste.
+
+## GIFT CARDS
+
+Las Gift Cards son digitales y llegan por correo a quien tú indiques. Su saldo puede usarse en varias compras hasta la fecha de vencimiento, que se informa al comprarlas. No se cambian por dinero. Quien tiene el código puede usar el saldo, por lo que debe cuidarse.
+
+## POLÍTICA DE REEMBOLSO
+
+Se devuelve lo pagado en estos casos:
+
+- Cuando anulas el pedido antes de que comience su preparación.
+- Cuando el restaurante no puede prepararlo o entregarlo.
+- Cuando un producto falta, llega en mal estado o no es el que pediste, si prefieres el reembolso a que se prepare de nuevo.
+
+## DEVOLUCIONES Y CAMBIOS
+
+Por tratarse de alimentos preparados a pedido, no se aceptan devoluciones por cambio de opinión una vez iniciada la preparación. Si algo no está bien, avísanos el mismo día desde la aplicación y adjunta fotos si puedes.
+
+## REEMBOLSOS A TARJETAS
+
+Los reembolsos de pagos con tarjeta se hacen a la misma tarjeta. El plazo en que aparecen en tu estado de cuenta depende del banco emisor.
+
+## COMPROBANTE DE COMPRA
+
+Conserva el comprobante o el número de tu pedido: te lo pediremos para atender un reclamo. También puedes ver tus pedidos anteriores en la aplicación.
+
+${more}
+
+## ACUERDO
+
+Estos términos se interpretan según las leyes de ${country}, incluidas las que protegen a los consumidores. Si una de sus reglas no es válida, las demás siguen vigentes. Para cualquier duda, escríbenos a [ayuda@crustova.example](mailto:ayuda@crustova.example). Si no quedas conforme con la respuesta, puedes acudir a la autoridad de protección al consumidor.
+`;
