@@ -1,6 +1,6 @@
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '../../src/app/components/WithNetworkError/NoConnectionView';
+import { NoConnectionView } from '../../src/app/components/NoConnectionView';
 
 export const height = 560;
 

@@ -6,7 +6,6 @@ const phone: Device = {
   name: 'Pixel 8',
   brand: 'google',
   hasNotch: true,
-  statusBarHeight: 24,
   window: { width: 360, height: 640 },
   appVersion: '5.9.0',
   applicationId: 'com.crustova',
@@ -26,14 +25,8 @@ test('an Android phone has no room below its tab bar, notch or not', () => {
   expect(constantsOn({})).toMatchObject({
     TABBAR_HEIGHT: 54,
     TABBAR_WITH_NOTCH_HEIGHT: 54,
-    ACTION_BAR_HEIGHT: 64,
-    VIEWPORT_HEIGHT: 522,
     IS_SMALL_DEVICE: true,
   });
-});
-
-test('on old Android versions the status bar takes its share of the window', () => {
-  expect(constantsOn({ apiLevel: 19 })).toMatchObject({ ACTION_BAR_HEIGHT: 74, VIEWPORT_HEIGHT: 488 });
 });
 
 test.each([

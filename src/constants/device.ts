@@ -24,18 +24,12 @@ const XIAOMI_BRANDS = [
 ];
 export const IS_XIAOMI = XIAOMI_BRANDS.includes(device.brand.toLowerCase());
 
-export const STATUS_BAR_HEIGHT = isIos ? 20 : device.statusBarHeight;
-export const STATUS_BAR_IS_FIXED = isAndroid && device.apiLevel < 21;
-export const ACTION_BAR_HEIGHT = STATUS_BAR_IS_FIXED ? 74 : 64;
 export const TABBAR_HEIGHT = isIos ? 49 : 54;
 export const TABBAR_WITH_NOTCH_HEIGHT = TABBAR_HEIGHT + (isIos && NOTCH ? 34 : 0);
 
 export const WINDOW_WIDTH = device.window.width;
 export const WINDOW_HEIGHT = device.window.height;
-export const VIEWPORT_HEIGHT =
-  WINDOW_HEIGHT - TABBAR_HEIGHT - ACTION_BAR_HEIGHT - (STATUS_BAR_IS_FIXED ? STATUS_BAR_HEIGHT : 0);
 export const IS_SMALL_DEVICE = WINDOW_HEIGHT <= 667;
-export const DEFAULT_SPACING = 16;
 
 /** The app's states, as the system names them. */
 export const ACTIVE = 'active';
@@ -44,14 +38,6 @@ export const BACKGROUND = 'background';
 export const VERSION = device.appVersion;
 export const BUNDLE_ID = device.applicationId;
 export const { APPLE_APP_ID } = build;
-
-/** For the prompt that asks to rate the app: it leads to the store. */
-export const storeOptions = {
-  appleAppId: APPLE_APP_ID,
-  googlePackageName: BUNDLE_ID,
-  preferredAndroidStore: 'google',
-  rateInsideApp: false,
-};
 
 /** Of a browser, for outside pages and payments that ask for one. */
 export const USER_AGENT =

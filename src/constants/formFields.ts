@@ -58,13 +58,6 @@ export const CHANGE_PASSWORD = { OLDPASSWORD: 'oldPassword', NEWPASSWORD: 'newPa
 
 export const RECOVER_PASSWORD_FIELDS = { EMAIL, PASSWORD };
 
-export const DELIVERY_DETAILS_FIELD = {
-  APARTMENT_DETAIL: 'apartmentDetails',
-  DISPATCH_NOTE: 'dispatchNote',
-} as const;
-
-export const COUPON_FIELDS = { COUPON };
-
 /** The fields that have a rule wherever they stand. */
 export const INPUT_FOR_VALIDATION = { NAME, EMAIL, PHONE, PASSWORD, COUPON, PRIVACY_POLICIES };
 
@@ -89,7 +82,3 @@ export const CREDIT_CARD_FORM_FIELDS = {
 } as const;
 
 export const inputFieldsSignUp = [NAME, EMAIL, PHONE, PASSWORD, PRIVACY_POLICIES] as const;
-
-export const inputFieldsGuestInformation = [EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION] as const;
-
-export const inputFieldsReedemCoupon = [COUPON] as const;

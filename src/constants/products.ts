@@ -96,19 +96,6 @@ export const categoriesOrder = [
   productCategories.EXTRA,
 ] as const;
 
-/** How the ingredients of a pizza follow one another in a text. */
-export const ingredientOrder = [
-  'base_sauce',
-  'extra_sauce',
-  'base_cheese',
-  'meat',
-  'vegetable',
-  'extra_cheese',
-  'premium',
-  'shots',
-  'not_ingredient',
-] as const;
-
 export const isOffer = (type: Key) => type === offerTypes.PROMOTION || type === offerTypes.COMBO;
 
 export const isPizza = (menuableType: Key) =>

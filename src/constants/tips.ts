@@ -1,7 +1,5 @@
 import { byCountry } from './countries';
 
-export const TIP_TYPES = { PERCENTAGE: 'percentage', AMOUNT: 'amount', INPUT: 'input' } as const;
-
 export type TipOption = {
   /** Of the cart's subtotal. */
   percentage?: number;

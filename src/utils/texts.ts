@@ -6,7 +6,4 @@ export const firstToUpper = (text: string) => text.charAt(0).toUpperCase() + tex
 
 export const clearDiacritics = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
-/** Removes spaces; tabs and line breaks stay. */
-export const removeAllWhiteSpace = (text: string) => text.replace(/ /g, '');
-
 export const firstName = (name: string | null | undefined) => name?.split(' ')[0] ?? '';

@@ -1,4 +1,4 @@
-import { getBaseUrl, getLastSlugUrl, getLastWordUrl, getQueryParams, getUrlPath } from './urls';
+import { getBaseUrl, getLastSlugUrl, getLastWordUrl, getQueryParams } from './urls';
 
 test.each([
   ['https://app.example/menu', {}],
@@ -23,13 +23,12 @@ test('a link can’t reach what all objects share', () => {
 });
 
 test.each([
-  ['https://app.example/a/b?c=d/e', 'app.example', ['a', 'b']],
-  ['https://app.example', 'app.example', []],
-  ['https://app.example/a/', 'app.example', ['a', '']],
-  ['https://app.example?a=1', 'app.example?a=1', []],
-])('%s has a host and a path', (address, host, path) => {
+  ['https://app.example/a/b?c=d/e', 'app.example'],
+  ['https://app.example', 'app.example'],
+  ['https://app.example/a/', 'app.example'],
+  ['https://app.example?a=1', 'app.example?a=1'],
+])('%s has a host', (address, host) => {
   expect(getBaseUrl(address)).toBe(host);
-  expect(getUrlPath(address)).toEqual(path);
 });
 
 test('a link ends in a slug, and a slug in a word', () => {

@@ -14,6 +14,3 @@ export const valueAnimation = (
   toValue: number,
   easing: EasingFunction = Easing.bezier(0, 0.75, 0, 1),
 ) => Animated.timing(value, { toValue, duration: 1000, easing, useNativeDriver });
-
-export const fadeAnimation = (value: Animated.Value, toValue: number, duration = 250) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver });

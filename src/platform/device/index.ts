@@ -1,7 +1,7 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { brand, modelName, platformApiLevel } from 'expo-device';
-import { Dimensions, Platform, StatusBar } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { build } from '../build';
 import type { Device } from './types';
@@ -17,7 +17,6 @@ export const device: Device = {
   name: modelName ?? '',
   brand: brand ?? '',
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > PLAIN_STATUS_BAR,
-  statusBarHeight: StatusBar.currentHeight ?? 0,
   window: { width, height },
   appVersion: nativeApplicationVersion ?? build.APP_VERSION,
   applicationId: applicationId ?? '',

@@ -6,8 +6,6 @@ export interface Device {
   name: string;
   brand: string;
   hasNotch: boolean;
-  /** As Android reports it; 0 elsewhere. */
-  statusBarHeight: number;
   window: { width: number; height: number };
   appVersion: string;
   applicationId: string;

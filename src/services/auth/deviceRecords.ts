@@ -12,7 +12,6 @@ const isAddress = withFields<Address>({ textAddress: isText, latitude: isNumber,
 
 const activeAddress = deviceRecord('@Auth:address', isAddress);
 const recentAddresses = deviceRecord<RecentAddresses>('@Auth:recentAddresses', recordOf(listOf(isAddress)));
-const readTutorial = deviceRecord('@Auth:readTutorial', listOf(isNumber));
 const socialLogin = deviceRecord('@Auth:socialLogin', listOf(isNumber));
 const legalAge = deviceRecord<Record<number, true>>('@Auth:legalAge', recordOf(oneOf([true] as const)));
 
@@ -29,11 +28,6 @@ export const deviceRecords = {
   getActiveAddress: activeAddress.get,
 
   /** Those who have dismissed the tutorial of the pizza builder. */
-  setReadTutorial: readTutorial.set,
-  getReadTutorial: readTutorial.get,
-  removeInviteReadTutorial: async (userKey: number) => {
-    await readTutorial.update(keys => (keys ?? []).filter(key => key !== userKey));
-  },
 
   /** Those who have signed in through a social provider. */
   setSocialLogin: socialLogin.set,
@@ -61,9 +55,5 @@ export const deviceRecords = {
 
 /** Forgets what isn't to outlive a sign-out. */
 export const forgetVisitor = async () => {
-  await Promise.all([
-    readTutorial.remove(),
-    socialLogin.remove(),
-    removeUserRecentAddresses(INVITED_USER_ID),
-  ]);
+  await Promise.all([socialLogin.remove(), removeUserRecentAddresses(INVITED_USER_ID)]);
 };

@@ -9,8 +9,6 @@ const strings = ownTexts(
   { add: 'com', remove: 'sem', whole: 'Toda: ', left: 'Esquerda: ', right: 'Direita: ' },
 );
 
-export const capitalised = (text: string) => firstToUpper(text.toLowerCase());
-
 /** Some ingredients are named by what they do: "sin cortar". */
 const tellsItself = (name: string) => {
   const words = name.toLowerCase().split(/\s+/);

@@ -15,8 +15,6 @@ export interface MenuVariant {
   menuable: Partial<Omit<CamelCased<wire.MenuVariant['menuable']>, 'id'>> & { id: number };
 }
 
-export type MenuProduct = CamelCased<wire.MenuEntry['menuable']>;
-
 /** A product of the store's menu. */
 export interface MenuEntry extends Omit<CamelCased<wire.MenuEntry>, 'variants'> {
   variants?: MenuVariant[];

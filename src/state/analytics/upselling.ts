@@ -10,8 +10,6 @@ export type UpsellingLine = UpgradableLine & Required<Pick<UpgradableLine, 'upse
 
 export type UpsellingUndoLine = UpgradableLine & Required<Pick<UpgradableLine, 'upsellingVariantUndo'>>;
 
-export const getOption = ({ crust, size }: Upgrade) => crust || size;
-
 export const getVariantLabel = ({ crust, size }: Upgrade) => (crust ? getCrust(crust) : getSize(size));
 
 const upsellingData = (

@@ -63,7 +63,6 @@ interface AuthValues extends AccountValues {
   loginAddress: Address | null;
   /** From the start until the app counts as ready. */
   initialLoading: boolean;
-  showTutorial: boolean;
   /** The link that is still to be followed. */
   deepLinkUrl: string | null;
   /** What a link asks of the menu. */
@@ -104,7 +103,6 @@ const initialState = {
       activeAddress: { scheduledTime: {} },
       loginAddress: null,
       initialLoading: true,
-      showTutorial: false,
       deepLinkUrl: null,
       deepLinkParams: null,
       redirectGuestUser: null,
@@ -153,7 +151,6 @@ export const authSlice = createSlice({
     SET_LOGIN_ADDRESS: put('loginAddress'),
     UPDATE_CARDS: put('cards'),
     SET_LEGAL_AGE: put('legalAge'),
-    SET_READ_TUTORIAL: put('showTutorial'),
     SET_DEEP_LINK_URL: put('deepLinkUrl'),
     SET_DEEP_LINK_PARAMS: put('deepLinkParams'),
     SET_REDIRECT_GUEST_USER: put('redirectGuestUser'),

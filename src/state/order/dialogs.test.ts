@@ -21,7 +21,10 @@ test.each([
   ['on delivery opens the orders and empties the cart', false, 'ActiveOrders', 0],
   ['online stays where it is', true, 'Cart', 9],
 ])('a customer who pays %s', (_, isOnline, route, total) => {
-  const showRateModal = jest.spyOn(rate, 'showRateModal').mockClear();
+  const showRateModal = jest
+    .spyOn(rate, 'showRateModal')
+    .mockClear()
+    .mockReturnValue(async () => undefined);
   const dialog = confirmedOrderDialogs.orderCreated({ isOnline, points: 0 });
   const app = startWithCart(dialog);
   if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();

@@ -139,12 +139,6 @@ export const openHalfPizza =
     );
   };
 
-/** Whether there is something to change about a line of the cart. */
-export const isChangeable = (menu: readonly MenuEntry[], line: ProductLine) => {
-  const entry = findEntryOf(menu, line);
-  return entry !== undefined && hasChoice(entry);
-};
-
 /** Opens a product of the cart as it was chosen. */
 export const openCartLine =
   (line: ProductLine, index: number): Thunk =>

@@ -1,6 +1,6 @@
 import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '@components/WithNetworkError/NoConnectionView';
+import { NoConnectionView } from '@components/NoConnectionView';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';

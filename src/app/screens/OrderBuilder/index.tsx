@@ -2,9 +2,9 @@ import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { Loader } from '@components/Loader';
+import { NoConnectionView } from '@components/NoConnectionView';
 import { mayBuyAlcohol } from '@components/productSheets';
 import { priceAlone, useLinePrice } from '@components/useLinePrice';
-import { NoConnectionView } from '@components/WithNetworkError/NoConnectionView';
 import { isPizza } from '@constants/products';
 import type { GroupProduct } from '@services/models/cart';
 import {

@@ -1,4 +1,3 @@
-import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
 import { denormalizeUpdateUser, type ProfileValues } from '@services/auth/normalisers';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -7,7 +6,7 @@ import { tellFailure } from '../../dialog/failures';
 import { pop } from '../../nav/actions';
 import { closingOfScreen } from '../../nav/closing';
 import { getUserInfo } from '../session/userInfo';
-import { authFetches, authSlice, sessionFetches } from '../slice';
+import { authFetches, sessionFetches } from '../slice';
 
 interface Extra {
   injections?: Pick<FetchHooks<unknown>, 'withPostSuccess' | 'withPostFailure'>;
@@ -87,12 +86,4 @@ export const profile = {
           injections: { withPostSuccess: dispatch(closingOfScreen()) },
         }),
       ),
-
-  /** Finds out whether the customer has yet to see the tutorial of the pizza builder. */
-  getReadTutorial:
-    (userId?: number): Thunk<Promise<void>> =>
-    async dispatch => {
-      const readers = (await authService.getReadTutorial()) ?? [];
-      dispatch(authSlice.actions.SET_READ_TUTORIAL(!readers.includes(userId ?? INVITED_USER_ID)));
-    },
 };

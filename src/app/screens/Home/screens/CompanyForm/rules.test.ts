@@ -1,0 +1,75 @@
+import type { Country } from '@constants/countries';
+import { yupResolver } from '@hookform/resolvers/yup';
+import { inCountry } from '../../../../../../test/country';
+import { loadSharedTexts } from '../../../../../../test/texts';
+
+const rulesIn = (country: Country) =>
+  inCountry(country, () => {
+    loadSharedTexts();
+    return require('./rules') as typeof import('./rules');
+  });
+
+const wrongFields = async (country: Country, values: object) => {
+  const { initialValues, validationSchema } = rulesIn(country);
+  const resolve = yupResolver(validationSchema);
+  const options = { fields: {}, shouldUseNativeValidation: false };
+  const { errors } = await resolve({ ...initialValues, ...values }, undefined, options);
+  return Object.keys(errors);
+};
+
+const shared = { name: 'Siete Mares', tradeName: 'Siete Mares', email: 'pagos@mail.com' };
+const address = { textAddress: 'Calle 1', city: 'Ciudad', postcode: '1000-123' };
+
+test.each<[Country, object, string[]]>([
+  [
+    'cr',
+    { ...shared, name: 'Siete Mares S.A. 2', phone: '+50622223333', identificationNumber: '3101123456' },
+    ['identificationType'],
+  ],
+  ['gt', { ...shared, ...address, phone: '+50222223333', identificationNumber: '576937-K' }, []],
+  [
+    'gt',
+    { ...shared, ...address, phone: '+50222223333', identificationNumber: '576937-1' },
+    ['identificationNumber'],
+  ],
+  ['pa', { ...shared, ...address, phone: '+50722223333', identificationNumber: '15569999-2-2016' }, []],
+  [
+    'pa',
+    { ...shared, phone: '+50722223333', identificationNumber: '1-2-2016' },
+    ['identificationNumber', 'textAddress', 'postcode'],
+  ],
+  [
+    'pt',
+    {
+      ...shared,
+      ...address,
+      phone: '+351912345678',
+      faxNumber: '+351212345678',
+      identificationType: { title: 'NIF' },
+      identificationNumber: '123456789',
+    },
+    [],
+  ],
+  [
+    'pt',
+    {
+      ...shared,
+      ...address,
+      postcode: '1000',
+      phone: '+351912345678',
+      identificationType: 'NIF',
+      identificationNumber: '123456780',
+    },
+    ['identificationNumber', 'faxNumber', 'postcode'],
+  ],
+])('a company in %s', async (country, values, wrong) => {
+  expect((await wrongFields(country, values)).sort()).toEqual([...wrong].sort());
+});
+
+test.each([
+  ['postcode', ' 1000 123', '1000-123'],
+  ['postcode', '12345', '12345'],
+  ['identificationNumber', ' 57 6937-k', '576937-K'],
+] as const)('a %s %j is put in order', (field, typed, text) => {
+  expect(rulesIn('pt').fieldFormatter[field](typed)).toBe(text);
+});

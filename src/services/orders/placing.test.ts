@@ -1,0 +1,66 @@
+import type { ApiResponse } from '../http/response';
+import { type OrderCalls, placeOrder } from './placing';
+
+type Step = 'placed' | 'lost with an order' | 'lost' | 'refused' | 'service down' | 'down' | 'slow job';
+
+const ok = <Data>(data: Data) => ({ ok: true as const, status: 200, data });
+const noAnswer: ApiResponse<never> = { ok: false, problem: 'CONNECTION_ERROR' };
+const failed = (description: string): ApiResponse<never> => ({
+  ok: false,
+  status: 422,
+  problem: 'CLIENT_ERROR',
+  data: { code: 1, description },
+});
+
+/** A backend with the customer's last order, 1, that treats each request as the script says. */
+const backendWith = (script: readonly Step[]) => {
+  const orders = [{ id: 1 }];
+  const jobs: (() => ApiResponse<{ id: number } | undefined>)[] = [];
+  let posts = 0;
+  const job = (answer: () => ApiResponse<{ id: number } | undefined>) =>
+    ok({ token: String(jobs.push(answer) - 1) });
+  const place = () => {
+    const order = { id: orders.length + 1 };
+    orders.push(order);
+    return order;
+  };
+  const calls: OrderCalls = {
+    post: async () => {
+      const step = script[posts] ?? 'placed';
+      posts += 1;
+      if (step === 'lost with an order') place();
+      if (step.startsWith('lost')) return noAnswer;
+      if (step === 'refused') return failed('STORE_CLOSED');
+      if (step === 'service down') return job(() => failed('SERVICE_ERROR'));
+      const order = place();
+      let asked = 0;
+      return job(() => {
+        asked += 1;
+        return step === 'slow job' && asked < 5 ? noAnswer : ok(order);
+      });
+    },
+    readJob: async token => (jobs[Number(token)]?.() ?? noAnswer) as never,
+    readLast: async () => (script[0] === 'down' ? noAnswer : ok(orders.at(-1))) as never,
+  };
+  return { calls, posts: () => posts, placed: () => orders.length - 1 };
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, Step[], string, number, number]>([
+  ['is placed', ['placed'], 'placed', 1, 1],
+  ['is found again when the answer is lost', ['lost with an order'], 'placed', 1, 1],
+  ['is told as not placed once it is sure that none has come about', ['lost'], 'refused', 1, 0],
+  ['is refused for good', ['refused', 'placed'], 'refused', 1, 0],
+  ['is sent again when a service has failed it', ['service down', 'service down', 'placed'], 'placed', 3, 1],
+  ['is given up after some attempts', Array(9).fill('service down'), 'refused', 4, 0],
+  ['is waited for while the connection is gone', ['slow job'], 'placed', 1, 1],
+  ['isn’t sent at all while nothing comes through', ['down'], 'refused', 0, 0],
+])('an order %s', async (_, script, end, posts, placed) => {
+  const backend = backendWith(script);
+  const placing = placeOrder(backend.calls);
+  await jest.advanceTimersByTimeAsync(200_000);
+  expect((await placing).end).toBe(end);
+  expect([backend.posts(), backend.placed()]).toEqual([posts, placed]);
+});

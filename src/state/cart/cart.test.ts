@@ -1,0 +1,110 @@
+import { authService } from '@services/auth';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { isProductLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
+import { startApp } from '../../../test/app';
+import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { authActions } from '../auth/actions';
+import { deliveryActions } from '../delivery/actions';
+import { loyaltiesActions } from '../loyalties/actions';
+import { unconfirmedPointsSelector } from '../loyalties/balance';
+import { getCatalogue } from '../menu/catalogue';
+import { cartActions } from './actions';
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(async () => {
+  backend.reset();
+  await authService.cleanLocalStorage();
+});
+
+const atTheMenu = async () => {
+  await signInBefore('ana@mail.com');
+  const app = startApp('Menu');
+  await app.dispatch(authActions.getUserInfo());
+  await app.dispatch(deliveryActions.setUp());
+  await app.dispatch(getCatalogue());
+  const cart = () => app.getState().cart;
+  const entries = app.getState().menu.menuList.filter(({ variants }) => !variants);
+  const lineOf = (index: number) => menuItemToCartItem(entries[index] as MenuEntry);
+  const quantities = () => cart().prices.items.map(({ quantity }) => quantity);
+  return { ...app, cart, lineOf, quantities };
+};
+
+test('the cart holds what the backend has priced, and one change at a time', async () => {
+  const app = await atTheMenu();
+  const [one, other] = [app.lineOf(0), app.lineOf(1)];
+  const added = await Promise.all([one, other].map(line => app.dispatch(cartActions.addCartItem(line))));
+  expect([added, app.quantities()]).toEqual([[true, false], [1]]);
+  await app.dispatch(cartActions.addCartItem(other));
+  await app.dispatch(cartActions.addCartItem(one));
+  expect(app.quantities()).toEqual([2, 1]);
+  const [line] = app.cart().prices.items;
+  expect(app.cart().prices.total).toBeGreaterThan(line?.total ?? 0);
+
+  backend.faults.add('cl', { method: 'POST', path: '/shopping_carts/prices', answer: { status: 500 } });
+  expect(await app.dispatch(cartActions.addCartItem(one))).toBe(false);
+  expect(app.quantities()).toEqual([2, 1]);
+});
+
+test('a code that is refused costs the customer no product', async () => {
+  const app = await atTheMenu();
+  await app.dispatch(cartActions.addCartItem(app.lineOf(0)));
+  await app.dispatch(cartActions.redeemCoupon('NADA'));
+  expect([app.cart().coupon, app.quantities()]).toEqual([null, [1]]);
+  expect(app.cart().couponError).not.toBeNull();
+});
+
+test('points that a line spends come back with it', async () => {
+  const app = await atTheMenu();
+  await app.dispatch(loyaltiesActions.getLoyalties());
+  const [reward] = app.getState().loyalties.loyalties;
+  const points = () => unconfirmedPointsSelector(app.getState());
+  const before = points();
+  if (!reward) throw new Error('Points buy nothing any more');
+  await app.dispatch(loyaltiesActions.redeemLoyalty(reward));
+  expect([app.cart().prices.total, points()]).toEqual([0, before - reward.points]);
+  app.dispatch(cartActions.clearCart());
+  expect(points()).toBe(before);
+});
+
+test('whatever a customer does, the total is what the backend asks for those lines', async () => {
+  const app = await atTheMenu();
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 16_807) % 2_147_483_647;
+    return seed % below;
+  };
+  const expected = new Map<number, number>();
+  const change = (id: number, by: number) => {
+    const next = Math.max(0, (expected.get(id) ?? 0) + by);
+    if (next === 0) expected.delete(id);
+    else expected.set(id, next);
+  };
+  for (let step = 0; step < 40; step += 1) {
+    const line = app.lineOf(random(4));
+    if (!isProductLine(line)) throw new Error('Not a product');
+    const kind = random(5);
+    const held = app
+      .cart()
+      .prices.items.find(each => isProductLine(each) && each.menuableId === line.menuableId);
+    if (kind < 3) {
+      await app.dispatch(cartActions.addCartItem(line));
+      change(line.menuableId, 1);
+    } else if (held && kind === 3) {
+      await app.dispatch(cartActions.removeCartItem({ ...held, quantity: 1 }));
+      change(line.menuableId, -1);
+    } else if (held) {
+      await app.dispatch(cartActions.removeAllCartItem(held));
+      expected.delete(line.menuableId);
+    }
+  }
+  const { items, total } = app.cart().prices;
+  expect(new Map(items.filter(isProductLine).map(each => [each.menuableId, each.quantity]))).toEqual(
+    expected,
+  );
+  expect(total).toBe(items.reduce((sum, each) => sum + each.total, 0));
+});
