@@ -27,6 +27,14 @@ interface Backend {
 
 /** Each journey gets the local backend as it is at its start, with switches for all that can fail. */
 export const test = base.extend<{ backend: Backend }>({
+  page: async ({ page }, use) => {
+    // Otherwise the points programme would be announced at some moment of each journey.
+    await page.addInitScript(() =>
+      localStorage.setItem('@LoyaltySettings:loyaltyOldUsersDialogWasShown', 'true'),
+    );
+    await use(page);
+  },
+
   backend: [
     async ({ request }, use, { project }) => {
       const address: string = project.metadata.backend;

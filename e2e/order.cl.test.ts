@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+/** The stores are open. */
+const NOON = '2026-12-23T15:00:00.000Z';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+const openMenu = async (page: Page) => {
+  await page.clock.install({ time: NOON });
+  await page.goto('/');
+  await page.getByText('Ingrese su dirección').click();
+  await page.getByPlaceholder('Av. Providencia 1234').fill('Av. Principal 100');
+  await page.getByText('Santiago, Chile').click();
+  await button(page, 'Confirmar').click();
+};
+
+const takePizza = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Pizzas' }).click();
+  await button(page, /^Infierno/).click();
+  await page.getByText('Delgada').click();
+  await button(page, /^Agregar \$/)
+    .last()
+    .click();
+};
+
+const goToCheckout = async (page: Page) => {
+  await button(page, /Revisar el pedido/).click();
+  await button(page, /Continuar al pago/).click();
+  await button(page, 'No, gracias').click();
+};
+
+const payBy = async (page: Page, method: string) => {
+  await page.getByText('Debes seleccionar un método de pago').click();
+  await page.getByLabel(method).filter({ visible: true }).click();
+};
+
+const tellWhoOrders = async (page: Page) => {
+  await button(page, /Confirmar pedido/i).click();
+  await page.getByPlaceholder('Nombre').fill('Eva Soto');
+  await page.getByPlaceholder('Email').fill('eva.soto@mail.com');
+  await page.getByPlaceholder('Teléfono').fill('955557777');
+  await button(page, 'Continuar').click();
+};
+
+test.beforeEach(({ backend }) => backend.setClock(NOON));
+
+test('a visitor orders a pizza, and keeps its points by making an account', async ({ page }) => {
+  await openMenu(page);
+  await takePizza(page);
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await tellWhoOrders(page);
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
+
+  await page.getByText(/Sumaste ★ \d+ Crusto Puntos/).click();
+  await page.getByPlaceholder('Contraseña').fill('Clave123!');
+  await button(page, 'Confirmar').click();
+  await page.getByLabel('Código').fill('123456');
+  await expect(page.getByText('Tu pedido ha sido recibido.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
+});
+
+test('an order whose answer is lost comes about once', async ({ page, backend }) => {
+  await openMenu(page);
+  await takePizza(page);
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await backend.fail({ method: 'POST', path: '/orders', times: 1, drop: true });
+  await tellWhoOrders(page);
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 50_000 });
+  await button(page, 'Ir a mi pedido').click();
+  await expect(page.getByText('Tu pedido ha sido recibido.')).toHaveCount(1);
+});
