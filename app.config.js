@@ -1,4 +1,5 @@
 const { publishBuildKeys } = require('./config/buildKeys');
+const { permissionPlugins } = require('./config/permissions');
 const { version } = require('./package.json');
 
 const keys = publishBuildKeys();
@@ -49,6 +50,7 @@ module.exports = {
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],
+    ...(keys.GOOGLE_MAPS_API_KEY && { config: { googleMaps: { apiKey: keys.GOOGLE_MAPS_API_KEY } } }),
     ...firebase.android,
   },
   ios: {
@@ -60,6 +62,13 @@ module.exports = {
       // The system's own words in the app follow these.
       CFBundleDevelopmentRegion: language,
       CFBundleLocalizations: [language],
+      // Only apps that are named here can be asked whether they are there.
+      LSApplicationQueriesSchemes: [
+        'comgooglemapsurl',
+        'whatsapp',
+        'fb',
+        ...(keys.FPAY_APP_SCHEME ? [keys.FPAY_APP_SCHEME.replace('://', '')] : []),
+      ],
       ...(keys.BUGSNAG_API_KEY && { bugsnag: { apiKey: keys.BUGSNAG_API_KEY } }),
     },
     ...firebase.ios,
@@ -77,6 +86,7 @@ module.exports = {
     ],
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-web-browser',
+    ...permissionPlugins(language),
     ...firebase.plugins,
     ...(keys.FACEBOOK_APP_ID ? [['react-native-fbsdk-next', facebook]] : []),
     ...(keys.NEW_RELIC_API_KEY ? ['newrelic-react-native-agent'] : []),

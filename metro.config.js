@@ -14,6 +14,8 @@ const otherEntry =
 // Compiled code holds the build keys, so each set of them needs a cache of its own.
 config.cacheVersion = JSON.stringify(keys) + (otherEntry ?? '');
 
+config.resolver.assetExts.push('wasm');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (leftOutSdks.includes(name)) return { type: 'empty' };
   // The gestures' module takes this large one along if it is there. In browsers they do without, so that

@@ -28,7 +28,8 @@ const frames = keys.LOCAL_SERVICES_URL ? `https: ${outside} ${originOf(keys.WEB_
 
 const policy = [
   "default-src 'none'",
-  "script-src 'self'",
+  // The reader of QR codes, where the browser has none, is compiled from a file of the app's own.
+  "script-src 'self' 'wasm-unsafe-eval'",
   "style-src 'self' 'unsafe-inline'",
   "font-src 'self'",
   `img-src 'self' data: blob: https: ${outside}`,

@@ -8,13 +8,10 @@ import type { DialogProps } from './types';
 const later = () => import('./laterDialogs');
 const loyalty = () => import('./loyaltyDialogs');
 
-type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>> & {
-  /** How long it takes to leave the screen, in milliseconds. */
-  closeDelay?: number;
-};
+type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>>;
 
 /**
- * Which component draws the dialogs of each type. One that slides in from below stands there `inSheet`.
+ * Which component draws the dialogs of each type.
  * The plain ones are at hand from the start; the code of the others comes later.
  */
 export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } = {

@@ -29,8 +29,7 @@ export const ConnectedDialog = () => {
   const [first] = dialogs;
   const number = useNumberOf(first);
   if (!first) return null;
-  const { closeDelay } = dialogComponents[first.dialogType];
-  const close = () => dispatch(dialogActions.closeDialog(closeDelay, first));
+  const close = () => dispatch(dialogActions.closeDialog(0, first));
   return (
     <Suspense key={number} fallback={<LoadingDialog visible={visible} />}>
       <Dialog dialog={first} visible={visible} onCloseDialog={close} />

@@ -17,17 +17,16 @@ export interface RowControls {
   hideDeleteButton: () => void;
 }
 
-interface SwipeableRowProps<Item> {
-  item: Item;
+export interface SwipeableRowProps {
   /** This row is the list's open one. */
   swiped: boolean;
   /** The list has an open row. */
   hasSwipedItem: boolean;
-  onSwipeItem: (item: Item) => void;
+  onSwipe: () => void;
   onClearSwipedItem: () => void;
   /** Called once the row has shrunk away. If the item is still there when this ends, the row comes back. */
-  onDeleteItem: (item: Item) => Promise<unknown>;
-  onClickItem?: (item: Item) => void;
+  onDelete: () => Promise<unknown>;
+  onClick?: () => void;
   children: (controls: RowControls) => ReactNode;
   /** The row grows into view, unless false. */
   shouldAnimate?: boolean;
@@ -38,20 +37,19 @@ interface SwipeableRowProps<Item> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export const SwipeableRow = <Item,>({
-  item,
+export const SwipeableRow = ({
   swiped,
   hasSwipedItem,
-  onSwipeItem,
+  onSwipe,
   onClearSwipedItem,
-  onDeleteItem,
-  onClickItem,
+  onDelete,
+  onClick,
   children,
   shouldAnimate,
   shouldDisable = false,
   style,
   containerStyle,
-}: SwipeableRowProps<Item>) => {
+}: SwipeableRowProps) => {
   const swipeable = useRef<SwipeableMethods>(null);
   const [deleting, setDeleting] = useState(false);
   const pressedAt = useRef(0);
@@ -69,7 +67,7 @@ export const SwipeableRow = <Item,>({
   const finishDeleting = async () => {
     if (!deleting) return;
     try {
-      await onDeleteItem(item);
+      await onDelete();
     } finally {
       close();
       setDeleting(false);
@@ -80,7 +78,7 @@ export const SwipeableRow = <Item,>({
     // In a browser the mouse also clicks on what it has dragged.
     if (Math.abs(nativeEvent.pageX - pressedAt.current) > LONGEST_CLICK) return;
     if (hasSwipedItem && !swiped) onClearSwipedItem();
-    else onClickItem?.(item);
+    else onClick?.();
   };
 
   return (
@@ -92,16 +90,16 @@ export const SwipeableRow = <Item,>({
       renderRightActions={(progress, dragX) => (
         <DeleteButton progress={progress} dragX={dragX} onDelete={startDeleting} onFocus={open} />
       )}
-      onSwipeableWillOpen={() => onSwipeItem(item)}
+      onSwipeableWillOpen={onSwipe}
       containerStyle={containerStyle}
       childrenContainerStyle={style}
     >
       <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
         <Touchable
           // Without an action of its own a row must not hide the controls inside it.
-          role={onClickItem && 'link'}
-          accessible={Boolean(onClickItem)}
-          tabIndex={onClickItem ? 0 : -1}
+          role={onClick && 'link'}
+          accessible={Boolean(onClick)}
+          tabIndex={onClick ? 0 : -1}
           activeOpacity={activeOpacities.NONE}
           onPressIn={({ nativeEvent }) => {
             pressedAt.current = nativeEvent.pageX;

@@ -1,3 +1,4 @@
+import { preloadComponents } from '@components/lazyComponent';
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -10,6 +11,8 @@ jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => (props: Swip
   const button = props.renderRightActions?.({ value: 1 } as never, { value: -70 } as never, {} as never);
   return createElement(Fragment, null, button, props.children);
 });
+
+beforeAll(preloadComponents);
 
 interface Line {
   id: string;

@@ -1,7 +1,11 @@
+import { lazyComponent } from '@components/lazyComponent';
 import { type ComponentType, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
-import { type RowControls, SwipeableRow } from './SwipeableRow';
+import type { RowControls } from './SwipeableRow';
+
+/** What makes rows slide is large, and no first screen needs it. */
+const SwipeableRow = lazyComponent(async () => (await import('./SwipeableRow')).SwipeableRow);
 
 interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> {
   keyExtractor: (item: Item) => string;
@@ -50,13 +54,12 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
         const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
         return (
           <SwipeableRow
-            item={item}
             swiped={swiped}
             hasSwipedItem={hasSwipedItem}
-            onSwipeItem={setSwipedItem}
+            onSwipe={() => setSwipedItem(item)}
             onClearSwipedItem={() => setSwipedItem(null)}
-            onDeleteItem={props.onDeleteItem}
-            onClickItem={props.onClickItem}
+            onDelete={() => props.onDeleteItem(item)}
+            onClick={props.onClickItem && (() => props.onClickItem?.(item))}
             shouldAnimate={props.shouldAnimate}
             shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
             containerStyle={props.containerStyle}
