@@ -5,7 +5,7 @@ import { pictures } from './pictures';
 import { toSvg } from './svg';
 
 const [wanted = ''] = process.argv.slice(2);
-const file = '/tmp/pictures.png';
+const file = 'dist/pictures.png';
 
 /** Small ones also three times as large, and on the grounds on which icons stand. */
 const ICON = 50;

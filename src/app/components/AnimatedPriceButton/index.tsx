@@ -9,6 +9,7 @@ import { useSettledLoading } from './useSettledLoading';
 interface Props {
   title: string;
   onPress: () => unknown;
+  /** Left out where there is no price yet. */
   total?: number;
   /** In a bubble before the title. */
   quantity?: number;
@@ -22,9 +23,9 @@ interface Props {
 
 /** The main action of a screen with a running total. Nobody can press it while the screen changes. */
 export const AnimatedPriceButton = (props: Props) => {
-  const { title, onPress, total = 0, quantity, loading = false, hidePrice = false } = props;
+  const { title, onPress, total, quantity, loading = false, hidePrice = false } = props;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
-  const { price, bounce } = useCountingPrice(total);
+  const { price, bounce } = useCountingPrice(total ?? 0);
   const isLoading = useSettledLoading(loading);
 
   return (
@@ -47,9 +48,11 @@ export const AnimatedPriceButton = (props: Props) => {
       }
       contentStyle={styles.title}
       rightContent={
-        <DesignSystemText animated sLabel secondary style={bounce}>
-          {price}
-        </DesignSystemText>
+        total !== undefined ? (
+          <DesignSystemText animated sLabel secondary style={bounce}>
+            {price}
+          </DesignSystemText>
+        ) : undefined
       }
       style={props.style}
     />

@@ -6,8 +6,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   title: string;
-  /** Of one. */
-  price: number;
+  /** Of one; absent until it is known what is bought. */
+  price?: number;
   isPriceLoading?: boolean;
   disabled: boolean;
   onPress: () => unknown;
@@ -32,7 +32,7 @@ export const SheetFooter = (props: Props) => {
       )}
       <AnimatedPriceButton
         title={props.title}
-        total={props.price * quantity}
+        total={props.price === undefined ? undefined : props.price * quantity}
         loading={props.isPriceLoading}
         disabled={props.disabled}
         onPress={props.onPress}

@@ -63,7 +63,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
       </ScrollView>
       <SheetFooter
         title={props.buttonTitle}
-        price={selected?.price ?? 0}
+        price={selected?.price}
         disabled={!selected || isCartBusy}
         onPress={() => selected && props.onSubmit(selected.id, quantity)}
         quantity={quantity}
