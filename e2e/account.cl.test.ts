@@ -19,6 +19,10 @@ test('a visitor makes an account, forgets the password, and comes in again', asy
   await expect(page.getByText('Ya existe una cuenta con el email ingresado.')).toBeVisible();
   await shown(page, 'Email').fill('Eva.Soto@mail.com');
   await button(page, 'Crear Cuenta').click();
+  await expect(page.getByLabel('Código')).toBeVisible();
+  await button(page, 'Volver').click();
+  await expect(page.getByLabel('Código')).toHaveCount(0);
+  await button(page, 'Crear Cuenta').click();
   await page.getByLabel('Código').fill('111111');
   await expect(page.getByText('El código introducido es inválido')).toBeVisible();
   await page.getByLabel('Código').fill('123456');

@@ -45,6 +45,7 @@ export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_MAX_LENGTH = 15;
 export const PASSWORD_LENGTH = 15;
 /** Of a card's security code. */
+export const CODE_MIN_LENGTH = 3;
 export const CODE_MAX_LENGTH = 4;
 export const COUPON_LENGTH = 50;
 export const POSTCODE_LENGTH = 8;

@@ -1,6 +1,8 @@
 import { COUNTRY_CODE, INPUT_FOR_VALIDATION, PHONE_LENGTH } from '@constants/formFields';
 import {
   billingNameRegex,
+  CODE_MAX_LENGTH,
+  CODE_MIN_LENGTH,
   COUPON_LENGTH,
   couponRegex,
   emailRegex,
@@ -40,6 +42,12 @@ export const phoneValidation = required()
   .matches(phoneRegex, () => strings.INVALID_PHONE_MSG())
   .matches(phoneStartsWithCodeRegex, () => strings.INVALID_PHONE_CODE_MSG(COUNTRY_CODE))
   .length(PHONE_LENGTH, () => strings.INVALID_PHONE_LENGTH_MSG(PHONE_LENGTH - 1));
+
+/** A card's security code. */
+export const cardCodeValidation = required()
+  .matches(/^\d*$/, () => strings.INVALID_CARD_CODE())
+  .min(CODE_MIN_LENGTH, () => strings.INVALID_DESCRIPTION_MIN(CODE_MIN_LENGTH))
+  .max(CODE_MAX_LENGTH, () => strings.INVALID_DESCRIPTION_MAX(CODE_MAX_LENGTH));
 
 const passwordValidation = required()
   .min(PASSWORD_MIN_LENGTH, () => strings.INVALID_PASSWORD_MIN(PASSWORD_MIN_LENGTH))

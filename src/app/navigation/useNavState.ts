@@ -43,7 +43,17 @@ export const useNavState = () => {
       container.current?.resetRoot(toLibraryState(nav));
   }, [store]);
 
-  useEffect(() => store.subscribe(showSlice), [store, showSlice]);
+  useEffect(() => {
+    let { routes, index } = store.getState().nav;
+    return store.subscribe(() => {
+      const { nav } = store.getState();
+      // A screen that the container has just closed may dispatch while it goes. The slice hears of the step back only
+      // afterwards: showing it now would open the screen again.
+      if (nav.routes === routes && nav.index === index) return;
+      ({ routes, index } = nav);
+      showSlice();
+    });
+  }, [store, showSlice]);
 
   const onStateChange = useCallback(
     (changed: NavigationState | undefined) => {

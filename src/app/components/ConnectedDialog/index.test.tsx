@@ -79,6 +79,7 @@ describe('what a button shows stays on screen', () => {
   ])('%s', async (_, accept, make) => {
     const app = start();
     await app.show(make(() => app.dispatch(showDialog(messageDialogs.loading()))));
+    for (const field of screen.queryAllByPlaceholderText('123')) fireEvent.changeText(field, '321');
     press(accept);
     await app.elapse(0);
     expect(app.shown()).toEqual(['loading']);
@@ -242,16 +243,17 @@ describe('the card form', () => {
   test('gives the digits, once there are enough', async () => {
     const { onAcceptDialog, type, save, shown } = await open();
     await save();
-    expect(screen.getAllByText('Campo requerido')).toHaveLength(2);
+    expect(screen.getAllByText('Campo requerido')).toHaveLength(3);
 
     type('Número en la tarjeta', '4111 1111 1111 1111');
     type('Vencimiento', '12/2');
+    type('Ingresa el código de seguridad de tu tarjeta (CVC)', '123');
     await save();
     expect([onAcceptDialog.mock.calls, shown()]).toEqual([[], ['addCreditCardInfo']]);
 
-    type('Vencimiento', '1227');
+    type('Vencimiento', '1299');
     await save();
-    const details = { cardNumber: '4111111111111111', expiryDate: '2712', creditCardCode: '' };
+    const details = { cardNumber: '4111111111111111', expiryDate: '9912', creditCardCode: '123' };
     expect([onAcceptDialog.mock.calls, shown()]).toEqual([[[]], []]);
     expect([cardSecrets.take(), cardSecrets.take()]).toEqual([details, {}]);
   });

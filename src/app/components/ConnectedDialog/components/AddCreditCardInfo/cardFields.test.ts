@@ -1,7 +1,7 @@
 import { inCountry } from '../../../../../../test/country';
 import { loadSharedTexts } from '../../../../../../test/texts';
 
-const { fieldFormatter, rearrangeExpiryNumbers, validationSchema } = inCountry('pa', () => {
+const { cardSchema, fieldFormatter, rearrangeExpiryNumbers } = inCountry('pa', () => {
   loadSharedTexts();
   return require('./cardFields') as typeof import('./cardFields');
 });
@@ -31,7 +31,7 @@ const complaints = async (creditCardNumber: string, creditCardExpiryDate: string
   const values = { creditCardNumber, creditCardExpiryDate };
   const told = async (field: keyof typeof values) => {
     try {
-      await validationSchema.validateAt(field, values);
+      await cardSchema(false).validateAt(field, values);
       return undefined;
     } catch (error) {
       return error instanceof Error ? error.message : error;
@@ -45,8 +45,10 @@ test.each([
   ['411a', '12-25', 'Caracteres no válidos', 'Caracteres no válidos'],
   ['411', '122', 'Debe tener al menos 16 caracteres', 'Debe tener al menos 4 caracteres'],
   ['3782 8224 6310 005', '12/2', undefined, 'Debe tener al menos 4 caracteres'],
-  ['4111111111111111', '1225', undefined, undefined],
-  ['4111 1111 1111 1111', '12/25', undefined, undefined],
+  ['4111111111111111', '1299', undefined, undefined],
+  ['4111 1111 1111 1111', '12/99', undefined, undefined],
+  ['4111 1111 1111 1111', '12/25', undefined, 'La tarjeta está vencida o la fecha no es válida'],
+  ['4111 1111 1111 1111', '13/99', undefined, 'La tarjeta está vencida o la fecha no es válida'],
 ])('of a card %j until %j the form says %j and %j', async (number, expiry, ofNumber, ofExpiry) => {
   expect(await complaints(number, expiry)).toEqual([ofNumber, ofExpiry]);
 });

@@ -1,9 +1,11 @@
+import { cardCodeValidation } from '@components/formRules';
 import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
 import { CARD_TYPE, PAYMENT_METHODS } from '@constants/payments';
 import { cardExpiryRegex, cardNumberRegex } from '@constants/validation';
-import { strings } from '@translations/app';
+import { strings as app } from '@translations/app';
 import { onlyNumbers } from '@utils/texts';
 import { object, string } from 'yup';
+import { strings } from './strings';
 
 const { CARD_NUMBER, EXPIRATION_DATE, CODE } = CREDIT_CARD_FORM_FIELDS;
 
@@ -42,19 +44,30 @@ export const rearrangeExpiryNumbers = (text: string) => {
 
 const fieldRule = ({ min, max, regex }: (typeof VALIDATION_SETTINGS)[keyof typeof VALIDATION_SETTINGS]) =>
   string()
-    .required(() => strings.REQUIRED_VALIDATION())
-    .matches(regex, () => strings.INVALID_SPECIAL_CHARACTERS())
-    .min(min, () => strings.INVALID_DESCRIPTION_MIN(min))
-    .max(max, () => strings.INVALID_DESCRIPTION_MAX(max));
+    .required(() => app.REQUIRED_VALIDATION())
+    .matches(regex, () => app.INVALID_SPECIAL_CHARACTERS())
+    .min(min, () => app.INVALID_DESCRIPTION_MIN(min))
+    .max(max, () => app.INVALID_DESCRIPTION_MAX(max));
 
 const EXPIRY_DIGITS = 4;
 
-export const validationSchema = object({
-  [CARD_NUMBER]: fieldRule(VALIDATION_SETTINGS[CARD_NUMBER]),
-  [EXPIRATION_DATE]: fieldRule(VALIDATION_SETTINGS[EXPIRATION_DATE]).test(
-    'digits',
-    () => strings.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
-    text => onlyNumbers(text).length === EXPIRY_DIGITS,
-  ),
-  [CODE]: string().ensure(),
-});
+/** A card is good until its month ends. */
+const isToCome = (text: string) => {
+  const month = Number(onlyNumbers(text).slice(0, 2));
+  const end = new Date(2000 + Number(onlyNumbers(text).slice(2)), month);
+  return month >= 1 && month <= 12 && end > new Date();
+};
+
+/** Only customers who aren't signed in are asked for the code here. */
+export const cardSchema = (hasCode: boolean) =>
+  object({
+    [CARD_NUMBER]: fieldRule(VALIDATION_SETTINGS[CARD_NUMBER]),
+    [EXPIRATION_DATE]: fieldRule(VALIDATION_SETTINGS[EXPIRATION_DATE])
+      .test(
+        'digits',
+        () => app.INVALID_DESCRIPTION_MIN(EXPIRY_DIGITS),
+        text => onlyNumbers(text).length === EXPIRY_DIGITS,
+      )
+      .test('date', () => strings.INVALID_EXPIRATION_DATE(), isToCome),
+    [CODE]: hasCode ? cardCodeValidation : string().ensure(),
+  });

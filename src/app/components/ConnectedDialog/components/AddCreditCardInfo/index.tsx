@@ -14,12 +14,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import type { DialogProps } from '../../types';
 import { strings as cvcStrings } from '../CvcPromptDialog/strings';
 import {
+  cardSchema,
   fieldFormatter,
   initialValues,
   rearrangeExpiryNumbers,
   SHOW_CARD_NOT_ALLOWED,
   VALIDATION_SETTINGS,
-  validationSchema,
 } from './cardFields';
 import { strings } from './strings';
 
@@ -32,7 +32,7 @@ export const AddCreditCardInfo = ({
   onCloseDialog,
 }: DialogProps<'addCreditCardInfo'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
-  const form = useSchemaForm(validationSchema, initialValues);
+  const form = useSchemaForm(cardSchema(!isLogged), initialValues);
   const expiryDate = useRef<TextInput>(null);
   const code = useRef<TextInput>(null);
 

@@ -1,20 +1,25 @@
 import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
-import { CustomTextInput } from '@components/CustomTextInput';
+import { FormField } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { cardCodeValidation } from '@components/formRules';
 import { CODE_MAX_LENGTH } from '@constants/validation';
-import { useState } from 'react';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { FormProvider } from 'react-hook-form';
+import { object } from 'yup';
 import type { DialogProps } from '../../types';
 import { strings } from './strings';
 
-/** Asks for the security code of the saved card that pays. Who asked checks it. */
-export const CvcPromptDialog = ({ visible, dialogContent, onCloseDialog }: DialogProps<'requestCVC'>) => {
-  const [code, setCode] = useState('');
+const schema = object({ code: cardCodeValidation });
 
-  const accept = () => {
+/** Asks for the security code of the saved card that pays. */
+export const CvcPromptDialog = ({ visible, dialogContent, onCloseDialog }: DialogProps<'requestCVC'>) => {
+  const form = useSchemaForm(schema, { code: '' });
+
+  const accept = form.handleSubmit(({ code }) => {
     dialogContent.handleAccept(code);
     onCloseDialog();
-  };
+  });
 
   return (
     <CustomDialog
@@ -29,18 +34,19 @@ export const CvcPromptDialog = ({ visible, dialogContent, onCloseDialog }: Dialo
         {strings.REQUEST_CVC_TITLE()}
       </DesignSystemText>
       <CustomText center>{strings.REQUEST_CVC_MESSAGE()}</CustomText>
-      <CustomTextInput
-        aria-label={strings.REQUEST_CVC_MESSAGE()}
-        value={code}
-        onChange={setCode}
-        placeholder={strings.CARD_CODE_PLACEHOLDER()}
-        autoComplete="cc-csc"
-        keyboardType="numeric"
-        returnKeyType="done"
-        maxLength={CODE_MAX_LENGTH}
-        underline
-        onTextSubmitEditing={accept}
-      />
+      <FormProvider {...form}>
+        <FormField
+          name="code"
+          aria-label={strings.REQUEST_CVC_MESSAGE()}
+          placeholder={strings.CARD_CODE_PLACEHOLDER()}
+          autoComplete="cc-csc"
+          keyboardType="numeric"
+          returnKeyType="done"
+          maxLength={CODE_MAX_LENGTH}
+          underline
+          onTextSubmitEditing={accept}
+        />
+      </FormProvider>
     </CustomDialog>
   );
 };

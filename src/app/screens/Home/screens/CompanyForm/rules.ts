@@ -91,9 +91,9 @@ const checked = (rule: StringSchema, isValid: (value: string | undefined) => boo
 const chosen = mixed().test('chosen', () => app.REQUIRED_VALIDATION(), Boolean);
 
 const shared = {
-  name: nameValidation,
+  name: billingNameValidation,
   phone: phoneValidation,
-  tradeName: nameValidation,
+  tradeName: billingNameValidation,
   email: emailValidation,
 };
 
@@ -101,8 +101,6 @@ const rules: AnyObject = byCountry<AnyObject>(
   {
     cr: {
       ...shared,
-      name: billingNameValidation,
-      tradeName: billingNameValidation,
       identificationType: chosen,
       identificationNumber: withLength,
     },

@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
 import type { Company } from '@services/models/account';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
@@ -8,18 +9,21 @@ import { strings } from './strings';
 
 interface Props {
   company: Company;
-  onPress: () => void;
+  onEdit: () => void;
+  onChoose?: () => unknown;
 }
 
-export const CompanyCard = ({ company, onPress }: Props) => (
+export const CompanyCard = ({ company, onEdit, onChoose }: Props) => (
   <View style={styles.card}>
     <PictureView source={pictures.ic_apt} style={styles.icon} />
     <View style={styles.details}>
-      <CustomText bold>{company.name}</CustomText>
-      <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
+      <Touchable role={onChoose && 'button'} disabled={!onChoose} onPress={onChoose}>
+        <CustomText bold>{company.name}</CustomText>
+        <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
+      </Touchable>
       <CustomText
         link
-        onPress={onPress}
+        onPress={onEdit}
         textProps={{ 'aria-label': `${strings.EDIT_COMPANY()}, ${company.name}` }}
       >
         {strings.EDIT_COMPANY()}
