@@ -3,7 +3,7 @@ import { PictureView, type SourceModel } from '@components/PictureView';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { IS_XIAOMI } from '@constants/device';
 import type { ImageStyle } from 'expo-image';
-import { type Ref, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Platform,
   type StyleProp,
@@ -85,6 +85,7 @@ export const CustomTextInput = ({
   style,
   textStyles,
   textRef,
+  formRef,
   placeholder = '',
   autoComplete,
   ...platformProps
@@ -93,6 +94,9 @@ export const CustomTextInput = ({
   const [focused, setFocused] = useState(false);
   const [errorHeight, setErrorHeight] = useState(0);
   const active = focused && !deactivateIconColor;
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(textRef, () => field.current as TextInput);
+  useEffect(() => formRef?.(field.current), [formRef]);
 
   return (
     <View style={{ paddingBottom: Math.max(0, errorHeight - ERROR_LINE) }}>
@@ -128,7 +132,7 @@ export const CustomTextInput = ({
           blurOnSubmit={false}
           {...platformProps}
           {...(Platform.OS === 'web' && { 'aria-invalid': invalid, onClick: keepPress })}
-          ref={textRef}
+          ref={field}
           value={value}
           placeholder={placeholder}
           maxLength={maxLength}

@@ -1,9 +1,9 @@
 import { IS_SMALL_DEVICE } from '@constants/device';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
+import { inputText } from '@theme/inputText';
 import { scale, verticalScale } from '@theme/scaling';
 import { textStyles } from '@theme/textStyles';
-import { withoutOutline } from '@theme/withoutOutline';
 import type { ImageStyle } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
@@ -25,14 +25,11 @@ export const styles = StyleSheet.create({
   underlineActive: { borderBottomColor: colors.success500 },
   underlineInvalid: { borderBottomColor: colors.red },
   text: {
-    ...fonts.xsBody,
-    lineHeight: undefined,
+    ...inputText,
     flex: 1,
     alignSelf: 'stretch',
-    padding: 0,
     marginHorizontal: 0,
     marginBottom: 0,
-    ...withoutOutline,
   },
   error: {
     position: 'absolute',

@@ -9,6 +9,8 @@ export interface InputProps<Value> {
   onEndEditing?: (event: { nativeEvent: { text: string } }) => void;
   invalid?: boolean;
   error?: string;
+  /** Gets what can be focused, so that a form that isn't sent leads to the first field at fault. */
+  formRef?: (field: { focus: () => void } | null) => void;
 }
 
 export interface FieldProps {
@@ -20,7 +22,7 @@ export interface FieldProps {
   applyTrim?: boolean;
 }
 
-type Bound<Props> = Omit<Props, 'value' | 'onEndEditing'> & FieldProps;
+type Bound<Props> = Omit<Props, 'value' | 'onEndEditing' | 'formRef'> & FieldProps;
 
 const withoutSpaces = (value: unknown) => (typeof value === 'string' ? value.replace(/\s/g, '') : value);
 
@@ -39,6 +41,7 @@ export const withFormField = <Value, Props extends InputProps<Value>>(
     return (
       <Input
         {...input}
+        formRef={field.ref}
         value={field.value}
         invalid={Boolean((wasLeft && fieldState.error) || input.invalid)}
         error={fieldState.error?.message || input.error}

@@ -45,7 +45,7 @@ export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
-        <Animated.View style={[styles.pill, { left, width }]} />
+        {place && <Animated.View style={[styles.pill, { left, width }]} />}
         {sections.map(({ identifier, title }) => (
           <Touchable
             key={identifier}

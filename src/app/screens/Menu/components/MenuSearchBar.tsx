@@ -1,8 +1,7 @@
 import { Icon } from '@components/Icon';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
-import { fonts } from '@theme/fonts';
-import { withoutOutline } from '@theme/withoutOutline';
+import { inputText } from '@theme/inputText';
 import { strings as accessibility } from '@translations/accessibility';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
@@ -77,5 +76,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   focused: { borderColor: colors.oceanGreen },
-  text: { ...fonts.xsBody, lineHeight: undefined, flex: 1, padding: 0, ...withoutOutline },
+  text: { ...inputText, flex: 1 },
 });
