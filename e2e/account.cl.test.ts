@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
+import { button, leave } from './shopper';
 
 const shown = (page: Page, placeholder: string) =>
   page.getByPlaceholder(placeholder).filter({ visible: true });
@@ -17,11 +15,12 @@ test('a visitor makes an account, forgets the password, and comes in again', asy
   await shown(page, 'Contraseña').fill('Clave123!');
   await button(page, 'Crear Cuenta').click();
   await expect(page.getByText('Ya existe una cuenta con el email ingresado.')).toBeVisible();
-  await shown(page, 'Email').fill('Eva.Soto@mail.com');
+  await shown(page, 'Email').fill('Eva.Sot@mail.com');
   await button(page, 'Crear Cuenta').click();
   await expect(page.getByLabel('Código')).toBeVisible();
-  await button(page, 'Volver').click();
-  await expect(page.getByLabel('Código')).toHaveCount(0);
+  await leave(page, page.getByLabel('Código'));
+  await shown(page, 'Email').fill('Eva.Soto@mail.com');
+  await shown(page, 'Teléfono').fill('955557789');
   await button(page, 'Crear Cuenta').click();
   await page.getByLabel('Código').fill('111111');
   await expect(page.getByText('El código introducido es inválido')).toBeVisible();

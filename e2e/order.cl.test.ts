@@ -1,20 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-
-/** The stores are open. */
-const NOON = '2026-12-23T15:00:00.000Z';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).filter({ visible: true });
-
-const openMenu = async (page: Page) => {
-  await page.clock.install({ time: NOON });
-  await page.goto('/');
-  await page.getByText('Ingrese su dirección').click();
-  await page.getByPlaceholder('Av. Providencia 1234').fill('Av. Principal 100');
-  await page.getByText('Santiago, Chile').click();
-  await button(page, 'Confirmar').click();
-};
+import { button, leave, NOON, openMenu } from './shopper';
 
 const takePizza = async (page: Page) => {
   await page.getByRole('tab', { name: 'Pizzas' }).click();
@@ -72,4 +58,20 @@ test('an order whose answer is lost comes about once', async ({ page, backend })
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 50_000 });
   await button(page, 'Ir a mi pedido').click();
   await expect(page.getByText('Tu pedido ha sido recibido.')).toHaveCount(1);
+});
+
+test('a visitor who leaves the bank’s page finds the cart as it was, and pays then', async ({ page }) => {
+  await openMenu(page);
+  await takePizza(page);
+  await goToCheckout(page);
+  await payBy(page, 'WebPay');
+  await tellWhoOrders(page);
+  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pagar' });
+  await expect(pay).toBeVisible({ timeout: 30_000 });
+  await leave(page, pay);
+
+  await button(page, /Confirmar pedido/i).click();
+  await button(page, 'Continuar').click();
+  await pay.click({ timeout: 30_000 });
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
 });

@@ -1,0 +1,24 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+
+/** The stores are open. */
+export const NOON = '2026-12-23T15:00:00.000Z';
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+/** Leaves the screen that shows something. While it still slides in, a press on the way back does nothing. */
+export const leave = (page: Page, shown: Locator) =>
+  expect(async () => {
+    await button(page, 'Volver').last().click();
+    await expect(shown).toHaveCount(0, { timeout: 1000 });
+  }).toPass();
+
+/** A visitor has their food brought to an address, and sees what can be had there. */
+export const openMenu = async (page: Page) => {
+  await page.clock.install({ time: NOON });
+  await page.goto('/');
+  await page.getByText('Ingrese su dirección').click();
+  await page.getByPlaceholder('Av. Providencia 1234').fill('Av. Principal 100');
+  await page.getByText('Santiago, Chile').click();
+  await button(page, 'Confirmar').click();
+};
