@@ -6,7 +6,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { TabBar } from './components/TabBar';
-import { UnbuiltScreen } from './components/UnbuiltScreen';
 import { stackOptions, topTabOptions } from './navigatorOptions';
 import { childTabsNavigationOptions, optionsOf } from './options';
 import { asRoute, type ScreenComponent } from './screen';
@@ -21,7 +20,8 @@ const Orders = createMaterialTopTabNavigator();
 const leaves = new Map<RouteName, ComponentType>();
 
 const componentOf = (name: RouteName): ComponentType => {
-  const component = leaves.get(name) ?? asRoute(name, (screens[name] ?? UnbuiltScreen) as ScreenComponent);
+  const component =
+    leaves.get(name) ?? asRoute(name, screens[name as keyof typeof screens] as ScreenComponent);
   leaves.set(name, component);
   return component;
 };

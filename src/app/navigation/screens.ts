@@ -11,10 +11,23 @@ const area = <Name extends RouteName>(load: () => Promise<Screens<Name>>, ...nam
     names.map(name => [name, lazyComponent(async () => (await load())[name])]),
   ) as Screens<Name>;
 
+/** Routes that hold others, and those that lead nowhere. */
+type WithoutScreen = 'MainStack' | 'Home' | 'Orders' | 'GuestSignUp' | 'PaymentMethods';
+
 /** The screen of each route. Only the first is there from the start; the code of the others comes later. */
-export const screens: Partial<Screens<RouteName>> = {
+export const screens: Screens<Exclude<RouteName, WithoutScreen>> = {
   InitialLoading,
-  ...area(() => import('./areas/menu'), 'Menu', 'OrderBuilder'),
+  ...area(
+    () => import('./areas/menu'),
+    'Menu',
+    'Promotions',
+    'OrderBuilder',
+    'MakeYourOfferStep',
+    'MakeYourPizza',
+    'PizzaBase',
+    'PizzaLeftHalf',
+    'PizzaRightHalf',
+  ),
   ...area(
     () => import('./areas/account'),
     'Login',

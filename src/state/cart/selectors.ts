@@ -1,5 +1,5 @@
 import { isPizza } from '@constants/products';
-import { isOfferLine, isProductLine } from '@services/models/cart';
+import { type CartLine, isOfferLine, isProductLine, type OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import type { RootState } from '../rootState';
 
@@ -17,11 +17,11 @@ export const quantityOfProduct = ({ cart }: RootState, { menuableId, menuableTyp
     ),
   );
 
-/** How many of an offer are in the cart, those of its group included. */
-export const quantityOfOffer = ({ cart }: RootState, { id, variants }: Promotion) =>
-  sumOf(
-    cart.prices.items.filter(
-      line =>
-        isOfferLine(line) && (line.offerId === id || variants?.some(variant => variant.id === line.offerId)),
-    ),
-  );
+/** Whether a line is of an offer, or of one in its group. */
+export const isLineOf =
+  ({ id, variants = [] }: Promotion) =>
+  (line: CartLine): line is OfferLine =>
+    isOfferLine(line) && (line.offerId === id || variants.some(variant => variant.id === line.offerId));
+
+export const quantityOfOffer = ({ cart }: RootState, offer: Promotion) =>
+  sumOf(cart.prices.items.filter(isLineOf(offer)));

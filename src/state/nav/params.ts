@@ -44,6 +44,15 @@ type Sheet = {
 
 type Tab = { isGuestUser?: boolean };
 
+/** A pizza of the menu, or the line of the cart that is changed. Without either the customer makes their own. */
+export interface PizzaToMake {
+  menuable?: { id: number; name: string };
+  cartIndex?: number;
+}
+
+/** A combo that is put together, or one of the cart that is changed. */
+type OfferToMake = { offerId: number; title: string; line?: OfferLine; cartIndex?: number };
+
 /** Whatever a route may be opened with. */
 export type Params = Readonly<Record<string, unknown>>;
 
@@ -75,8 +84,12 @@ export interface RouteParams {
   GiftCard: Tab;
   /** Opened from the cart, it leads back there. */
   EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
-  /** A combo that is put together, or one of the cart that is changed. */
-  OrderBuilder: { offerId: number; title: string; line?: OfferLine; cartIndex?: number };
+  OrderBuilder: OfferToMake;
+  MakeYourOfferStep: OfferToMake;
+  MakeYourPizza: { pizzaItem?: PizzaToMake };
+  PizzaBase: { pizzaItem?: PizzaToMake };
+  PizzaLeftHalf: { pizzaItem?: PizzaToMake };
+  PizzaRightHalf: { pizzaItem?: PizzaToMake };
   /** A registered customer is only asked for what the record lacks. */
   GuestInformation: { isUpdate: boolean; privacyPolicies?: boolean; companyId?: number };
   /** The gateway's page sets the title. */

@@ -4,15 +4,12 @@ import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
 import { openGiftCard } from '@components/GiftCardForm/ModifyGiftCard';
 import { LineDetail, LineSummary } from '@components/LineDetail';
 import { openCartLine } from '@components/productSheets';
-import { QuantityStepper } from '@components/QuantityStepper';
 import type { RowContentProps } from '@components/SwipeToDeleteList';
 import { Touchable } from '@components/Touchable';
-import { isPizza, offerTypes } from '@constants/products';
+import { isPizza } from '@constants/products';
 import { type CartLine, isGiftCardLine, isOfferLine } from '@services/models/cart';
-import { cartActions } from '@state/cart/actions';
 import { modifyLine } from '@state/cart/modifyLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import { colors } from '@theme/colors';
 import { strings as orders } from '@translations/orders';
 import { strings as pizzas } from '@translations/pizzas';
@@ -20,6 +17,7 @@ import { formatMoneyNoSpace } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CartItemPrice } from './CartItemPrice';
+import { LineAmount } from './LineAmount';
 import { UpsellingRow } from './UpsellingRow';
 
 interface Props extends RowContentProps<CartLine> {
@@ -29,37 +27,6 @@ interface Props extends RowContentProps<CartLine> {
 
 const nameOf = (line: CartLine) =>
   isGiftCardLine(line) ? orders.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name;
-
-const Amount = ({ item, disabled, isPromoFromPromoSelling, showDeleteButton, hideDeleteButton }: Props) => {
-  const dispatch = useAppDispatch();
-  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const pointsLeft = useAppSelector(unconfirmedPointsSelector);
-  const { quantity, pointsSpent = 0, appliedPromos = [] } = item;
-  const one = { ...item, quantity: 1 };
-
-  const add = () => {
-    hideDeleteButton();
-    return dispatch(cartActions.addCartItem(one));
-  };
-  const remove = () => {
-    if (quantity <= 1) return showDeleteButton();
-    hideDeleteButton();
-    return dispatch(cartActions.removeCartItem(one));
-  };
-
-  return (
-    <QuantityStepper
-      quantity={quantity}
-      onlyRemove={isGiftCardLine(item)}
-      onAdd={add}
-      onRemove={remove}
-      disabled={disabled || isBusy || isPromoFromPromoSelling}
-      addMoreDisabled={
-        pointsSpent / quantity > pointsLeft || appliedPromos.some(({ type }) => type === offerTypes.RULE)
-      }
-    />
-  );
-};
 
 /** A line of the cart, which can be changed. */
 export const CartItem = memo((props: Props) => {
@@ -81,7 +48,7 @@ export const CartItem = memo((props: Props) => {
           <CustomText bold>{nameOf(item)}</CustomText>
           <LineSummary line={item} />
         </View>
-        {withoutAmountButtons ? <CustomText>{`x${item.quantity}`}</CustomText> : <Amount {...props} />}
+        {withoutAmountButtons ? <CustomText>{`x${item.quantity}`}</CustomText> : <LineAmount {...props} />}
       </View>
       {isGiftCard && (
         <>

@@ -2,6 +2,7 @@ import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
 import { NoConnectionView } from '@components/NoConnectionView';
 import { TABBAR_HEIGHT } from '@constants/device';
+import { isLoggedUserSelector } from '@state/auth/selectors';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { loyaltiesActions } from '@state/loyalties/actions';
@@ -18,6 +19,7 @@ import { MenuPointsCard } from './components/MenuPointsCard';
 import { MenuSearchBar } from './components/MenuSearchBar';
 import { NoSearchResults } from './components/NoSearchResults';
 import { OfferCard } from './components/OfferCard';
+import { OfferLineCard } from './components/OfferLineCard';
 import { ProductCard } from './components/ProductCard';
 import { RepeatLastOrderCard } from './components/RepeatLastOrderCard';
 import { SectionTitle } from './components/SectionTitle';
@@ -36,6 +38,7 @@ const pointsTab = { identifier: CRUSTO_POINTS_KEY, title: app.CRUSTO_POINTS() };
 const renderRow = ({ item }: { item: MenuRow }) => {
   if (item.kind === 'points') return <MenuPointsCard variant={item.variant} />;
   if (item.kind === 'offer') return <OfferCard offer={item.offer} />;
+  if (item.kind === 'line') return <OfferLineCard line={item.line} />;
   if (item.kind === 'product') return <ProductCard entry={item.entry} />;
   return <SectionTitle {...item.section} hasOwnPizzas={item.hasOwnPizzas} />;
 };
@@ -53,16 +56,18 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   const pointsCard = useAppSelector(pointsCardSelector);
   const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
+  const isLogged = useAppSelector(isLoggedUserSelector);
+  const cart = useAppSelector(state => state.cart.prices.items);
   const { lastOrder, quickOrder } = useOrderedBefore();
 
   const sections = useMemo(
-    () => menuSections(promotions, menuList, hasLevels),
-    [promotions, menuList, hasLevels],
+    () => menuSections(promotions, menuList, hasLevels, isLogged),
+    [promotions, menuList, hasLevels, isLogged],
   );
   const isSearch = phrase.trim() !== '';
   const rows = useMemo(
-    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard),
-    [sections, phrase, isSearch, pointsCard],
+    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart),
+    [sections, phrase, isSearch, pointsCard, cart],
   );
   const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout } = useMenuList(rows);
   const pressBanner = useBannerPress(scrollTo);

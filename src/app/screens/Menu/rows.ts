@@ -1,5 +1,9 @@
 import { isRealPizza, productCategories } from '@constants/products';
+import { partsOf } from '@services/cart/lineTexts';
+import { cartItemKeyExtractor } from '@services/cart/sameLine';
+import type { CartLine, OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
+import { isLineOf } from '@state/cart/selectors';
 import { PixelRatio } from 'react-native';
 import type { PointsCardVariant } from './pointsCard';
 import type { MenuSection } from './sections';
@@ -9,6 +13,7 @@ export type MenuRow =
   | { kind: 'points'; key: string; variant: PointsCardVariant }
   | { kind: 'title'; key: string; section: MenuSection; hasOwnPizzas: boolean }
   | { kind: 'offer'; key: string; offer: Promotion }
+  | { kind: 'line'; key: string; line: OfferLine }
   | { kind: 'product'; key: string; entry: MenuEntry };
 
 /** The tab of the points card. */
@@ -27,13 +32,20 @@ export const heights = {
   offer: 170 + 124 * fontScale,
   pointsInfo: 140 + 84 * fontScale,
   pointsRow: 26 + 24 * fontScale,
+  /** Of a line of text about a combo of the cart. */
+  text: 24 * fontScale,
   gap: 16,
 };
+
+/** Of a combo of the cart, with how many there are of it and the gap below. */
+export const lineHeight = (line: OfferLine) =>
+  partsOf(line).reduce((sum, { text }) => sum + (text ? 2 : 1) * heights.text, 72 + heights.gap);
 
 const heightOf = (row: MenuRow) => {
   if (row.kind === 'points') {
     return (row.variant === 'points' ? heights.pointsRow : heights.pointsInfo) + heights.gap;
   }
+  if (row.kind === 'line') return lineHeight(row.line);
   if (row.kind === 'title') return heights.title + (row.hasOwnPizzas ? 2 * heights.ownPizza : 0);
   return (row.kind === 'offer' ? heights.offer : heights.card) + heights.gap;
 };
@@ -41,10 +53,19 @@ const heightOf = (row: MenuRow) => {
 const isAboutPizza = ({ identifier, products }: MenuSection) =>
   identifier === productCategories.PIZZA && isRealPizza(products[0]?.menuable.category);
 
+/** Offers for certain levels are followed by what the cart has of them. */
+const rowsOfOffer = (offer: Promotion, cart: readonly CartLine[]): MenuRow[] => [
+  { kind: 'offer', key: `offer${offer.id}`, offer },
+  ...(offer.loyaltyLevels?.length ? cart : [])
+    .filter(isLineOf(offer))
+    .map(line => ({ kind: 'line' as const, key: `line${cartItemKeyExtractor(line)}`, line })),
+];
+
 export const rowsOf = (
   sections: readonly MenuSection[],
   isSearch: boolean,
   variant: PointsCardVariant | null = null,
+  cart: readonly CartLine[] = [],
 ): MenuRow[] => [
   ...(variant && !isSearch ? [{ kind: 'points' as const, key: CRUSTO_POINTS_KEY, variant }] : []),
   ...sections.flatMap((section): MenuRow[] => [
@@ -54,7 +75,7 @@ export const rowsOf = (
       section,
       hasOwnPizzas: !isSearch && isAboutPizza(section),
     },
-    ...section.offers.map(offer => ({ kind: 'offer' as const, key: `offer${offer.id}`, offer })),
+    ...section.offers.flatMap(offer => rowsOfOffer(offer, cart)),
     ...section.products.map(entry => ({ kind: 'product' as const, key: `product${entry.id}`, entry })),
   ]),
 ];

@@ -32,14 +32,17 @@ export const menuSections = (
   promotions: readonly Promotion[],
   menu: readonly MenuEntry[],
   hasLevels = false,
+  isLogged = false,
 ): MenuSection[] => {
+  // What is for certain levels is nothing for visitors, who have none.
+  const offers = promotions.filter(({ loyaltyLevels }) => isLogged || !loyaltyLevels?.length);
   const shown = menu.filter(({ menuable }) => !menuable.productHide);
   const sectionOf = ({ menuable }: MenuEntry) => joined.get(menuable.category) ?? menuable.category;
   return [
     {
       identifier: PROMOTION,
       title: strings.OFFERS_CATEGORY(),
-      offers: hasLevels ? sortOffers(promotions) : promotions,
+      offers: hasLevels ? sortOffers(offers) : offers,
       products: [],
     },
     ...categoriesOrder.map(identifier => ({

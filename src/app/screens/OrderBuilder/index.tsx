@@ -39,7 +39,7 @@ import { strings } from './strings';
 import { useOffer } from './useOffer';
 
 /** Lets a customer put an offer together, step by step. */
-export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
+export const OrderBuilder = ({ navigation }: ScreenProps<'MakeYourOfferStep' | 'OrderBuilder'>) => {
   const dispatch = useAppDispatch();
   const line = navigation.getParam('line');
   const cartIndex = navigation.getParam('cartIndex', -1);
@@ -67,11 +67,14 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
   });
   useEffect(() => tellClosing, [tellClosing]);
 
+  /** Closes the sheet above. */
+  const showSteps = () => navigation.navigate(navigation.state.name);
+
   const remove = (step: number, name: string) => {
     const takeOut = () => {
       setPicks(before => ({ ...before, [step]: undefined }));
       setCurrent(step);
-      navigation.navigate('OrderBuilder');
+      showSteps();
     };
     dispatch(dialogActions.showDialog(messageDialogs.obRemoveItem(takeOut, { name })));
   };
@@ -120,7 +123,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
 
   const choose = useLatestCallback((pick: GroupProduct) => {
     setPicks(before => ({ ...before, [current]: pick }));
-    navigation.navigate('OrderBuilder');
+    showSteps();
     if (!isLast) setCurrent(current + 1);
   });
 

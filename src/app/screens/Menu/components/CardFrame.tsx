@@ -26,6 +26,8 @@ interface Props {
   quantity: number;
   /** Over the picture. */
   note?: string;
+  /** The look of what is for customers of a level: its colour, and as many stars as it has. */
+  level?: { color: string; stars: number };
   /** Beside the name. */
   children?: ReactNode;
   buttonText: string;
@@ -38,8 +40,16 @@ export const CardFrame = (props: Props) => {
   const { quantity, multiplier } = props;
   const isLogged = useAppSelector(isLoggedUserSelector);
   const isInCart = quantity > 0;
+  const color = props.disabled ? undefined : props.level?.color;
   return (
-    <View style={[styles.card, { height: props.height }, isInCart && styles.inCart]}>
+    <View
+      style={[
+        styles.card,
+        { height: props.height },
+        isInCart && styles.inCart,
+        color && { borderColor: color },
+      ]}
+    >
       <View style={styles.picture}>
         <LoadableImage
           pictures={props.pictures}
@@ -84,10 +94,11 @@ export const CardFrame = (props: Props) => {
         <DesignSystemButton
           success
           title={props.buttonText}
+          leftContent={'★'.repeat(props.level?.stars ?? 0)}
           disabled={props.disabled}
           onPress={props.onPress}
           accessibilityLabel={`${props.name}, ${props.buttonText}`}
-          style={styles.button}
+          style={[styles.button, color && { borderColor: color, backgroundColor: color }]}
         />
       </View>
     </View>

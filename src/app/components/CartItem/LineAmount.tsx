@@ -1,0 +1,45 @@
+import { QuantityStepper } from '@components/QuantityStepper';
+import type { RowContentProps } from '@components/SwipeToDeleteList';
+import { offerTypes } from '@constants/products';
+import { type CartLine, isGiftCardLine } from '@services/models/cart';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { unconfirmedPointsSelector } from '@state/loyalties/balance';
+
+/** How many there are of a line of the cart. The last one is only taken away by the row's delete button. */
+export const LineAmount = ({
+  item,
+  disabled,
+  isPromoFromPromoSelling,
+  showDeleteButton,
+  hideDeleteButton,
+}: RowContentProps<CartLine>) => {
+  const dispatch = useAppDispatch();
+  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const pointsLeft = useAppSelector(unconfirmedPointsSelector);
+  const { quantity, pointsSpent = 0, appliedPromos = [] } = item;
+  const one = { ...item, quantity: 1 };
+
+  const add = () => {
+    hideDeleteButton();
+    return dispatch(cartActions.addCartItem(one));
+  };
+  const remove = () => {
+    if (quantity <= 1) return showDeleteButton();
+    hideDeleteButton();
+    return dispatch(cartActions.removeCartItem(one));
+  };
+
+  return (
+    <QuantityStepper
+      quantity={quantity}
+      onlyRemove={isGiftCardLine(item)}
+      onAdd={add}
+      onRemove={remove}
+      disabled={disabled || isBusy || isPromoFromPromoSelling}
+      addMoreDisabled={
+        pointsSpent / quantity > pointsLeft || appliedPromos.some(({ type }) => type === offerTypes.RULE)
+      }
+    />
+  );
+};
