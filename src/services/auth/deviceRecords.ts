@@ -13,6 +13,7 @@ const isAddress = withFields<Address>({ textAddress: isText, latitude: isNumber,
 const activeAddress = deviceRecord('@Auth:address', isAddress);
 const recentAddresses = deviceRecord<RecentAddresses>('@Auth:recentAddresses', recordOf(listOf(isAddress)));
 const socialLogin = deviceRecord('@Auth:socialLogin', listOf(isNumber));
+const readTutorials = deviceRecord('@Auth:readTutorial', listOf(isNumber));
 const legalAge = deviceRecord<Record<number, true>>('@Auth:legalAge', recordOf(oneOf([true] as const)));
 
 const removeUserRecentAddresses = async (userKey: number) => {
@@ -28,6 +29,7 @@ export const deviceRecords = {
   getActiveAddress: activeAddress.get,
 
   /** Those who have dismissed the tutorial of the pizza builder. */
+  readTutorials,
 
   /** Those who have signed in through a social provider. */
   setSocialLogin: socialLogin.set,
@@ -55,5 +57,9 @@ export const deviceRecords = {
 
 /** Forgets what isn't to outlive a sign-out. */
 export const forgetVisitor = async () => {
-  await Promise.all([socialLogin.remove(), removeUserRecentAddresses(INVITED_USER_ID)]);
+  await Promise.all([
+    socialLogin.remove(),
+    readTutorials.remove(),
+    removeUserRecentAddresses(INVITED_USER_ID),
+  ]);
 };

@@ -1,9 +1,10 @@
 import type { Promotion } from '@services/models/menu';
 import { navigate } from '../nav/actions';
+import { shouldShowOrderBuilder } from '../settings/switches';
 
 /** Lets the customer put an offer together; of a group, the one that its card shows. */
 export const openOffer = ({ id, name, variants, selectedPromotionVariantId }: Promotion) =>
   navigate({
-    routeName: 'OrderBuilder',
+    routeName: shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep',
     params: { offerId: (variants?.length && selectedPromotionVariantId) || id, title: name },
   });

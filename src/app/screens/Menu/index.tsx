@@ -15,6 +15,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BannerCarousel } from './components/BannerCarousel';
 import { CategoryTabBar } from './components/CategoryTabBar';
+import { ClassicOfferCard } from './components/ClassicOfferCard';
 import { MenuPointsCard } from './components/MenuPointsCard';
 import { MenuSearchBar } from './components/MenuSearchBar';
 import { NoSearchResults } from './components/NoSearchResults';
@@ -37,6 +38,7 @@ const pointsTab = { identifier: CRUSTO_POINTS_KEY, title: app.CRUSTO_POINTS() };
 
 const renderRow = ({ item }: { item: MenuRow }) => {
   if (item.kind === 'points') return <MenuPointsCard variant={item.variant} />;
+  if (item.kind === 'classicOffer') return <ClassicOfferCard offer={item.offer} />;
   if (item.kind === 'offer') return <OfferCard offer={item.offer} />;
   if (item.kind === 'line') return <OfferLineCard line={item.line} />;
   if (item.kind === 'product') return <ProductCard entry={item.entry} />;
@@ -55,6 +57,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
 
   const pointsCard = useAppSelector(pointsCardSelector);
   const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
+  const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const cart = useAppSelector(state => state.cart.prices.items);
@@ -66,8 +69,8 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   );
   const isSearch = phrase.trim() !== '';
   const rows = useMemo(
-    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart),
-    [sections, phrase, isSearch, pointsCard, cart],
+    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart, isClassic),
+    [sections, phrase, isSearch, pointsCard, cart, isClassic],
   );
   const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout } = useMenuList(rows);
   const pressBanner = useBannerPress(scrollTo);

@@ -13,6 +13,7 @@ export type MenuRow =
   | { kind: 'points'; key: string; variant: PointsCardVariant }
   | { kind: 'title'; key: string; section: MenuSection; hasOwnPizzas: boolean }
   | { kind: 'offer'; key: string; offer: Promotion }
+  | { kind: 'classicOffer'; key: string; offer: Promotion }
   | { kind: 'line'; key: string; line: OfferLine }
   | { kind: 'product'; key: string; entry: MenuEntry };
 
@@ -30,6 +31,7 @@ export const heights = {
   picture: 130,
   card: 170 + 106 * fontScale,
   offer: 170 + 124 * fontScale,
+  classicOffer: 162 + 92 * fontScale,
   pointsInfo: 140 + 84 * fontScale,
   pointsRow: 26 + 24 * fontScale,
   /** Of a line of text about a combo of the cart. */
@@ -47,16 +49,16 @@ const heightOf = (row: MenuRow) => {
   }
   if (row.kind === 'line') return lineHeight(row.line);
   if (row.kind === 'title') return heights.title + (row.hasOwnPizzas ? 2 * heights.ownPizza : 0);
-  return (row.kind === 'offer' ? heights.offer : heights.card) + heights.gap;
+  return (row.kind === 'product' ? heights.card : heights[row.kind]) + heights.gap;
 };
 
 const isAboutPizza = ({ identifier, products }: MenuSection) =>
   identifier === productCategories.PIZZA && isRealPizza(products[0]?.menuable.category);
 
-/** Offers for certain levels are followed by what the cart has of them. */
-const rowsOfOffer = (offer: Promotion, cart: readonly CartLine[]): MenuRow[] => [
-  { kind: 'offer', key: `offer${offer.id}`, offer },
-  ...(offer.loyaltyLevels?.length ? cart : [])
+/** Classic offers, and those for certain levels, are followed by what the cart has of them. */
+const rowsOfOffer = (offer: Promotion, cart: readonly CartLine[], isClassic: boolean): MenuRow[] => [
+  { kind: isClassic ? 'classicOffer' : 'offer', key: `offer${offer.id}`, offer },
+  ...(isClassic || offer.loyaltyLevels?.length ? cart : [])
     .filter(isLineOf(offer))
     .map(line => ({ kind: 'line' as const, key: `line${cartItemKeyExtractor(line)}`, line })),
 ];
@@ -66,6 +68,7 @@ export const rowsOf = (
   isSearch: boolean,
   variant: PointsCardVariant | null = null,
   cart: readonly CartLine[] = [],
+  isClassic = false,
 ): MenuRow[] => [
   ...(variant && !isSearch ? [{ kind: 'points' as const, key: CRUSTO_POINTS_KEY, variant }] : []),
   ...sections.flatMap((section): MenuRow[] => [
@@ -75,7 +78,7 @@ export const rowsOf = (
       section,
       hasOwnPizzas: !isSearch && isAboutPizza(section),
     },
-    ...section.offers.flatMap(offer => rowsOfOffer(offer, cart)),
+    ...section.offers.flatMap(offer => rowsOfOffer(offer, cart, isClassic)),
     ...section.products.map(entry => ({ kind: 'product' as const, key: `product${entry.id}`, entry })),
   ]),
 ];

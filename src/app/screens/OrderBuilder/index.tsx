@@ -1,4 +1,5 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
+import { BuilderTutorial } from '@components/BuilderTutorial';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { Loader } from '@components/Loader';
@@ -164,6 +165,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'MakeYourOfferStep' | '
   const canGoOn = isPassed(offer, picks, current) && (!isLast || isOfferComplete(offer, picks));
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
+      {navigation.state.name === 'MakeYourOfferStep' && <BuilderTutorial />}
       <StepTabBar
         offer={offer}
         picks={picks}

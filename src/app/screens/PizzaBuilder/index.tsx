@@ -1,3 +1,4 @@
+import { BuilderTutorial } from '@components/BuilderTutorial';
 import { ErrorState } from '@components/ErrorState';
 import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
@@ -30,18 +31,26 @@ export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
     menu.find(isOwnPizzaEntry);
   if (!entry) return <ErrorState />;
   return (
-    <PizzaCustomizer
-      entry={entry}
-      line={line}
-      buttonTitle={line ? strings.SAVE() : strings.ADD_BY_SHORT()}
-      showIngredients
-      onSubmit={submit}
-    />
+    <>
+      <BuilderTutorial />
+      <PizzaCustomizer
+        entry={entry}
+        line={line}
+        buttonTitle={line ? strings.SAVE() : strings.ADD_BY_SHORT()}
+        showIngredients
+        onSubmit={submit}
+      />
+    </>
   );
 };
 
 /** Makes a pizza of two halves: its base, then one half after the other. */
 export const PizzaByHalves = ({ navigation }: ScreenProps<'PizzaBase'>) => {
   const { line, submit } = useCartLine(navigation.getParam('pizzaItem', {}));
-  return <HalfPizzaCustomizer line={line} onSubmit={submit} />;
+  return (
+    <>
+      <BuilderTutorial />
+      <HalfPizzaCustomizer line={line} onSubmit={submit} />
+    </>
+  );
 };

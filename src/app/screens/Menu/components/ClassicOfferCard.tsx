@@ -1,0 +1,90 @@
+import { CustomText } from '@components/CustomText';
+import { Icon } from '@components/Icon';
+import { LoadableImage } from '@components/LoadableImage';
+import { Touchable } from '@components/Touchable';
+import { sizeImage } from '@constants/products';
+import type { Promotion } from '@services/models/menu';
+import { useAppDispatch } from '@state/hooks';
+import { openOffer } from '@state/offer/open';
+import { colors } from '@theme/colors';
+import { shadow } from '@theme/shadows';
+import { formatMoney } from '@utils/money';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { heights } from '../rows';
+import { strings } from '../strings';
+
+const priceText = ({ discount, variants = [], customizable, minPrice, price }: Promotion) => {
+  if (discount) return strings.DISCOUNT(discount);
+  const hasOptions = variants.length > 1 || customizable;
+  return hasOptions ? strings.FROM_PRICE(formatMoney(minPrice ?? price).trim()) : formatMoney(price);
+};
+
+/** An offer of the menu, where combos aren't put together on one screen. */
+export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.card}>
+      <LoadableImage
+        pictures={offer.pictures}
+        thumbnail
+        sizeImage={sizeImage.MEDIUM}
+        contentFit="cover"
+        accessibilityLabel=""
+        style={styles.picture}
+      />
+      <View style={styles.bar}>
+        <CustomText textProps={{ numberOfLines: 1 }} style={styles.short}>
+          {offer.dropdownText}
+        </CustomText>
+        <CustomText bold center style={styles.price}>
+          {priceText(offer)}
+        </CustomText>
+      </View>
+      <View style={styles.bottom}>
+        <View style={styles.texts}>
+          <CustomText subtitle>{offer.name}</CustomText>
+          <CustomText secondary textProps={{ numberOfLines: 3 }}>
+            {offer.description}
+          </CustomText>
+        </View>
+        <Touchable
+          role="button"
+          aria-label={`${offer.name}, ${priceText(offer)}`}
+          onPress={() => dispatch(openOffer(offer))}
+          style={styles.add}
+        >
+          <Icon name="add" size={18} color={colors.white} />
+        </Touchable>
+      </View>
+    </View>
+  );
+});
+ClassicOfferCard.displayName = 'ClassicOfferCard';
+
+const styles = StyleSheet.create({
+  card: { height: heights.classicOffer, marginBottom: heights.gap },
+  picture: { height: heights.picture, borderRadius: 5 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    marginTop: -20,
+    marginHorizontal: 12,
+    borderRadius: 5,
+    backgroundColor: colors.white,
+    ...shadow({ y: 2, opacity: 0.2, radius: 3, elevation: 2 }),
+  },
+  short: { flex: 1, paddingHorizontal: 10, borderRightWidth: 1, borderRightColor: colors.alto },
+  price: { width: '38%', color: colors.seaGreen },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
+  texts: { flex: 1 },
+  add: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: colors.oceanGreen,
+  },
+});
