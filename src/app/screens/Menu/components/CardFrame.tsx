@@ -11,6 +11,7 @@ import { colors } from '@theme/colors';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { heights } from '../rows';
+import { Shimmer } from './Shimmer';
 
 const MOST_TOLD = 9;
 
@@ -91,15 +92,18 @@ export const CardFrame = (props: Props) => {
         >
           {props.description}
         </DesignSystemText>
-        <DesignSystemButton
-          success
-          title={props.buttonText}
-          leftContent={'★'.repeat(props.level?.stars ?? 0)}
-          disabled={props.disabled}
-          onPress={props.onPress}
-          accessibilityLabel={`${props.name}, ${props.buttonText}`}
-          style={[styles.button, color && { borderColor: color, backgroundColor: color }]}
-        />
+        <View>
+          <DesignSystemButton
+            success
+            title={props.buttonText}
+            leftContent={'★'.repeat(props.level?.stars ?? 0)}
+            disabled={props.disabled}
+            onPress={props.onPress}
+            accessibilityLabel={`${props.name}, ${props.buttonText}`}
+            style={[styles.button, color && { borderColor: color, backgroundColor: color }]}
+          />
+          {color && <Shimmer />}
+        </View>
       </View>
     </View>
   );
