@@ -1,12 +1,11 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { LoadableImage } from '@components/LoadableImage';
 import { OverlayModal } from '@components/OverlayModal';
 import { PictureView } from '@components/PictureView';
+import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
 import { Touchable } from '@components/Touchable';
-import { sizeImage } from '@constants/products';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import { useAppSelector } from '@state/hooks';
@@ -42,14 +41,7 @@ export const PromotedProduct = ({ entry, onAdd }: Props) => {
 
   return (
     <View style={styles.card}>
-      <LoadableImage
-        pictures={menuable.pictures}
-        thumbnail
-        sizeImage={sizeImage.MEDIUM}
-        contentFit="cover"
-        accessibilityLabel=""
-        style={styles.picture}
-      />
+      <ProductPicture pictures={menuable.pictures} style={styles.picture} />
       {Boolean(discount) && (
         <View style={styles.discount}>
           <CustomText bold style={styles.discountText}>{`-${discount}%`}</CustomText>

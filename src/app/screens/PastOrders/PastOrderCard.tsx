@@ -4,8 +4,8 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { GiftCardDescription } from '@components/GiftCardDescription';
 import { LineSummary } from '@components/LineDetail';
-import { LoadableImage } from '@components/LoadableImage';
 import { PictureView } from '@components/PictureView';
+import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
 import { byCountry } from '@constants/countries';
 import { sizeImage } from '@constants/products';
@@ -30,14 +30,7 @@ const PastOrderItem = ({ line }: { line: OrderLine }) => {
       {isGiftCard ? (
         <PictureView source={giftCardPicture} style={styles.picture} />
       ) : (
-        <LoadableImage
-          pictures={line.pictures}
-          thumbnail
-          sizeImage={sizeImage.SMALL}
-          contentFit="cover"
-          accessibilityLabel=""
-          style={styles.picture}
-        />
+        <ProductPicture pictures={line.pictures} size={sizeImage.SMALL} style={styles.picture} />
       )}
       <View style={styles.texts}>
         <CustomText textProps={{ numberOfLines: 2 }}>

@@ -1,6 +1,6 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
 import { CustomText } from '@components/CustomText';
-import { LoadableImage } from '@components/LoadableImage';
+import { ProductPicture } from '@components/ProductPicture';
 import { RadioOption } from '@components/RadioOption';
 import { sizeImage } from '@constants/products';
 import type { Promotion } from '@services/models/menu';
@@ -49,14 +49,7 @@ export const PromotionCard = ({ promotion, position, isFocused, width }: Props) 
   return (
     <View style={[styles.card, { width }, isFocused && styles.focused]}>
       <ScrollView contentContainerStyle={styles.content}>
-        <LoadableImage
-          pictures={promotion.pictures}
-          thumbnail
-          sizeImage={sizeImage.LARGE}
-          contentFit="cover"
-          accessibilityLabel=""
-          style={styles.picture}
-        />
+        <ProductPicture pictures={promotion.pictures} size={sizeImage.LARGE} style={styles.picture} />
         <View style={styles.texts}>
           <CustomText bold center>
             {name}

@@ -1,9 +1,8 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { LoadableImage } from '@components/LoadableImage';
 import { PictureView } from '@components/PictureView';
+import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
-import { sizeImage } from '@constants/products';
 import type { Banner } from '@services/models/menu';
 import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
@@ -55,14 +54,7 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
           disabled={!banner.bannerableId}
           onPress={() => onPress(banner)}
         >
-          <LoadableImage
-            pictures={banner.pictures}
-            thumbnail
-            sizeImage={sizeImage.MEDIUM}
-            contentFit="cover"
-            accessibilityLabel=""
-            style={[styles.banner, { width, height: width / 2 }]}
-          />
+          <ProductPicture pictures={banner.pictures} style={[styles.banner, { width, height: width / 2 }]} />
         </Touchable>
       ))}
     </ScrollView>

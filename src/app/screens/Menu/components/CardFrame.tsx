@@ -1,8 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { LoadableImage } from '@components/LoadableImage';
-import { sizeImage } from '@constants/products';
+import { ProductPicture } from '@components/ProductPicture';
 import type { Picture } from '@services/models/picture';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
@@ -52,12 +51,8 @@ export const CardFrame = (props: Props) => {
       ]}
     >
       <View style={styles.picture}>
-        <LoadableImage
+        <ProductPicture
           pictures={props.pictures}
-          thumbnail
-          sizeImage={sizeImage.MEDIUM}
-          contentFit="cover"
-          accessibilityLabel=""
           style={[StyleSheet.absoluteFill, isInCart && styles.faded]}
         />
         {isLogged && shouldShowLoyalty() && (multiplier ?? 1) > 1 && (

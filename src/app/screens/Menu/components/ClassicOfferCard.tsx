@@ -1,8 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { Icon } from '@components/Icon';
-import { LoadableImage } from '@components/LoadableImage';
+import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
-import { sizeImage } from '@constants/products';
 import type { Promotion } from '@services/models/menu';
 import { useAppDispatch } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
@@ -25,14 +24,7 @@ export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   return (
     <View style={styles.card}>
-      <LoadableImage
-        pictures={offer.pictures}
-        thumbnail
-        sizeImage={sizeImage.MEDIUM}
-        contentFit="cover"
-        accessibilityLabel=""
-        style={styles.picture}
-      />
+      <ProductPicture pictures={offer.pictures} style={styles.picture} />
       <View style={styles.bar}>
         <CustomText textProps={{ numberOfLines: 1 }} style={styles.short}>
           {offer.dropdownText}

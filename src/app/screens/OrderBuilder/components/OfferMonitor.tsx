@@ -1,10 +1,9 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
-import { LoadableImage } from '@components/LoadableImage';
 import { PictureView } from '@components/PictureView';
+import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
-import { sizeImage } from '@constants/products';
 import { summaryOf } from '@services/cart/lineTexts';
 import { choicesOf, type Offer, type Picks } from '@services/offer/steps';
 import { useAppSelector } from '@state/hooks';
@@ -37,14 +36,7 @@ export const OfferMonitor = ({ offer, picks, price, isModify, onRemove, onBuyNow
   return (
     <View style={styles.sheet}>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        <LoadableImage
-          pictures={offer.pictures}
-          thumbnail
-          sizeImage={sizeImage.MEDIUM}
-          contentFit="cover"
-          accessibilityLabel=""
-          style={styles.picture}
-        />
+        <ProductPicture pictures={offer.pictures} style={styles.picture} />
         <View style={styles.row}>
           <CustomText bold style={styles.texts}>
             {strings.BASE_COMBO_PRICE()}

@@ -1,6 +1,6 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import { Icon } from '@components/Icon';
-import { LoadableImage } from '@components/LoadableImage';
+import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
 import { sizeImage } from '@constants/products';
 import { summaryOf } from '@services/cart/lineTexts';
@@ -37,14 +37,7 @@ export const StepProductCard = ({ choice, pick, note, onPress }: Props) => {
       onPress={onPress}
       style={[styles.card, isChosen && styles.chosen, note !== undefined && styles.unavailable]}
     >
-      <LoadableImage
-        pictures={pictures}
-        thumbnail
-        sizeImage={sizeImage.SMALL}
-        contentFit="cover"
-        accessibilityLabel=""
-        style={styles.picture}
-      />
+      <ProductPicture pictures={pictures} size={sizeImage.SMALL} style={styles.picture} />
       <View style={styles.texts}>
         <DesignSystemText sHeading>{name}</DesignSystemText>
         {details !== '' && <DesignSystemText xxsBodyBold>{details}</DesignSystemText>}

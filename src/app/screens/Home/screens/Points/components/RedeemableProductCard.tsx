@@ -2,8 +2,8 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { LoadableImage } from '@components/LoadableImage';
 import { PictureView } from '@components/PictureView';
+import { ProductPicture } from '@components/ProductPicture';
 import { WINDOW_WIDTH } from '@constants/device';
 import { sizeImage } from '@constants/products';
 import type { Reward } from '@services/models/loyalty';
@@ -30,14 +30,7 @@ export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => 
   return (
     <View style={styles.card}>
       <View>
-        <LoadableImage
-          pictures={reward.pictures}
-          thumbnail
-          sizeImage={sizeImage.SMALL}
-          contentFit="cover"
-          accessibilityLabel=""
-          style={styles.picture}
-        />
+        <ProductPicture pictures={reward.pictures} size={sizeImage.SMALL} style={styles.picture} />
         <DesignSystemText sHeading>{title}</DesignSystemText>
         <CustomText style={styles.variant}>{variantName}</CustomText>
         <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }} style={styles.description}>
