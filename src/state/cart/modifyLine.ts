@@ -1,7 +1,7 @@
 import type { CartLine } from '@services/models/cart';
 import { isOfferLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
-import { navigate } from '../nav/actions';
+import { openOfferLine } from '../offer/open';
 import { verifyCartItems } from '../order/verifyCart';
 
 /** Opens the combo of a line as it was put together, if all of the cart can still be had. */
@@ -13,6 +13,5 @@ export const modifyLine =
       dispatch(open());
       return;
     }
-    const { offerId, name: title } = line;
-    dispatch(navigate({ routeName: 'OrderBuilder', params: { offerId, title, line, cartIndex } }));
+    dispatch(openOfferLine(line, cartIndex));
   };

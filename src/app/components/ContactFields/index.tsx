@@ -12,6 +12,20 @@ type FieldProps = Partial<Omit<ComponentProps<typeof FormField>, 'name'>>;
 
 const { NAME, EMAIL, PHONE } = FIELDS;
 
+/** The field of a form's e-mail address. */
+export const EmailField = (props: FieldProps) => (
+  <FormField
+    name={EMAIL}
+    placeholder={strings.EMAIL()}
+    labelIcon={pictures.ic_mail}
+    underline
+    autoCapitalize="none"
+    autoComplete="email"
+    keyboardType="email-address"
+    {...props}
+  />
+);
+
 /** The field of a form's phone number, which gets the calling code that it lacks. */
 export const PhoneField = (props: FieldProps) => {
   const { getValues, setValue } = useFormContext();
@@ -61,15 +75,8 @@ export const ContactFields = ({ name, email, phone }: Props) => {
         onTextSubmitEditing={() => emailRef.current?.focus()}
         {...name}
       />
-      <FormField
-        name={EMAIL}
-        placeholder={strings.EMAIL()}
-        labelIcon={pictures.ic_mail}
-        underline
+      <EmailField
         applyTrim
-        autoCapitalize="none"
-        autoComplete="email"
-        keyboardType="email-address"
         returnKeyType="next"
         textRef={emailRef}
         onTextSubmitEditing={() => phoneRef.current?.focus()}

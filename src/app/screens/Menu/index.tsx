@@ -11,7 +11,8 @@ import type { ScreenProps } from '@state/nav/handle';
 import { quickOrderToCart } from '@state/order/quickOrder';
 import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useRefresh } from '@utils/useRefresh';
+import { useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BannerCarousel } from './components/BannerCarousel';
 import { CategoryTabBar } from './components/CategoryTabBar';
@@ -50,7 +51,6 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   const dispatch = useAppDispatch();
   const { isLoading, hasFailed, reload } = useCatalogue();
   const [phrase, setPhrase] = useState('');
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const menuList = useAppSelector(({ menu }) => menu.menuList);
   const banners = useAppSelector(({ menu }) => menu.banners);
   const promotions = useAppSelector(({ offer }) => offer.promotions);
@@ -88,13 +88,9 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
     if (hasLevels) dispatch(loyaltiesActions.getLoyaltyLevels());
   }, [dispatch, hasLevels, userId]);
 
-  const refresh = useCallback(async () => {
-    setIsRefreshing(true);
-    await reload();
-    setIsRefreshing(false);
-  }, [reload]);
+  const refresh = useRefresh(reload);
 
-  if (isLoading && !isRefreshing) return <Loader pizzaBox />;
+  if (isLoading && !refresh.refreshing) return <Loader pizzaBox />;
   if (hasFailed) return <NoConnectionView handleConnectivity={reload} />;
 
   return (
@@ -116,8 +112,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
         maxToRenderPerBatch={4}
         windowSize={7}
         keyboardShouldPersistTaps="handled"
-        refreshing={isRefreshing}
-        onRefresh={refresh}
+        {...refresh}
         ListHeaderComponent={
           <View onLayout={({ nativeEvent }) => onHeaderLayout(nativeEvent.layout.height)}>
             <MenuSearchBar phrase={phrase} onChange={setPhrase} />

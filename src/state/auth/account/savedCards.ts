@@ -80,8 +80,6 @@ export const savedCards = {
   addPowertrazCard: (card: CardForm = {}) =>
     inscribe(card, {
       withPostSuccess: dispatch => dispatch(getCards({ injections: { withPostSuccess: chooseNewestCard } })),
-      withPostFailure: dispatch => {
-        dispatch(showFailure(strings.TIMEOUT_CARD_ERROR()));
-      },
+      withPostFailure: tellFailure,
     }),
 };

@@ -17,15 +17,16 @@ export const ChoiceRow = ({ onPress, invalid = false, disabled = false, children
   <Touchable
     onPress={onPress}
     disabled={disabled}
-    style={[styles.row, invalid && styles.invalid, disabled && styles.disabled]}
+    style={[choiceFrame, invalid && styles.invalid, disabled && styles.disabled]}
   >
     <View style={styles.content}>{children}</View>
     <Icon name="chevron-forward" size={18} color={invalid ? colors.error500 : colors.oceanGreen} />
   </Touchable>
 );
 
-const styles = StyleSheet.create({
-  row: {
+/** What is chosen or typed in the cart stands in it. */
+export const { choiceFrame } = StyleSheet.create({
+  choiceFrame: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -36,6 +37,9 @@ const styles = StyleSheet.create({
     borderColor: colors.alto,
     borderRadius: 4,
   },
+});
+
+const styles = StyleSheet.create({
   invalid: { borderColor: colors.error500 },
   disabled: { opacity: 0.5 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -7,7 +7,7 @@ import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { OfferLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { navigate } from '@state/nav/actions';
+import { openOfferLine } from '@state/offer/open';
 import { colors } from '@theme/colors';
 import { strings as pizzas } from '@translations/pizzas';
 import { formatMoney } from '@utils/money';
@@ -22,9 +22,6 @@ const Content = memo((props: RowContentProps<OfferLine>) => {
   const dispatch = useAppDispatch();
   const cartIndex = useAppSelector(({ cart }) => cart.prices.items.indexOf(line));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const { offerId, name: title } = line;
-  const modify = () =>
-    dispatch(navigate({ routeName: 'OrderBuilder', params: { offerId, title, line, cartIndex } }));
   return (
     <View style={[styles.box, { height: lineHeight(line) - heights.gap }]}>
       {partsOf(line).map((part, index) => (
@@ -41,7 +38,7 @@ const Content = memo((props: RowContentProps<OfferLine>) => {
         </View>
       ))}
       <View style={styles.bottom}>
-        <Touchable onPress={modify} disabled={isBusy} hitSlop={10}>
+        <Touchable onPress={() => dispatch(openOfferLine(line, cartIndex))} disabled={isBusy} hitSlop={10}>
           <CustomText link>{pizzas.MODIFY()}</CustomText>
         </Touchable>
         <LineAmount {...props} />

@@ -2,7 +2,6 @@ import { CustomDialog } from '@components/CustomDialog';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
-import { CODE_MAX_LENGTH } from '@constants/validation';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
@@ -12,7 +11,7 @@ import { useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import type { DialogProps } from '../../types';
-import { strings as cvcStrings } from '../CvcPromptDialog/strings';
+import { CardCodeField } from '../CvcPromptDialog/CardCodeField';
 import {
   cardSchema,
   fieldFormatter,
@@ -88,20 +87,7 @@ export const AddCreditCardInfo = ({
           onBlur={format(EXPIRATION_DATE)}
           onTextSubmitEditing={isLogged ? submit : () => code.current?.focus()}
         />
-        {!isLogged && (
-          <FormField
-            name={CODE}
-            aria-label={cvcStrings.REQUEST_CVC_MESSAGE()}
-            placeholder={strings.CARD_CODE_PLACEHOLDER()}
-            autoComplete="cc-csc"
-            keyboardType="numeric"
-            returnKeyType="done"
-            maxLength={CODE_MAX_LENGTH}
-            underline
-            textRef={code}
-            onTextSubmitEditing={submit}
-          />
-        )}
+        {!isLogged && <CardCodeField name={CODE} textRef={code} onTextSubmitEditing={submit} />}
       </FormProvider>
       {SHOW_CARD_NOT_ALLOWED && (
         <View style={styles.note}>

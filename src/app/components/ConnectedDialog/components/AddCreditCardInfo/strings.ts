@@ -8,7 +8,6 @@ export const strings = ownTexts(
     expirationDateTitle: 'Vencimiento',
     expirationDate: 'mm/yy',
     invalidExpirationDate: 'La tarjeta está vencida o la fecha no es válida',
-    cardCodePlaceholder: '123',
     accept: 'Guardar',
     deny: 'Cerrar',
     cardNotAllowed: '* Aceptamos tarjetas de crédito o débito Visa, Mastercard o American Express',
@@ -20,7 +19,6 @@ export const strings = ownTexts(
     expirationDateTitle: 'Expiração',
     expirationDate: 'mmyy',
     invalidExpirationDate: 'O cartão expirou ou a data não é válida',
-    cardCodePlaceholder: '123',
     accept: 'Guardar',
     deny: 'Fechar',
     cardNotAllowed:

@@ -1,13 +1,12 @@
 import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
-import { FormField } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { cardCodeValidation } from '@components/formRules';
-import { CODE_MAX_LENGTH } from '@constants/validation';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
 import { object } from 'yup';
 import type { DialogProps } from '../../types';
+import { CardCodeField } from './CardCodeField';
 import { strings } from './strings';
 
 const schema = object({ code: cardCodeValidation });
@@ -35,17 +34,7 @@ export const CvcPromptDialog = ({ visible, dialogContent, onCloseDialog }: Dialo
       </DesignSystemText>
       <CustomText center>{strings.REQUEST_CVC_MESSAGE()}</CustomText>
       <FormProvider {...form}>
-        <FormField
-          name="code"
-          aria-label={strings.REQUEST_CVC_MESSAGE()}
-          placeholder={strings.CARD_CODE_PLACEHOLDER()}
-          autoComplete="cc-csc"
-          keyboardType="numeric"
-          returnKeyType="done"
-          maxLength={CODE_MAX_LENGTH}
-          underline
-          onTextSubmitEditing={accept}
-        />
+        <CardCodeField name="code" onTextSubmitEditing={accept} />
       </FormProvider>
     </CustomDialog>
   );

@@ -1,6 +1,5 @@
-import { pictures } from '@assets';
+import { EmailField } from '@components/ContactFields';
 import { CustomText } from '@components/CustomText';
-import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
@@ -58,15 +57,8 @@ export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) 
         {strings.ENTER_YOUR_EMAIL_AND_RECOVER()}
       </CustomText>
       <FormProvider {...form}>
-        <FormField
-          name={EMAIL}
-          placeholder={strings.EMAIL()}
-          labelIcon={pictures.ic_mail}
-          underline
+        <EmailField
           avoidSpaces
-          autoCapitalize="none"
-          autoComplete="email"
-          keyboardType="email-address"
           returnKeyType="go"
           invalid={emailError !== ''}
           error={emailError}

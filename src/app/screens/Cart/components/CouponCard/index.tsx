@@ -16,7 +16,7 @@ import { strings as accessibility } from '@translations/accessibility';
 import { strings } from '@translations/cart';
 import { StyleSheet, View } from 'react-native';
 import { CartCard } from '../CartCard';
-import { ChoiceRow } from '../ChoiceRow';
+import { ChoiceRow, choiceFrame } from '../ChoiceRow';
 import { GiftCardBalancePanel } from './GiftCardBalancePanel';
 import { useCoupon } from './useCoupon';
 
@@ -29,7 +29,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
 
   return (
     <>
-      <View style={styles.field}>
+      <View style={choiceFrame}>
         <View style={styles.input}>
           <CustomTextInput
             value={text}
@@ -107,17 +107,6 @@ export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation
 };
 
 const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    marginTop: 16,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: colors.alto,
-    borderRadius: 4,
-  },
   input: { flex: 1 },
   text: { marginBottom: 0 },
   icon: { width: 16, height: 16 },

@@ -10,7 +10,8 @@ import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import { crustoPointsGuest } from '@state/loyalties/dialogs';
 import type { ScreenProps } from '@state/nav/handle';
 import { shouldShowLoyalty } from '@state/settings/switches';
-import { useCallback, useEffect, useState } from 'react';
+import { useRefresh } from '@utils/useRefresh';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClassicPointsLayout } from './components/ClassicPointsLayout';
 import { LevelsPointsLayout } from './components/LevelsPointsLayout';
@@ -23,7 +24,6 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const cartLoading = useAppSelector(({ cart }) => cart.pricesLoading);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const userPoints = useAppSelector(unconfirmedPointsSelector);
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const animatedPoints = useCountUp(userPoints);
 
   const load = useCallback(
@@ -47,14 +47,10 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
     return navigation.addListener('didFocus', invite);
   }, [dispatch, isLogged, navigation]);
 
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await load();
-    setIsRefreshing(false);
-  };
+  const { refreshing, onRefresh } = useRefresh(load);
 
   if (loyaltiesError) return <NoConnectionView handleConnectivity={load} />;
-  if (loyaltiesLoading && !isRefreshing && loyalties.length === 0) return <Loader pizzaBox />;
+  if (loyaltiesLoading && !refreshing && loyalties.length === 0) return <Loader pizzaBox />;
   const Layout = shouldShowLoyalty() ? LevelsPointsLayout : ClassicPointsLayout;
   return (
     <View style={styles.screen}>
@@ -63,8 +59,8 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
         userPoints={userPoints}
         animatedPoints={animatedPoints}
         cartLoading={cartLoading}
-        isRefreshing={isRefreshing}
-        onRefresh={refresh}
+        isRefreshing={refreshing}
+        onRefresh={onRefresh}
         onRedeem={reward => dispatch(loyaltiesActions.redeemLoyalty(reward))}
       />
       <CheckOrderBar />

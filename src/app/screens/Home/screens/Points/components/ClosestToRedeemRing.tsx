@@ -1,5 +1,5 @@
 import { CustomText } from '@components/CustomText';
-import { LoadableImage } from '@components/LoadableImage';
+import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
 import { sizeImage } from '@constants/products';
 import type { Reward } from '@services/models/loyalty';
@@ -46,13 +46,7 @@ export const ClosestToRedeemRing = ({ reward, userPoints, animatedPoints }: Prop
           {share > 0 && <Circle {...arcOf(ARC * share)} stroke={colors.oceanGreen} />}
         </Svg>
         <View style={styles.middle}>
-          <LoadableImage
-            pictures={reward.pictures}
-            thumbnail
-            sizeImage={sizeImage.SMALL}
-            accessibilityLabel=""
-            style={styles.picture}
-          />
+          <ProductPicture pictures={reward.pictures} size={sizeImage.SMALL} style={styles.picture} />
         </View>
       </View>
       <CustomText bold center>

@@ -2,8 +2,8 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { LoadableImage } from '@components/LoadableImage';
 import { PictureView } from '@components/PictureView';
+import { ProductPicture } from '@components/ProductPicture';
 import { sizeImage } from '@constants/products';
 import type { Reward } from '@services/models/loyalty';
 import { colors } from '@theme/colors';
@@ -24,13 +24,7 @@ export const RedeemableProductRow = ({ reward, disabled, onRedeem }: Props) => {
   return (
     <View style={styles.row}>
       <View style={[styles.line, disabled && styles.faded]}>
-        <LoadableImage
-          pictures={reward.pictures}
-          thumbnail
-          sizeImage={sizeImage.SMALL}
-          accessibilityLabel=""
-          style={styles.picture}
-        />
+        <ProductPicture pictures={reward.pictures} size={sizeImage.SMALL} style={styles.picture} />
         <View style={styles.texts}>
           <View style={styles.heading}>
             <DesignSystemText sHeading style={styles.title}>

@@ -1,4 +1,5 @@
 import { pictures } from '@assets';
+import { EmailField } from '@components/ContactFields';
 import { CustomText } from '@components/CustomText';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
@@ -68,16 +69,9 @@ export const LoginForm = ({
         isLong={showPasswordResetMessage}
       >
         <View>
-          <FormField
-            name={EMAIL}
-            placeholder={strings.EMAIL()}
-            labelIcon={pictures.ic_mail}
-            underline
+          <EmailField
             avoidSpaces
             invalid={invalid}
-            autoComplete="email"
-            autoCapitalize="none"
-            keyboardType="email-address"
             returnKeyType="next"
             onChange={onInputChange}
             onTextSubmitEditing={() => password.current?.focus()}

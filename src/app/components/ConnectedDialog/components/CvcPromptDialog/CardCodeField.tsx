@@ -1,0 +1,18 @@
+import { FormField } from '@components/CustomTextInput';
+import { CODE_MAX_LENGTH } from '@constants/validation';
+import type { ComponentProps } from 'react';
+import { strings } from './strings';
+
+/** The field of a card's security code, which ends its form. */
+export const CardCodeField = (props: ComponentProps<typeof FormField>) => (
+  <FormField
+    aria-label={strings.REQUEST_CVC_MESSAGE()}
+    placeholder={strings.CARD_CODE_PLACEHOLDER()}
+    autoComplete="cc-csc"
+    keyboardType="numeric"
+    returnKeyType="done"
+    maxLength={CODE_MAX_LENGTH}
+    underline
+    {...props}
+  />
+);
