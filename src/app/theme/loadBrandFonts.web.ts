@@ -10,8 +10,16 @@ const faces = [
   ['CrustoIcons', icons, '400'],
 ] as const;
 
+/** Browsers cut the hint of a field off where its line ends, which this face's letters reach below. */
+const showHintsWhole = () => {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync('::placeholder { overflow: visible }');
+  document.adoptedStyleSheets.push(sheet);
+};
+
 /** Makes the app's faces and icons available to its texts. */
 export const loadBrandFonts = async () => {
+  showHintsWhole();
   await Promise.all(
     faces.map(async ([family, file, weight]) => {
       const face = new FontFace(family, `url(${file})`, { weight });
