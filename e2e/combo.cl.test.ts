@@ -9,7 +9,7 @@ test('a customer makes up a combo, though the connection fails on the way', asyn
   await button(page, /^Combo Once/).click();
   await page.getByText('Pepperoni', { exact: true }).filter({ visible: true }).click();
   await button(page, 'Intentar nuevamente').click();
-  await button(page, /^Elegir/).click();
+  await button(page, /^Siguiente/).click();
   await page.getByText('Cola', { exact: true }).filter({ visible: true }).click();
   await button(page, /^Finalizar/).click();
   await button(page, 'Añadir al carrito').click();

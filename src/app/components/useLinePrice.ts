@@ -1,22 +1,17 @@
 import { cartService } from '@services/cart';
 import type { NewLine } from '@services/models/cart';
+import { cartOfOne } from '@state/cart/cartOfOne';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
-import { servingOf } from '@state/menu/catalogue';
 import { useEffect, useState } from 'react';
 
 /** What one of a line costs before any discount; null where that can't be found out. */
 export type Pricing = (line: NewLine) => Thunk<Promise<number | null>>;
 
 export const priceAlone: Pricing = line => async (_, getState) => {
-  const serving = servingOf(getState());
-  if (!serving) return null;
-  const answer = await cartService.getCartPrices({
-    ...serving,
-    lines: [{ ...line, quantity: 1 }],
-    externalId: getState().auth.currentUser?.externalId,
-  });
-  return answer.ok ? answer.data.subtotal : null;
+  const cart = cartOfOne(getState(), line);
+  const answer = cart && (await cartService.getCartPrices(cart));
+  return answer?.ok ? answer.data.subtotal : null;
 };
 
 interface Price {

@@ -1,15 +1,22 @@
-import { crustsArray, offerTypes, pizzaCategories, productCategories, sizesArray } from '@constants/products';
+import {
+  crustsArray,
+  isMakeYourPizzaCategory,
+  offerTypes,
+  pizzaCategories,
+  productCategories,
+  sizesArray,
+} from '@constants/products';
 import { strings } from '@translations/app';
 import { getCategoryTitle, getCrust, getSize } from '@translations/names';
-import type { CamelCased } from '@utils/keyCase';
+import { type CamelCased, keysToCamelCase } from '@utils/keyCase';
 import type * as wire from '@wire/catalogue';
-import type { GroupProduct, NewOfferLine, NewProductLine, Side } from '../models/cart';
+import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, Side } from '../models/cart';
 
 export type Offer = CamelCased<wire.OfferDetail>;
 export type OfferStep = Offer['groups'][number];
 export type OfferProduct = OfferStep['productOfferGroups'][number];
 
-/** What has been chosen, by the step's place in the offer. */
+/** What has been chosen, by the id of the step. */
 export type Picks = Readonly<Record<number, GroupProduct | undefined>>;
 
 /** A product of a step, with the versions in which it can be had there. */
@@ -19,6 +26,17 @@ export interface StepChoice {
   versions: readonly OfferProduct[];
   isChosen: boolean;
 }
+
+/** Pizzas of the customer's own come first in their step. */
+export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
+  const offer = keysToCamelCase(answer);
+  const isOther = ({ menuable }: OfferProduct) => Number(!isMakeYourPizzaCategory(menuable.category));
+  const groups = offer.groups.map(step => ({
+    ...step,
+    productOfferGroups: step.productOfferGroups.toSorted((one, other) => isOther(one) - isOther(other)),
+  }));
+  return { ...offer, groups };
+};
 
 const rank = (values: readonly string[], value: string | undefined) => values.indexOf(value ?? '');
 
@@ -30,6 +48,10 @@ const byPrice = (one: OfferProduct, other: OfferProduct) =>
 
 const isPicked = (pick: GroupProduct | undefined, { menuableId, menuableType }: OfferProduct) =>
   pick?.menuableId === menuableId && pick.menuableType === menuableType;
+
+/** The product of a step that was chosen. */
+export const chosenProduct = ({ productOfferGroups }: OfferStep, pick: GroupProduct | undefined) =>
+  productOfferGroups.find(product => isPicked(pick, product));
 
 /** What a step offers. */
 export const choicesOf = (
@@ -49,14 +71,14 @@ export const choicesOf = (
 };
 
 /** Whether the next step can be gone to. */
-export const isPassed = ({ groups }: Offer, picks: Picks, step: number) =>
-  picks[step] !== undefined || groups[step]?.optionalStep === true;
+export const isPassed = ({ id, optionalStep }: OfferStep, picks: Picks) =>
+  picks[id] !== undefined || optionalStep;
 
-export const isStepActive = (offer: Offer, picks: Picks, step: number) =>
-  offer.groups.slice(0, step).every((_, index) => isPassed(offer, picks, index));
+export const isStepActive = ({ groups }: Offer, picks: Picks, position: number) =>
+  groups.slice(0, position).every(step => isPassed(step, picks));
 
-export const isOfferComplete = (offer: Offer, picks: Picks) =>
-  offer.groups.length > 0 && offer.groups.every((_, index) => isPassed(offer, picks, index));
+export const isOfferComplete = ({ groups }: Offer, picks: Picks) =>
+  groups.length > 0 && groups.every(step => isPassed(step, picks));
 
 const categoryOf = ({ productOfferGroups }: OfferStep) => productOfferGroups[0]?.menuable.category ?? '';
 
@@ -103,20 +125,14 @@ export const pickOfPizza = ({ quantity: _, price: __, ...pizza }: NewProductLine
   ({ ...pizza, offerGroupId, quantity: 1 }) as GroupProduct;
 
 /** What a line of the cart has chosen. */
-export const picksOf = ({ groups }: Offer, groupProducts: readonly GroupProduct[]): Picks =>
-  Object.fromEntries(
-    groups.map(({ id }, index) => [index, groupProducts.find(({ offerGroupId }) => offerGroupId === id)]),
-  );
+export const picksOf = ({ groupProducts }: Pick<OfferLine, 'groupProducts'>): Picks =>
+  Object.fromEntries(groupProducts.map(product => [product.offerGroupId, product]));
 
 /** The offer as it is bought. */
-export const offerLine = (
-  { id, offerType, name, groups }: Offer,
-  picks: Picks,
-  quantity = 1,
-): NewOfferLine => ({
+export const offerLine = ({ id, offerType, name, groups }: Offer, picks: Picks): NewOfferLine => ({
   offerId: id,
   offerType: offerType ?? offerTypes.COMBO,
   name,
-  quantity,
-  groupProducts: groups.flatMap((_, index) => picks[index] ?? []),
+  quantity: 1,
+  groupProducts: groups.flatMap(step => picks[step.id] ?? []),
 });

@@ -50,8 +50,15 @@ export interface PizzaToMake {
   cartIndex?: number;
 }
 
-/** A combo that is put together, or one of the cart that is changed. */
-type OfferToMake = { offerId: number; title: string; line?: OfferLine; cartIndex?: number };
+/** A line of the cart that is changed, and the screen that it was opened from. */
+export interface OfferOfCart {
+  line: OfferLine;
+  cartIndex: number;
+  opener?: RouteName;
+}
+
+/** An offer that is put together anew, or out of what the cart has of it. */
+export type OfferToMake = { offerId: number; title: string; ofCart?: OfferOfCart };
 
 /** Whatever a route may be opened with. */
 export type Params = Readonly<Record<string, unknown>>;

@@ -1,18 +1,35 @@
+import type { RouteName } from '@constants/routes';
 import type { OfferLine } from '@services/models/cart';
 import type { Promotion } from '@services/models/menu';
+import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
+import { focusedPath } from '../nav/navigators';
+import type { ParamsOf } from '../nav/params';
 import { shouldShowOrderBuilder } from '../settings/switches';
+import { getOffer } from './build';
+
+type Builder = Extract<RouteName, 'OrderBuilder' | 'MakeYourOfferStep'>;
+
+/** Opens a builder, for which the offer is already on its way. */
+export const openBuilder =
+  (routeName: Builder, params: ParamsOf<Builder>): Thunk =>
+  dispatch => {
+    dispatch(getOffer(params));
+    dispatch(navigate({ routeName, params }));
+  };
 
 /** Lets the customer put an offer together; of a group, the one that its card shows. */
 export const openOffer = ({ id, name, variants, selectedPromotionVariantId }: Promotion) =>
-  navigate({
-    routeName: shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep',
-    params: { offerId: (variants?.length && selectedPromotionVariantId) || id, title: name },
+  openBuilder(shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep', {
+    offerId: (variants?.length && selectedPromotionVariantId) || id,
+    title: name,
   });
 
 /** Lets the customer change an offer of the cart. */
-export const openOfferLine = (line: OfferLine, cartIndex: number) =>
-  navigate({
-    routeName: 'OrderBuilder',
-    params: { offerId: line.offerId, title: line.name, line, cartIndex },
-  });
+export const openOfferLine =
+  (line: OfferLine, cartIndex: number): Thunk =>
+  (dispatch, getState) => {
+    const opener = focusedPath(getState().nav).at(-1)?.name;
+    const { offerId, name: title } = line;
+    dispatch(openBuilder('OrderBuilder', { offerId, title, ofCart: { line, cartIndex, opener } }));
+  };

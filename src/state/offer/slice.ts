@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { GroupProduct } from '@services/models/cart';
 import type { Promotion } from '@services/models/menu';
+import type { Offer, Picks } from '@services/offer/steps';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
@@ -7,9 +9,18 @@ import { type Assignable, putting } from '../core/reducers';
 interface OfferValues {
   /** Those of the chosen store. */
   promotions: readonly Promotion[];
+  /** The one that is being put together, once it has come. */
+  currentOffer: Offer | null;
+  /** What has been chosen of it. */
+  selectedOfferItems: Picks;
+  /** Of the offer with what has been chosen, as the backend has told it last. */
+  price: number;
 }
 
-const initialState = completeState<OfferValues>({ promotions: [] });
+const initialState = completeState<OfferValues, 'selectedOfferItems'>(
+  { promotions: [], currentOffer: null, selectedOfferItems: {}, price: 0 },
+  ['selectedOfferItems'],
+);
 
 type OfferState = typeof initialState;
 
@@ -18,6 +29,20 @@ export const offerSlice = createSlice({
   initialState,
   reducers: {
     REPLACE_PROMOTIONS: putting<OfferState>()('promotions'),
+    /** Begins anew, with what was chosen of the offer before. */
+    START_OFFER: (state: Assignable<OfferState>, { payload }: PayloadAction<Picks>) => {
+      state.currentOffer = null;
+      state.selectedOfferItems = payload;
+      state.price = 0;
+    },
+    /** Without a product nothing is chosen in the step any more. */
+    SET_STEP_ITEM: (
+      state: Assignable<OfferState>,
+      { payload }: PayloadAction<{ groupId: number; item?: GroupProduct }>,
+    ) => {
+      const { [payload.groupId]: _, ...others } = state.selectedOfferItems;
+      state.selectedOfferItems = payload.item ? { ...others, [payload.groupId]: payload.item } : others;
+    },
     /** Lets a group of promotions show another of them. */
     CHANGE_PROMOTION_VARIANT: (
       state: Assignable<OfferState>,
@@ -33,4 +58,8 @@ export const offerSlice = createSlice({
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@OFFER')),
 });
 
-export const offerFetches = fetchesOf<OfferState>()('@@OFFER', { GET_PROMOTIONS: 'promotions' });
+export const offerFetches = fetchesOf<OfferState>()('@@OFFER', {
+  GET_PROMOTIONS: 'promotions',
+  GET_OFFER_BY_ID: 'currentOffer',
+  GET_OFFER_PRICE: 'price',
+});

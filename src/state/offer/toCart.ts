@@ -3,16 +3,21 @@ import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
+import type { OfferOfCart } from '../nav/params';
 import { isOpen, showHome } from '../nav/resets';
+import { offerLineSelector } from './selectors';
 
-/** Puts a combo into the cart, and goes on if the customer hasn't left meanwhile. Tells whether it is there. */
-const putting =
-  (line: NewOfferLine, goOn: () => void): Thunk<Promise<boolean>> =>
-  async dispatch => {
+type Change = (line: NewOfferLine) => Thunk<Promise<boolean>>;
+
+/** Lets the cart have the offer as it stands, and goes on if the customer hasn't left. Tells whether it is there. */
+const handingOver =
+  (change: Change, goOn: Thunk): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
-    const isAdded = await dispatch(cartActions.addCartItem(line));
-    if (isAdded && !hasLeft()) goOn();
-    return isAdded;
+    const line = offerLineSelector(getState());
+    const isDone = line !== null && (await dispatch(change(line)));
+    if (isDone && !hasLeft()) dispatch(goOn);
+    return isDone;
   };
 
 /** Who hasn't given an address yet is asked for one. */
@@ -24,39 +29,32 @@ const askForAddress =
     return true;
   };
 
+const add: Change = line => cartActions.addCartItem(line);
+
 /** Goes on with the menu. */
-export const putOffer =
-  (line: NewOfferLine): Thunk<Promise<boolean>> =>
-  dispatch =>
-    dispatch(
-      putting(line, () => {
-        dispatch(showHome());
-        dispatch(askForAddress(false));
-      }),
-    );
+export const putOffer = () =>
+  handingOver(add, dispatch => {
+    dispatch(showHome());
+    dispatch(askForAddress(false));
+  });
 
 /** Goes on to the checkout, from where the way back leads to the menu. */
-export const buyOffer =
-  (line: NewOfferLine): Thunk<Promise<boolean>> =>
-  dispatch =>
-    dispatch(
-      putting(line, () => {
-        dispatch(showHome());
-        if (!dispatch(askForAddress(true))) dispatch(navigate({ routeName: 'Cart' }));
-      }),
-    );
+export const buyOffer = () =>
+  handingOver(add, dispatch => {
+    dispatch(showHome());
+    if (!dispatch(askForAddress(true))) dispatch(navigate({ routeName: 'Cart' }));
+  });
 
-/** Puts a changed combo in the place of the old one, and shows the cart where it was left. */
-export const replaceOffer =
-  (line: NewOfferLine, index: number): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const hasLeft = dispatch(leavingOfScreen());
-    const isReplaced = await dispatch(cartActions.replaceCartItem(line, index));
-    if (!isReplaced || hasLeft()) return isReplaced;
-    if (isOpen(getState(), 'Cart')) dispatch(navigate({ routeName: 'Cart' }));
-    else {
+/** Puts a changed offer in the place of the old one, and returns to where the customer came from. */
+export const replaceOffer = ({ cartIndex, opener }: OfferOfCart) =>
+  handingOver(
+    line => cartActions.replaceCartItem(line, cartIndex),
+    (dispatch, getState) => {
+      if (isOpen(getState(), 'Cart')) {
+        dispatch(navigate({ routeName: 'Cart' }));
+        return;
+      }
       dispatch(showHome());
-      dispatch(navigate({ routeName: 'CheckOrder' }));
-    }
-    return true;
-  };
+      if (opener === 'CheckOrder') dispatch(navigate({ routeName: 'CheckOrder' }));
+    },
+  );

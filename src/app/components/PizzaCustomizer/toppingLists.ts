@@ -3,6 +3,7 @@ import { isRealPizza, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '@services/models/menu';
 import type { CoreSettings } from '@services/models/settings';
 import { type Composition, countIngredients, type Topping } from '@services/pizza/composition';
+import { priceOfExtra } from '@services/pizza/extras';
 import { strings } from '@translations/pizzas';
 
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE, MEAT, VEGETABLE, SHOT, EXTRA_CHEESE, PREMIUM, NOT_INGREDIENT } =
@@ -35,13 +36,6 @@ export interface ToppingList {
   /** Only what belongs to the pizza anyway can be had. */
   isLocked: boolean;
 }
-
-/** The settings name each size: `ingredientExtraLargePremiumPrice`. */
-const priceOf = (settings: Partial<CoreSettings>, size: string | null, kind: '' | 'Premium') => {
-  const name = (size ?? '').replace(/(^|_)([a-z])/g, (_, __, letter: string) => letter.toUpperCase());
-  const price: unknown = Reflect.get(settings, `ingredient${name}${kind}Price`);
-  return typeof price === 'number' ? price : undefined;
-};
 
 const known = new WeakMap<CatalogueIngredient, Map<string, ToppingOption>>();
 
@@ -83,7 +77,7 @@ export const toppingLists = (
     if (isOwn(ingredient) || ingredient.category === NOT_INGREDIENT) return undefined;
     const isPremium = ingredient.category === PREMIUM;
     if (!isPremium && (free.has(ingredient.id) || !isUsedUp)) return undefined;
-    const price = priceOf(settings, size, isPremium ? 'Premium' : '');
+    const price = priceOfExtra(settings, size, ingredient);
     return price === undefined ? undefined : price * share;
   };
 

@@ -7,8 +7,8 @@ import type { GroupProduct, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import {
   type Offer,
+  type OfferStep,
   offerLine,
-  type Picks,
   pickOf,
   pickOfPizza,
   type StepChoice,
@@ -17,18 +17,16 @@ import {
 import type { Composition } from '@services/pizza/composition';
 import type { Thunk } from '@state/core/actions';
 import { useAppSelector } from '@state/hooks';
+import { offerPriceSelector, surchargeSelector } from '@state/offer/selectors';
 import { composePizza } from '@state/pizza/compose';
+import { strings as pizzas } from '@translations/pizzas';
 import { formatDelta } from '@utils/money';
-import { strings } from './strings';
 
 interface Props {
   offer: Offer;
-  picks: Picks;
-  step: number;
+  step: OfferStep;
   choice: StepChoice;
-  /** Of the offer as it is now. */
-  price: number;
-  onChoose: (pick: GroupProduct) => void;
+  onChoose: (item: GroupProduct) => void;
 }
 
 /** The menu's pizza, in the versions that the offer has, which cost what they add to it. */
@@ -42,17 +40,16 @@ const asOffered = (entry: MenuEntry, { versions }: StepChoice): MenuEntry => ({
 
 /** How many extras are free is the offer's own rule. */
 const composeFor =
-  (offer: Offer, entry: MenuEntry, line: ProductLine | undefined): Thunk<Promise<Composition | null>> =>
+  (offer: Offer, entry: MenuEntry): Thunk<Promise<Composition | null>> =>
   async dispatch => {
-    const composition = await dispatch(composePizza(entry, line));
+    const composition = await dispatch(composePizza(entry));
     return composition && { ...composition, freeExtras: offer.freeExtras };
   };
 
-const StepPizza = ({ offer, picks, step, choice, entry, onChoose }: Props & { entry: MenuEntry }) => {
-  const pick = choice.isChosen ? picks[step] : undefined;
+const StepPizza = ({ offer, choice, entry, onChoose }: Props & { entry: MenuEntry }) => {
+  const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const { offerGroupId } = choice.product;
   const offered = asOffered(entry, choice);
-  const line = pick && ({ ...pick, quantity: 1, total: 0 } as ProductLine);
   const isAllowed = (category: string) =>
     category === ingredientCategories.NOT_INGREDIENT ||
     isMakeYourPizzaCategory(entry.menuable.category) ||
@@ -62,12 +59,13 @@ const StepPizza = ({ offer, picks, step, choice, entry, onChoose }: Props & { en
   return (
     <PizzaCustomizer
       entry={offered}
-      line={line}
-      buttonTitle={strings.CHOOSE()}
+      buttonTitle={pizzas.NEXT()}
       isAllowed={isAllowed}
-      compose={() => composeFor(offer, offered, line)}
+      compose={() => composeFor(offer, offered)}
       pricing={pizza =>
-        priceAlone(offerLine(offer, { ...picks, [step]: pickOfPizza(pizza as ProductLine, offerGroupId) }))
+        priceAlone(
+          offerLine(offer, { ...picks, [offerGroupId]: pickOfPizza(pizza as ProductLine, offerGroupId) }),
+        )
       }
       onSubmit={pizza => onChoose(pickOfPizza(pizza, offerGroupId))}
     />
@@ -78,15 +76,16 @@ const isSauce = ({ menuable }: MenuEntry) => menuable.category === productCatego
 
 /** Asks in which version a product of the offer is wanted, or with what. */
 export const StepSheet = (props: Props) => {
-  const { choice, picks, step, price, onChoose } = props;
-  const { product, versions, isChosen } = choice;
+  const { step, choice, onChoose } = props;
+  const { product, versions } = choice;
   const { productId, sideCategory, name, description, pictures } = product.menuable;
+  /** Without what has been chosen in this step. */
+  const price = useAppSelector(state => offerPriceSelector(state) - surchargeSelector(state, step));
   const menu = useAppSelector(state => state.menu.menuList);
   const entry = menu.find(({ menuable, menuableType }) => menuable.id === productId && isPizza(menuableType));
   if (isPizza(product.menuableType)) return entry ? <StepPizza {...props} entry={entry} /> : null;
 
-  const frame = { title: name, description, pictures, buttonTitle: strings.CHOOSE(), hasQuantity: false };
-  const added = isChosen ? product.delta : 0;
+  const frame = { title: name, description, pictures, buttonTitle: pizzas.NEXT(), hasQuantity: false };
   if (sideCategory) {
     const sauces = menu.filter(isSauce);
     return (
@@ -95,9 +94,8 @@ export const StepSheet = (props: Props) => {
         options={sauces.map(({ menuableId, menuable }) => ({
           id: menuableId,
           name: menuable.name,
-          price: price - added + product.delta,
+          price: price + product.delta,
         }))}
-        selectedId={isChosen ? picks[step]?.side?.menuableId : undefined}
         onSubmit={id => {
           const sauce = sauces.find(({ menuableId }) => menuableId === id);
           if (!sauce) return;
@@ -114,9 +112,8 @@ export const StepSheet = (props: Props) => {
         id: version.menuableId,
         name: versionText(version) || name,
         detail: version.delta > 0 ? formatDelta(version.delta) : undefined,
-        price: price - added + version.delta,
+        price: price + version.delta,
       }))}
-      selectedId={isChosen ? product.menuableId : undefined}
       onSubmit={id => {
         const version = versions.find(({ menuableId }) => menuableId === id);
         if (version) onChoose(pickOf(version));

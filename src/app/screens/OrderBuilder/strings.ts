@@ -8,9 +8,8 @@ export const strings = ownTexts(
     buyNow: 'Comprar ahora',
     baseComboPrice: 'Precio base combo',
     sauce: 'Salsa',
-    modify: 'Guardar cambios',
+    modify: 'Personalizar',
     total: 'Total pedido:',
-    choose: 'Elegir',
     alcoholMessage: 'Disponible entre {{0}} - {{1}} hrs.',
   },
   {
@@ -20,9 +19,8 @@ export const strings = ownTexts(
     buyNow: 'Comprar agora',
     baseComboPrice: 'Preço base do combo',
     sauce: 'Molho',
-    modify: 'Guardar alterações',
+    modify: 'Personalizar',
     total: 'Total pedido:',
-    choose: 'Escolher',
     alcoholMessage: 'Disponível entre {{0}} - {{1}} hrs.',
   },
 );

@@ -5,14 +5,17 @@ import { Touchable } from '@components/Touchable';
 import { sizeImage } from '@constants/products';
 import { summaryOf } from '@services/cart/lineTexts';
 import type { GroupProduct } from '@services/models/cart';
-import { type StepChoice, versionText } from '@services/offer/steps';
+import { type OfferStep, type StepChoice, versionText } from '@services/offer/steps';
+import { useAppSelector } from '@state/hooks';
+import { surchargeSelector } from '@state/offer/selectors';
 import { colors } from '@theme/colors';
 import { formatDelta } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
+  step: OfferStep;
   choice: StepChoice;
-  /** What has been chosen in the step. */
+  /** The product as it was chosen. */
   pick?: GroupProduct;
   /** Why it can't be had now. */
   note?: string;
@@ -20,15 +23,12 @@ interface Props {
 }
 
 /** A product that a step offers. */
-export const StepProductCard = ({ choice, pick, note, onPress }: Props) => {
+export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) => {
   const { product, versions, isChosen } = choice;
   const { name, description, pictures } = product.menuable;
-  const details =
-    isChosen && pick
-      ? summaryOf({ ...pick, quantity: 1 }).join('. ')
-      : versions.length === 1
-        ? versionText(product)
-        : '';
+  const surcharge = useAppSelector(state => (isChosen ? surchargeSelector(state, step) : product.delta));
+  const version = versions.length === 1 ? versionText(product) : '';
+  const details = pick ? summaryOf({ ...pick, quantity: 1 }).join('. ') : version;
   return (
     <Touchable
       role="radio"
@@ -44,9 +44,9 @@ export const StepProductCard = ({ choice, pick, note, onPress }: Props) => {
         <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }} style={styles.description}>
           {note ?? description}
         </DesignSystemText>
-        {product.delta > 0 && (
+        {surcharge > 0 && (
           <DesignSystemText xsBodyBold success>
-            {formatDelta(product.delta)}
+            {formatDelta(surcharge)}
           </DesignSystemText>
         )}
       </View>

@@ -19,11 +19,13 @@ interface Props {
   offer: Offer;
   picks: Picks;
   current: number;
+  /** Only steps that lack a product can be gone to. */
+  isMending: boolean;
   onPress: (step: number) => void;
 }
 
 /** The steps of an offer. Those that are ready, and the one after them, can be gone to. */
-export const StepTabBar = ({ offer, picks, current, onPress }: Props) => {
+export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props) => {
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
 
@@ -44,19 +46,25 @@ export const StepTabBar = ({ offer, picks, current, onPress }: Props) => {
       {offer.groups.map((step, index) => {
         const isActive = isStepActive(offer, picks, index);
         const isSelected = index === current;
-        const isReady = picks[index] !== undefined;
+        const isReady = picks[step.id] !== undefined;
+        const isLocked = isReady && isMending;
         const [coloured, grey] = drawings[stepKind(step)];
         return (
           <Touchable
             key={step.id}
             role="tab"
             aria-selected={isSelected}
-            disabled={!isActive}
+            disabled={!isActive || isLocked}
             onPress={() => onPress(index)}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout.x;
             }}
-            style={[styles.tab, (isReady || isSelected) && styles.ready, isSelected && styles.selected]}
+            style={[
+              styles.tab,
+              (isReady || isSelected) && styles.ready,
+              isSelected && styles.selected,
+              isLocked && styles.locked,
+            ]}
           >
             <PictureView source={isActive ? coloured : grey} style={styles.drawing} />
             <DesignSystemText xsLabel style={[!isActive && styles.later, isSelected && styles.selectedLabel]}>
@@ -85,6 +93,7 @@ const styles = StyleSheet.create({
   },
   ready: { borderColor: colors.success500 },
   selected: { backgroundColor: colors.success50 },
+  locked: { opacity: 0.4 },
   drawing: { width: 24, height: 24 },
   later: { color: colors.silver },
   selectedLabel: { color: colors.success600 },

@@ -1,0 +1,38 @@
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { badgeOf } from '@components/ProductImageHeader/badges';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+
+/** Whom a product suits, and how hot it is. */
+export const NutritionalTags = ({ tags }: { tags: readonly string[] }) => (
+  <View style={styles.row}>
+    {tags.map(tag => {
+      const badge = badgeOf(tag);
+      return (
+        badge && (
+          <View key={tag} style={styles.tag}>
+            <PictureView source={badge.icon} contentFit="contain" style={styles.icon} />
+            <CustomText disclaimer style={styles.text}>
+              {badge.text}
+            </CustomText>
+          </View>
+        )
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    padding: 5,
+    borderRadius: 5,
+    backgroundColor: colors.wildSand,
+  },
+  icon: { width: 15, height: 15 },
+  text: { color: colors.doveGray },
+});

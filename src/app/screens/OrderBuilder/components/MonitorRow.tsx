@@ -1,0 +1,58 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { NutritionalTags } from '@components/NutritionalTags';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { isPizza } from '@constants/products';
+import { summaryOf } from '@services/cart/lineTexts';
+import type { GroupProduct } from '@services/models/cart';
+import { chosenProduct, type OfferStep } from '@services/offer/steps';
+import { useAppSelector } from '@state/hooks';
+import { surchargeSelector } from '@state/offer/selectors';
+import { colors } from '@theme/colors';
+import { strings as accessibility } from '@translations/accessibility';
+import { formatMoney } from '@utils/money';
+import { StyleSheet, View } from 'react-native';
+import { strings } from '../strings';
+
+interface Props {
+  step: OfferStep;
+  pick: GroupProduct;
+  onRemove: () => void;
+}
+
+const detailsOf = (pick: GroupProduct) =>
+  pick.side?.name ? `${strings.SAUCE()} ${pick.side.name}` : summaryOf({ ...pick, quantity: 1 }).join('. ');
+
+/** What was chosen in a step, with what it adds to the price. */
+export const MonitorRow = ({ step, pick, onRemove }: Props) => {
+  const surcharge = useAppSelector(state => surchargeSelector(state, step));
+  const tags = (isPizza(pick.menuableType) && chosenProduct(step, pick)?.menuable.foodType) || [];
+  const details = detailsOf(pick);
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <CustomText bold>{pick.name}</CustomText>
+        {tags.length > 0 && <NutritionalTags tags={tags} />}
+        {details !== '' && <CustomText secondary>{details}</CustomText>}
+      </View>
+      <CustomText>{formatMoney(surcharge)}</CustomText>
+      <Touchable onPress={onRemove} aria-label={`${accessibility.DELETE_ITEM()} ${pick.name}`} hitSlop={10}>
+        <PictureView source={pictures.row_remove} style={styles.remove} />
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.separator,
+  },
+  texts: { flex: 1, gap: 4 },
+  remove: { width: 20, height: 20 },
+});

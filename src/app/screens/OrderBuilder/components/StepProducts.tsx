@@ -1,0 +1,72 @@
+import { mayBuyAlcohol } from '@components/productSheets';
+import { isPizza } from '@constants/products';
+import type { GroupProduct } from '@services/models/cart';
+import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '@services/offer/steps';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { canSellAlcohol } from '@state/menu/alcohol';
+import { navigate } from '@state/nav/actions';
+import { FlatList, StyleSheet } from 'react-native';
+import { hasQuestions, StepSheet } from '../StepSheet';
+import { strings } from '../strings';
+import { StepProductCard } from './StepProductCard';
+
+interface Props {
+  offer: Offer;
+  step: OfferStep;
+  /** Tells too whether a sheet has asked for more about the product. */
+  onChoose: (item: GroupProduct, isFromSheet: boolean) => void;
+  onTakeOut: (item: GroupProduct) => void;
+}
+
+/** What a step offers. A press takes a product, or asks first how the customer wants it; another one gives it back. */
+export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
+  const dispatch = useAppDispatch();
+  const pick = useAppSelector(state => state.offer.selectedOfferItems[step.id]);
+  const menu = useAppSelector(state => state.menu.menuList);
+  const sellsAlcohol = useAppSelector(canSellAlcohol);
+  const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
+
+  const isAlcohol = ({ product }: StepChoice) =>
+    !isPizza(product.menuableType) &&
+    menu.some(({ menuable }) => menuable.isAlcohol && menuable.id === product.menuable.productId);
+
+  const press = (choice: StepChoice) => {
+    if (choice.isChosen && pick) return onTakeOut(pick);
+    if (isAlcohol(choice) && !dispatch(mayBuyAlcohol())) return;
+    if (!hasQuestions(choice)) return onChoose(pickOf(choice.product), false);
+    const content = (
+      <StepSheet offer={offer} step={step} choice={choice} onChoose={item => onChoose(item, true)} />
+    );
+    dispatch(
+      navigate({ routeName: 'Modal', params: { content, wrapperModalProps: { shouldShowHeader: false } } }),
+    );
+  };
+
+  return (
+    <FlatList
+      data={choicesOf(step, pick)}
+      keyExtractor={({ product }) => String(product.menuable.productId)}
+      renderItem={({ item }) => (
+        <StepProductCard
+          step={step}
+          choice={item}
+          pick={item.isChosen ? pick : undefined}
+          note={
+            isAlcohol(item) && !sellsAlcohol
+              ? strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)
+              : undefined
+          }
+          onPress={() => press(item)}
+        />
+      )}
+      bounces={false}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { gap: 10, padding: 16, paddingTop: 8 },
+});
