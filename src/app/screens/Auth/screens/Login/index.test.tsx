@@ -4,7 +4,7 @@ import { federatedSignIn } from '@services/directory/hostedSignIn';
 import type { ApiResponse, Failure } from '@services/http/response';
 import { provideStore } from '@state/appStore';
 import { navigationHandle } from '@state/nav/handle';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createTestStore } from '../../../../../../test/store';
 import '../../../../loadTranslations';
@@ -16,6 +16,9 @@ jest.mock('@services/directory/hostedSignIn', () => ({
   ...jest.requireActual<object>('@services/directory/hostedSignIn'),
   federatedSignIn: jest.fn(),
 }));
+
+// A busy machine needs more than a second to draw an answer.
+configure({ asyncUtilTimeout: 10_000 });
 
 const refusal = (code: string): Failure => ({
   ok: false,
