@@ -3,7 +3,6 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { useNavigationHandle } from '@components/NavigationContext';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
-import { useAppSelector } from '@state/hooks';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
@@ -14,8 +13,6 @@ import { StyleSheet, View } from 'react-native';
 export const Header = (props: SheetOptions) => {
   const { title = '', titleStyle, shouldShowGoBack = false, shouldShowClose = false } = props;
   const { goBack } = useNavigationHandle();
-  // A quick second press would land on the sheet below.
-  const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
   const [isLeaving, setIsLeaving] = useState(false);
 
   const leave = () => {
@@ -26,7 +23,7 @@ export const Header = (props: SheetOptions) => {
   };
   const button = {
     onPress: leave,
-    disabled: isLeaving || isTransitioning,
+    disabled: isLeaving,
     hitSlop: 12,
     style: styles.button,
   };

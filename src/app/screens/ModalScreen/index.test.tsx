@@ -2,7 +2,7 @@ import '../../loadTranslations';
 import { NavigationContext } from '@components/NavigationContext';
 import { WINDOW_HEIGHT } from '@constants/device';
 import { ModalScreen } from '@screens/ModalScreen';
-import { provideStore } from '@state/appStore';
+import { appStore, provideStore } from '@state/appStore';
 import { completeTransition, navigate } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
 import { focusedRoute } from '@state/nav/navigators';
@@ -13,14 +13,14 @@ import { createTestStore } from '../../../../test/store';
 
 const focus = { isFocused: () => true, addListener: () => () => undefined };
 
-const open = (wrapperModalProps: object) => {
+const open = (wrapperModalProps: object, hasArrived = true) => {
   const store = createTestStore();
   provideStore(store);
   const shown = () => focusedRoute(store.getState().nav);
   store.dispatch(
     navigate({ routeName: 'Modal', params: { content: <Text>Ingredientes</Text>, wrapperModalProps } }),
   );
-  store.dispatch(completeTransition());
+  if (hasArrived) store.dispatch(completeTransition());
   const navigation = navigationHandle(shown(), focus);
   render(
     <Provider store={store}>
@@ -38,6 +38,15 @@ test('a sheet shows what it was given, and its way out closes it', () => {
   const shown = open({ title: 'Tu pizza', shouldShowClose: true });
   expect(screen.getByText('Ingredientes')).toBeTruthy();
   expect(screen.getByRole('heading', { name: 'Tu pizza' })).toBeTruthy();
+  press('Cerrar');
+  expect(shown().name).toBe('MainStack');
+});
+
+test('while it still moves it takes no press, which may be the second one on what has opened it', () => {
+  const shown = open({ shouldShowClose: true }, false);
+  press('Cerrar');
+  expect(shown().name).toBe('Modal');
+  act(() => void appStore.dispatch(completeTransition()));
   press('Cerrar');
   expect(shown().name).toBe('MainStack');
 });
