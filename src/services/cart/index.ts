@@ -3,12 +3,13 @@ import { isNumber, withFields } from '@utils/shapes';
 import type * as prices from '@wire/pricedCarts';
 import type * as wire from '@wire/suggestions';
 import { api, headers } from '../http/clients';
-import type { CartLine, Prices } from '../models/cart';
+import type { CartLine, Prices, SelectedPromo } from '../models/cart';
 import { type CartToPrice, cartRequest } from './request';
 
 export interface StoredCart {
   prices: Prices;
   coupon?: string | null;
+  selectedPromo?: SelectedPromo | null;
 }
 
 const isPrices = withFields<Prices>({

@@ -1,3 +1,4 @@
+import type { DeliveryType } from '@constants/delivery';
 import type { CamelCased } from '@utils/keyCase';
 import type { SuggestedPromotion } from '@wire/suggestions';
 import type { Picture } from './picture';
@@ -151,10 +152,24 @@ export const isProductLine = <Line extends NewLine>(
 /** An offer that fits products of the cart. */
 export type OfferProposal = CamelCased<SuggestedPromotion>;
 
+/** A promotion that the customer has taken when it was offered for what was in the cart. */
+export interface SelectedPromo extends OfferProposal {
+  /** What it took out of the cart, unit by unit. */
+  taken: readonly NewLine[];
+}
+
 export interface Tax {
   description: string;
   value: number;
   charge: number;
+}
+
+/** The store, the way to the customer and the customer for whom prices count. */
+export interface PricedFor {
+  storeId: number;
+  type: DeliveryType;
+  /** Of a customer or a guest, who may have prices of their own. */
+  externalId?: string;
 }
 
 /** What the backend makes of the cart. `total` is the amount to pay, without the tip. */
@@ -171,4 +186,5 @@ export interface Prices {
   pointsSpent?: number;
   currency?: string;
   typeProduct?: string;
+  pricedFor?: PricedFor;
 }

@@ -3,25 +3,22 @@ import { cartService } from '@services/cart';
 import { adding, removingAll, removingOne, replacingAt } from '@services/cart/lineList';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
+import { pickUpGiftCards } from '../delivery/pickUpGiftCards';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
-import { changeCart, clearCart, saveCart } from './pricing';
+import { type CartChange, changeCart, clearCart, priceAnew, saveCart } from './pricing';
 import { cartSlice } from './slice';
 
-const { GET_STORED_CART, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_LOADING_ORDER, SET_TIP, SET_TIP_VALUE } =
+const { GET_STORED_CART, SET_COUPON_REDEEM_ERROR, SET_LOADING_ORDER, SET_TIP, SET_TIP_VALUE } =
   cartSlice.actions;
 
-const unchanged = (lines: readonly NewLine[]) => lines;
-
-/** Where no price comes, the code that the cart had counts on. */
-const priceWithCode =
-  (code: string | null): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const { coupon, pricesLoading } = getState().cart;
-    if (pricesLoading) return false;
-    dispatch(SET_COUPON(code));
-    const isPriced = await dispatch(changeCart({ change: unchanged, typeProduct: TYPE_PRODUCT.CART }));
-    if (!isPriced) dispatch(SET_COUPON(coupon));
-    return isPriced;
+/** Changes the cart. What is left may be gift cards alone, which nobody has to bring. */
+const change =
+  (cartChange: CartChange): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    const hasChanged = await dispatch(changeCart(cartChange));
+    // Nobody needs to wait for it.
+    if (hasChanged) dispatch(pickUpGiftCards());
+    return hasChanged;
   };
 
 /** Each change of lines tells whether it has come about. */
@@ -30,19 +27,20 @@ export const cartActions = {
   saveCart,
 
   addCartItem: (line: NewLine, typeProduct: string = line.typeProduct ?? TYPE_PRODUCT.CART) =>
-    changeCart({ change: adding(line), line, typeProduct }),
+    change({ change: adding(line), line, typeProduct }),
 
   removeCartItem: (line: CartLine) =>
-    changeCart({ change: removingOne(line), line, typeProduct: TYPE_PRODUCT.CART }),
+    change({ change: removingOne(line), line, typeProduct: TYPE_PRODUCT.CART }),
 
   removeAllCartItem: (line: CartLine) =>
-    changeCart({ change: removingAll(line), line, typeProduct: TYPE_PRODUCT.CART }),
+    change({ change: removingAll(line), line, typeProduct: TYPE_PRODUCT.CART }),
 
   replaceCartItem: (line: NewLine, index: number) =>
-    changeCart({ change: replacingAt(index, line), line, typeProduct: TYPE_PRODUCT.CART }),
+    change({ change: replacingAt(index, line), line, typeProduct: TYPE_PRODUCT.CART }),
 
-  /** Prices exactly these lines, whatever the cart held. */
-  replaceCartItems: (lines: readonly NewLine[]) => changeCart({ change: () => lines, force: true }),
+  /** Prices exactly these lines, whatever the cart held; a code is priced with them in place of the cart's. */
+  replaceCartItems: (lines: readonly NewLine[], code?: string | null) =>
+    change({ change: () => lines, force: true, code }),
 
   /** Prices the cart with a code. A refused one is gone again, and `couponError` says why. */
   redeemCoupon:
@@ -50,13 +48,12 @@ export const cartActions = {
     async (dispatch, getState) => {
       if (getState().cart.pricesLoading) return;
       dispatch(SET_COUPON_REDEEM_ERROR(null));
-      if (await dispatch(priceWithCode(code))) dispatch(choosePaymentMethodOfCoupon());
+      if (await dispatch(priceAnew({ code }))) dispatch(choosePaymentMethodOfCoupon());
     },
 
   /** Takes the code off the cart, and prices it again. */
-  removeCoupon: () => priceWithCode(null),
+  removeCoupon: () => priceAnew({ code: null }),
 
-  clearRedeemCoupon: () => SET_COUPON(null),
   clearCouponError: () => SET_COUPON_REDEEM_ERROR(null),
 
   setTip: SET_TIP,

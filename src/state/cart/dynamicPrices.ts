@@ -1,16 +1,26 @@
+import { isVariant } from '@constants/products';
 import { cartService } from '@services/cart';
 import { adding, removingOne } from '@services/cart/lineList';
 import { inRequestForm } from '@services/cart/request';
-import { type GroupProduct, isProductLine, type NewLine, type ProductLine } from '@services/models/cart';
+import { isSameLine } from '@services/cart/sameLine';
+import type { ApiResponse, Success } from '@services/http/response';
+import {
+  type CartLine,
+  type GroupProduct,
+  isOfferLine,
+  isProductLine,
+  type NewLine,
+  type OfferLine,
+  type ProductLine,
+} from '@services/models/cart';
 import { type CamelCased, keysToCamelCase } from '@utils/keyCase';
 import type * as wire from '@wire/suggestions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import type { DynamicPricesContent } from '../dialog/contents';
 import { orderDialogs } from '../dialog/entries/orders';
-import { servingOf } from '../menu/catalogue';
-import type { RootState } from '../rootState';
 import { cartActions } from './actions';
+import { buyingOf, isCartPriced } from './pricedFor';
 
 type Completion = CamelCased<wire.OfferCompletion>;
 type Sold = Pick<ProductLine, 'menuableId' | 'menuableType'>;
@@ -18,21 +28,24 @@ type Sold = Pick<ProductLine, 'menuableId' | 'menuableType'>;
 const isSame = (one: Sold, other: Sold) =>
   one.menuableId === other.menuableId && one.menuableType === other.menuableType;
 
-const requestOf = (state: RootState) => {
-  const serving = servingOf(state);
-  const { prices, coupon } = state.cart;
-  if (!serving || prices.items.length === 0) return null;
-  const { externalId } = state.auth.currentUser ?? {};
-  return { ...serving, lines: prices.items.map(inRequestForm), code: coupon, externalId };
-};
+type Question<Answer> = (
+  cart: Parameters<typeof cartService.offerCompletion>[0],
+) => Promise<ApiResponse<Answer>>;
+
+/** An answer about the cart as it is; null where none comes, or where the cart is another one by then. */
+const ask =
+  <Answer>(question: Question<Answer>, isWithCode = true): Thunk<Promise<Success<Answer> | null>> =>
+  async (_, getState) => {
+    const { prices, coupon } = getState().cart;
+    const buying = buyingOf(getState());
+    if (!buying || prices.items.length === 0 || !isCartPriced(getState())) return null;
+    const lines = prices.items.map(inRequestForm);
+    const answer = await question({ ...buying, lines, code: isWithCode ? coupon : null });
+    return answer.ok && getState().cart.prices === prices ? answer : null;
+  };
 
 /** A better price comes without the code, which it leaves no room for. */
-const accept =
-  (lines: readonly NewLine[]): Thunk =>
-  dispatch => {
-    dispatch(cartActions.clearRedeemCoupon());
-    dispatch(cartActions.replaceCartItems(lines));
-  };
+const accept = (lines: readonly NewLine[]) => cartActions.replaceCartItems(lines, null);
 
 const propose = (content: DynamicPricesContent) =>
   dialogActions.showDialog(orderDialogs.dynamicPrices(content));
@@ -65,9 +78,8 @@ const complete = (lines: readonly NewLine[], completion: Completion): readonly N
 };
 
 const checkCartRules = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const request = requestOf(getState());
-  const answer = request && (await cartService.checkCartRules({ ...request, code: null }));
-  if (!answer?.ok || !answer.data) return;
+  const answer = await dispatch(ask(cartService.checkCartRules, false));
+  if (!answer?.data) return;
   const rule = keysToCamelCase(answer.data);
   const { ruleable, product, price, originalPrice } = rule;
   const line = {
@@ -90,9 +102,8 @@ const checkCartRules = (): Thunk<Promise<void>> => async (dispatch, getState) =>
 };
 
 const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const request = requestOf(getState());
-  const answer = request && (await cartService.offerCompletion(request));
-  if (!answer?.ok) return;
+  const answer = await dispatch(ask(cartService.offerCompletion));
+  if (!answer) return;
   const completion = keysToCamelCase(answer.data ?? [])[0];
   const lines = completion && complete(getState().cart.prices.items, completion);
   if (!lines) {
@@ -109,27 +120,72 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
   );
 };
 
+const unitsOf = (offer: OfferLine): OfferLine[] =>
+  Array.from({ length: offer.quantity }, () => ({
+    ...offer,
+    quantity: 1,
+    total: offer.total / offer.quantity,
+  }));
+
+/** The offers of a better cart that aren't in this one, unit by unit. */
+const newOffers = (items: readonly object[], lines: readonly CartLine[]) => {
+  let known: readonly NewLine[] = lines;
+  return (items as readonly CartLine[])
+    .filter(isOfferLine)
+    .flatMap(unitsOf)
+    .filter(offer => {
+      const rest = removingOne(offer)(known);
+      const isNew = rest === known;
+      known = rest;
+      return isNew;
+    });
+};
+
+const isPaidFor = (line: NewLine): line is ProductLine => isProductLine(line) && !line.withLoyalty;
+
+/**
+ * Folds products of the cart into offers; null where one of them is missing. All else stays as the customer has made it,
+ * which the answer doesn't tell.
+ */
+const fold = (lines: readonly NewLine[], offers: readonly OfferLine[]): readonly NewLine[] | null => {
+  let rest = lines;
+  for (const { offerGroupId: _, ...product } of offers.flatMap(({ groupProducts }) => groupProducts)) {
+    const candidates = rest.filter(isPaidFor).filter(line => isSame(line, product));
+    const line = candidates.find(each => isSameLine(each, { ...product, quantity: 1 })) ?? candidates[0];
+    if (!line) return null;
+    rest = removingOne(line)(rest);
+  }
+  return offers.reduce((all, offer) => adding(offer)(all), rest);
+};
+
+const fullNameOf = ({ name, variantName, menuableType }: ProductLine) =>
+  isVariant(menuableType) && variantName ? `${name} ${variantName.toLowerCase()}` : name;
+
 /** Looks for a better price of the cart, and proposes the first that is found. */
 export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const request = requestOf(getState());
-  const answer = request && (await cartService.getCartPricesOptimization(request));
-  if (!answer?.ok) return;
+  const answer = await dispatch(ask(cartService.getCartPricesOptimization));
+  if (!answer) return;
   const { optimizedItems = [], items, total } = keysToCamelCase(answer.data);
   if (optimizedItems.length === 0) {
     await dispatch(completeOffers());
     return;
   }
   const { prices } = getState().cart;
-  const offers = items.filter(line => 'offerId' in line);
-  const nameOf = (item: Sold) => prices.items.filter(isProductLine).find(line => isSame(line, item))?.name;
+  const offers = newOffers(items, prices.items);
+  const lines = fold(prices.items, offers);
+  if (!lines) return;
+  const names = optimizedItems.flatMap(item => {
+    const line = prices.items.filter(isPaidFor).find(each => isSame(each, item));
+    return line ? fullNameOf(line) : [];
+  });
   dispatch(
     propose({
       type: 'comboDetected',
-      itemsNames: optimizedItems.map(nameOf).filter(Boolean).join(', '),
+      itemsNames: names.join(', '),
       offersAmount: offers.length,
-      price: offers.reduce((sum, line) => sum + line.total, 0),
+      price: offers.reduce((sum, offer) => sum + offer.total, 0),
       savedCash: prices.total - total,
-      onAccept: () => dispatch(accept(items as NewLine[])),
+      onAccept: () => dispatch(accept(lines)),
     }),
   );
 };

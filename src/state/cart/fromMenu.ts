@@ -1,9 +1,16 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
-import type { NewLine } from '@services/models/cart';
+import { isPizza } from '@constants/products';
+import { routes } from '@constants/routes';
+import { isProductLine, type NewLine } from '@services/models/cart';
+import { logEvent } from '../analytics/actions';
+import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
 import { back, navigate, popToTop } from '../nav/actions';
 import { closingOfScreen, leavingOfScreen } from '../nav/closing';
 import { cartActions } from './actions';
+
+const itemTypeOf = (line: NewLine) =>
+  isProductLine(line) && !isPizza(line.menuableType) ? (line.category ?? 'product') : 'pizza';
 
 /** Puts a line into the cart and closes its sheet. Who has given no address yet is asked for one. */
 export const addFromMenu =
@@ -11,7 +18,12 @@ export const addFromMenu =
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     const isAdded = await dispatch(cartActions.addCartItem(line, typeProduct));
-    if (!isAdded || hasLeft()) return;
+    if (!isAdded) return;
+    const { name } = line;
+    dispatch(
+      logEvent(EVENTS.ADD_ITEM_TO_CART({ currentRoute: routes.Home, itemType: itemTypeOf(line), name })),
+    );
+    if (hasLeft()) return;
     dispatch(popToTop());
     if (!getState().auth.activeAddress.textAddress) {
       dispatch(navigate({ routeName: 'EditAddress', params: { showCloseButton: true } }));

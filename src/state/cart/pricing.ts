@@ -5,13 +5,17 @@ import { cartService } from '@services/cart';
 import { type LineChange, removingWithRules } from '@services/cart/lineList';
 import { normalizePrices } from '@services/cart/normalizePrices';
 import { inRequestForm } from '@services/cart/request';
+import { isSameLine } from '@services/cart/sameLine';
+import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
+import { logEvent } from '../analytics/actions';
+import { EVENTS } from '../analytics/events';
 import type { Dispatch, Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
-import { servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 import { settingsActions } from '../settings/actions';
+import { buyingOf } from './pricedFor';
 import { cartFetches, cartSlice } from './slice';
 
 const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR } = cartSlice.actions;
@@ -27,8 +31,18 @@ export const clearCart = (): Thunk => dispatch => {
 /** Only those whom the backend knows have a cart that outlives the app. */
 export const saveCart = (): Thunk => (_, getState) => {
   const { auth, cart } = getState();
-  if (auth.currentUser) cartService.setCart({ prices: cart.prices, coupon: cart.coupon });
+  const { prices, coupon, selectedPromo } = cart;
+  if (auth.currentUser) cartService.setCart({ prices, coupon, selectedPromo });
 };
+
+/** Takes the cart to another store or another way to the customer. */
+interface CartMove {
+  to: Serving;
+  /** Whether the customer has given the move up. */
+  isAbandoned: () => boolean;
+  /** Makes the move count, in one step with the prices that belong to it. */
+  commit: () => void;
+}
 
 export interface CartChange {
   change: LineChange;
@@ -38,38 +52,49 @@ export interface CartChange {
   typeProduct?: string;
   /** Also while another price is on its way, whose answer then counts for nothing. */
   force?: boolean;
+  /** Takes the place of the cart's code, or, as null, takes it off. */
+  code?: string | null;
+  move?: CartMove;
+  /** The customer hasn't asked for it, and isn't told where it fails. */
+  isQuiet?: boolean;
 }
 
 /** A code is no use where gift cards are bought. */
 const codeFor = (lines: readonly NewLine[], code: string | null) =>
   lines.some(isGiftCardLine) ? null : code;
 
-/** Whether the answer is about a cart, a store or a way to the customer that are gone. */
+/** Whether the answer is about a cart, a store, a way to the customer or a customer that are gone. */
 const leavingOfCart = (getState: () => RootState) => {
-  const momentOf = (state: RootState) =>
-    [state.cart.clearings, ...Object.values(servingOf(state) ?? {})].join();
-  const before = momentOf(getState());
-  return () => momentOf(getState()) !== before;
+  const moment = () => JSON.stringify([getState().cart.clearings, buyingOf(getState())]);
+  const before = moment();
+  return () => moment() !== before;
 };
 
 type Outcome = 'priced' | 'abandoned' | ApiError;
 
 const askForPrices =
-  (lines: readonly NewLine[], typeProduct: string, code: string | null): Thunk<Promise<Outcome>> =>
+  (
+    lines: readonly NewLine[],
+    code: string | null,
+    { typeProduct = TYPE_PRODUCT.MENU, move }: CartChange,
+  ): Thunk<Promise<Outcome>> =>
   async (dispatch, getState) => {
-    const serving = servingOf(getState());
-    if (!serving) return { code: 'CONNECTION_ERROR' };
+    const pricedFor = buyingOf(getState(), move?.to);
+    if (!pricedFor) return { code: 'CONNECTION_ERROR' };
     const sent = lines.map(inRequestForm);
+    const hasLeft = leavingOfCart(getState);
     let outcome: Outcome = 'abandoned';
     await dispatch(
       cartFetches.UPDATE_CART_PRICES({
         service: cartService.getCartPrices,
-        payload: { ...serving, lines: sent, code, externalId: getState().auth.currentUser?.externalId },
-        isAbandoned: leavingOfCart(getState),
-        successSelector: ({ data }) => ({ ...normalizePrices(data, sent), typeProduct }),
+        payload: { ...pricedFor, lines: sent, code: codeFor(lines, code) },
+        isAbandoned: () => hasLeft() || Boolean(move?.isAbandoned()),
+        successSelector: ({ data }) => ({ ...normalizePrices(data, sent), typeProduct, pricedFor }),
         injections: {
           withPostSuccess: () => {
             outcome = 'priced';
+            dispatch(SET_COUPON(code));
+            move?.commit();
           },
           withFailure: (_, response) => {
             outcome = getResponseError(response);
@@ -104,6 +129,16 @@ const settle = (dispatch: Dispatch, getState: () => RootState) => {
   else dispatch(saveCart());
 };
 
+/** A better size or crust that is offered for a line counts as shown with the prices that bring it. */
+const reportUpselling =
+  (line: NewLine): Thunk =>
+  (dispatch, getState) => {
+    const priced = getState().cart.prices.items.find(each => isSameLine(each, line));
+    if (!priced || isGiftCardLine(priced) || priced.upsellingVariantUndo) return;
+    const { upsellingVariant } = priced;
+    if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));
+  };
+
 /**
  * The one way to change the cart: the backend prices the changed lines, and only then they are the cart's. One change
  * runs at a time; others are dropped meanwhile. Tells whether it has come about.
@@ -112,20 +147,23 @@ export const changeCart =
   (cartChange: CartChange): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { prices, pricesLoading, coupon } = getState().cart;
+    const { code = coupon, line } = cartChange;
     if (pricesLoading && !cartChange.force) return false;
     const lines = cartChange.change(prices.items);
-    const typeProduct = cartChange.typeProduct ?? TYPE_PRODUCT.MENU;
-    const code = codeFor(lines, coupon);
-    let outcome = await dispatch(askForPrices(lines, typeProduct, code));
+    let outcome = await dispatch(askForPrices(lines, code, cartChange));
     if (code && typeof outcome === 'object' && isOneOf(COUPON_ERRORS, outcome)) {
       // The change counts without the code that was refused, whose field says why.
       const refusal = outcome;
-      dispatch(SET_COUPON(null));
-      outcome = await dispatch(askForPrices(lines, typeProduct, null));
+      outcome = await dispatch(askForPrices(lines, null, cartChange));
       dispatch(SET_COUPON_REDEEM_ERROR(refusal));
     }
-    if (typeof outcome === 'object') dispatch(tell(outcome, cartChange));
+    if (typeof outcome === 'object' && !cartChange.isQuiet) dispatch(tell(outcome, cartChange));
     if (outcome !== 'priced') return false;
     settle(dispatch, getState);
+    if (line) dispatch(reportUpselling(line));
     return true;
   };
+
+/** Asks what the cart costs now, as it is. */
+export const priceAnew = (options: Pick<CartChange, 'code' | 'force' | 'isQuiet'> = {}) =>
+  changeCart({ ...options, change: lines => lines, typeProduct: TYPE_PRODUCT.CART });

@@ -2,17 +2,11 @@ import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@services/apiErrors';
 import type { StoredCart } from '@services/cart';
-import type { NewLine, OfferProposal, Prices } from '@services/models/cart';
+import type { OfferProposal, Prices, SelectedPromo } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
-
-/** A promotion that the customer has taken when it was offered for what was in the cart. */
-export interface SelectedPromo extends OfferProposal {
-  /** What it took out of the cart, unit by unit. */
-  taken: readonly NewLine[];
-}
 
 interface CartValues {
   prices: Prices;

@@ -9,12 +9,15 @@ import {
   type NewLine,
   type OfferProposal,
   type ProductLine,
+  type SelectedPromo,
 } from '@services/models/cart';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 import { cartActions } from './actions';
+import { isCartPriced } from './pricedFor';
+import { saveCart } from './pricing';
 import { cartFetches, cartSlice } from './slice';
 
 const { SET_SELECTED_PROMO } = cartSlice.actions;
@@ -23,7 +26,7 @@ const { SET_SELECTED_PROMO } = cartSlice.actions;
 export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   const { items } = getState().cart.prices;
-  if (!serving || items.length === 0) return;
+  if (!serving || items.length === 0 || !isCartPriced(getState())) return;
   await dispatch(
     cartFetches.GET_SUGGESTIVE_PROMO({
       service: cartService.getSuggestivePromo,
@@ -60,6 +63,14 @@ const handOver = (items: readonly NewLine[], { matchedItems }: OfferProposal) =>
   return { rest, taken, groupProducts };
 };
 
+/** Also for the next start, at which the promotion can still be given back. */
+const select =
+  (promo: SelectedPromo | null): Thunk =>
+  dispatch => {
+    dispatch(SET_SELECTED_PROMO(promo));
+    dispatch(saveCart());
+  };
+
 /** Folds products of the cart into a promotion. */
 export const takePromo =
   (promo: OfferProposal): Thunk<Promise<void>> =>
@@ -75,7 +86,7 @@ export const takePromo =
       quantity: 1,
     };
     if (await dispatch(cartActions.replaceCartItems([line, ...rest]))) {
-      dispatch(SET_SELECTED_PROMO({ ...promo, taken }));
+      dispatch(select({ ...promo, taken }));
     }
   };
 
@@ -88,5 +99,5 @@ export const leavePromo = (): Thunk<Promise<void>> => async (dispatch, getState)
     (lines, each) => adding(each)(lines),
     removingOne(line)(prices.items),
   );
-  if (await dispatch(cartActions.replaceCartItems(restored))) dispatch(SET_SELECTED_PROMO(null));
+  if (await dispatch(cartActions.replaceCartItems(restored))) dispatch(select(null));
 };

@@ -1,36 +1,32 @@
 import { validateCartItems } from '@services/cart/availability';
-import type { CartLine } from '@services/models/cart';
-import type { Catalogue } from '@services/models/menu';
 import { errorText } from '@translations/home/errorText';
-import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
 import { showFailure } from '../dialog/failures';
-import { loadCatalogue, replaceCatalogue, servingOf } from '../menu/catalogue';
+import { isSameServing, loadCatalogue, servingOf } from '../menu/catalogue';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
 import { showHome } from '../nav/resets';
 import { commitDelivery, type DeliveryChange } from './commit';
 import { servingStore } from './dispatchRules';
+import { moveCart } from './moveCart';
 import { deliverySlice } from './slice';
 
 const { SET_CHANGE_STORE } = deliverySlice.actions;
 
 const GENERIC_ERROR = 9999;
 
-/** Puts the new store, its catalogue and the cart's new prices in place of the old ones. */
-const confirmChange =
-  (change: DeliveryChange, catalogue: Catalogue | null, lines: readonly CartLine[]): Thunk =>
-  (dispatch, getState) => {
-    const store = servingStore(change.choice);
-    if (catalogue && store) {
-      dispatch(replaceCatalogue(catalogue, { storeId: store.id, type: change.choice.type }));
+/** Lets buttons wait as long as something runs. */
+const whileChanging =
+  <Result>(run: () => Promise<Result>): Thunk<Promise<Result>> =>
+  async dispatch => {
+    dispatch(SET_CHANGE_STORE(true));
+    try {
+      return await run();
+    } finally {
+      dispatch(SET_CHANGE_STORE(false));
     }
-    dispatch(commitDelivery(change));
-    if (!catalogue || getState().cart.prices.items.length === 0) return;
-    if (lines.length === 0) dispatch(cartActions.clearCart());
-    else dispatch(cartActions.replaceCartItems(lines));
   };
 
 /**
@@ -48,30 +44,26 @@ export const changeDelivery =
       if (route === 'Cart') dispatch(navigate({ routeName: 'Cart' }));
     };
     const serving = { storeId: store.id, type: change.choice.type };
-    const present = servingOf(getState());
-    if (present?.storeId === serving.storeId && present.type === serving.type) {
-      dispatch(confirmChange(change, null, []));
+    if (isSameServing(servingOf(getState()), serving)) {
+      dispatch(commitDelivery(change));
       show();
       return;
     }
-    dispatch(SET_CHANGE_STORE(true));
-    const catalogue = await loadCatalogue(serving);
-    dispatch(SET_CHANGE_STORE(false));
+    const catalogue = await dispatch(whileChanging(() => loadCatalogue(serving)));
     if (hasLeft()) return;
     if (!catalogue) {
       dispatch(showFailure(errorText(GENERIC_ERROR)));
       return;
     }
     const { cartItems, missingItems } = validateCartItems(getState().cart.prices.items, catalogue);
+    const onAccept = async () => {
+      const move = moveCart({ change, catalogue, lines: cartItems, isAbandoned: hasLeft });
+      if (await dispatch(whileChanging(() => dispatch(move)))) show();
+    };
     if (missingItems.length === 0) {
-      dispatch(confirmChange(change, catalogue, cartItems));
-      show();
+      await onAccept();
       return;
     }
-    const onAccept = () => {
-      dispatch(confirmChange(change, catalogue, cartItems));
-      show();
-    };
     dispatch(
       dialogActions.showDialog(
         orderDialogs.missingItems({ type: 'changeDelivery', missingItems, cartItems, onAccept }),

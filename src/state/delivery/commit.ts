@@ -3,7 +3,7 @@ import { isSameAddress } from '@services/delivery/geocoding';
 import type { Address } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
 import { setActiveAddress } from '../auth/account/activeAddress';
-import { cartActions } from '../cart/actions';
+import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
 import { keepPaymentMethod } from '../payment/choose';
 import { servingStore } from './dispatchRules';
@@ -61,7 +61,7 @@ export const commitDelivery =
     if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
     if (store.id !== delivery.selectedStore?.id) {
       dispatch(keepPaymentMethod(store));
-      dispatch(cartActions.clearRedeemCoupon());
+      dispatch(cartSlice.actions.SET_COUPON(null));
     }
     const address = addressOf(change);
     if (!isSameAddress(address, auth.activeAddress) || detailsOf(address) !== detailsOf(auth.activeAddress)) {

@@ -11,6 +11,7 @@ import { EVENTS } from '../analytics/events';
 import { cartActions } from '../cart/actions';
 import { tipSelector } from '../cart/tips';
 import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
+import { verifyPrices } from '../cart/verifyPrices';
 import type { Thunk } from '../core/actions';
 import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
@@ -129,6 +130,7 @@ const createOrder =
 export const confirmOrder =
   (order: OrderArguments): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (!(await dispatch(verifyPrices()))) return;
     if (await isFpayMissing(getState().payment.paymentMethod)) {
       dispatch(cartActions.orderLoaded());
       dispatch(dialogActions.showDialog(messageDialogs.installFpay()));

@@ -1,5 +1,6 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
 import { BaseForm } from '@components/BaseForm';
+import { useEmptyCartExit } from '@components/useEmptyCartExit';
 import { ENABLE_BILL_CARD } from '@constants/countryConstants';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
@@ -7,6 +8,8 @@ import { openCompanies } from '@screens/Home/screens/Profile/screens/MyCompanies
 import { beginCheckoutEvent, logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
+import { isCartPriced } from '@state/cart/pricedFor';
+import { priceAnew } from '@state/cart/pricing';
 import { buysOnlyGiftCards, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -16,6 +19,7 @@ import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/sele
 import { settingsActions } from '@state/settings/actions';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
+import { strings as home } from '@translations/home';
 import { useToggle } from '@utils/useToggle';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
@@ -35,6 +39,7 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const dispatch = useAppDispatch();
   const { prices, pricesLoading, loadingOrder } = useAppSelector(({ cart }) => cart);
   const total = useAppSelector(totalPriceSelector);
+  const isPriced = useAppSelector(isCartPriced);
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const hasAddress = useAppSelector(({ auth }) => Boolean(auth.activeAddress.textAddress));
   const method = useAppSelector(paymentMethodSelector);
@@ -50,8 +55,10 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const warning = useRef<Shaker>(null);
   const isEmpty = prices.items.length === 0;
   const needsBill = canBill && wantsBill;
+  const isOrderable = isPayable && !(needsBill && !user?.company);
   const accepted = hasSettledPolicies || hasAccepted;
   usePaymentMethodCheck();
+  useEmptyCartExit(navigation);
   useDynamicPrices({ navigation });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
@@ -59,14 +66,15 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
     dispatch(logEvent(EVENTS.IN_CART));
     dispatch(beginCheckoutEvent());
     dispatch(settingsActions.getOrderSettings());
+    if (!isPriced) dispatch(priceAnew());
     if (!hasAddress) navigation.navigate('EditAddress', { showCloseButton: true, goToCart: true });
   }, []);
 
-  useEffect(() => {
-    if (isEmpty) navigation.goBack();
-  }, [isEmpty, navigation]);
-
   const confirm = async () => {
+    if (!isPriced) {
+      await dispatch(priceAnew());
+      return;
+    }
     if (!accepted || isBelowMinimum) {
       scroll.current?.scrollToEnd();
       warning.current?.shake();
@@ -89,10 +97,10 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
       style={styles.ground}
       bottomFixedComponent={
         <AnimatedPriceButton
-          title={strings.CONFIRM_ORDER()}
-          total={total}
+          title={isPriced ? strings.CONFIRM_ORDER() : home.TRY_AGAIN()}
+          total={isPriced ? total : undefined}
           loading={pricesLoading || loadingOrder}
-          disabled={isEmpty || pricesLoading || loadingOrder || !isPayable || (needsBill && !user?.company)}
+          disabled={isEmpty || pricesLoading || loadingOrder || (isPriced && !isOrderable)}
           onPress={confirm}
           style={styles.confirm}
         />

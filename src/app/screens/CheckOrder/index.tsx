@@ -4,6 +4,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { asHighAsContent, ModalWrapper } from '@components/ModalWrapper';
 import { Separator } from '@components/Separator';
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
+import { useEmptyCartExit } from '@components/useEmptyCartExit';
 import { byCountry } from '@constants/countries';
 import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import { cartActions } from '@state/cart/actions';
@@ -13,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SuggestivePromoBox } from './components/SuggestivePromoBox';
@@ -32,11 +32,7 @@ export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
   const total = useAppSelector(cartSubtotalSelector);
   const hasCrossSelling = useAppSelector(({ settings }) => settings.localSettings.showCrossSelling);
   const isFromCheckout = navigation.getParam('withAddItems', false);
-  const isEmpty = items.length === 0;
-
-  useEffect(() => {
-    if (isEmpty) navigation.goBack();
-  }, [isEmpty, navigation]);
+  useEmptyCartExit(navigation);
 
   return (
     <ModalWrapper
@@ -48,13 +44,13 @@ export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
         navigation.setParams({ gestureResponseDistance })
       }
     >
-      <Separator />
+      {!isFromCheckout && <Separator />}
       {hasSuggestions && <SuggestivePromoBox />}
       <SwipeToDeleteList
         data={items}
         keyExtractor={cartItemKeyExtractor}
         renderItem={CartItem}
-        withoutAmountButtons={false}
+        withoutAmountButtons={isFromCheckout}
         disabled={isBusy}
         currentSelectedPromo={selectedPromo}
         onDeleteItem={item => dispatch(cartActions.removeAllCartItem(item))}

@@ -1,0 +1,19 @@
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { NavigationHandle } from '@state/nav/handle';
+import { showHome } from '@state/nav/resets';
+import { useEffect } from 'react';
+
+/** Leads from a screen about the cart back to the menu, as soon as it is on show and nothing is left in the cart. */
+export const useEmptyCartExit = (
+  navigation: Pick<NavigationHandle<never>, 'addListener' | 'isFocused'>,
+): void => {
+  const dispatch = useAppDispatch();
+  const isEmpty = useAppSelector(({ cart }) => cart.prices.items.length === 0);
+
+  useEffect(() => {
+    if (!isEmpty) return undefined;
+    const leave = () => dispatch(showHome());
+    if (navigation.isFocused()) leave();
+    return navigation.addListener('didFocus', leave);
+  }, [dispatch, isEmpty, navigation]);
+};

@@ -1,0 +1,156 @@
+import type { DeliveryType } from '@constants/delivery';
+import { authService } from '@services/auth';
+import { cartService } from '@services/cart';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { deliveryService } from '@services/delivery';
+import { normalizeStore } from '@services/delivery/normalizeStore';
+import type { MenuEntry } from '@services/models/menu';
+import { waitFor } from '@testing-library/react-native';
+import { startApp } from '../../../test/app';
+import { answerFromBackend } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { authActions } from '../auth/actions';
+import { changeDelivery } from '../delivery/changeDelivery';
+import { cartActions } from './actions';
+import { keepCartPriced } from './keepCartPriced';
+import { buyingOf, isCartPriced } from './pricedFor';
+import { priceAnew } from './pricing';
+import { verifyPrices } from './verifyPrices';
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(async () => {
+  backend.reset();
+  await authService.cleanLocalStorage();
+});
+
+const address = { id: 1, textAddress: 'Av. Principal 100', latitude: -33.44, longitude: -70.65 };
+
+const storeOf = async (id: number, type: DeliveryType) => {
+  const answer = await deliveryService.getStoreById(id, type);
+  if (!answer.ok) throw new Error(`There is no store ${id}`);
+  return normalizeStore(answer.data, type);
+};
+
+const MENU = ['Palitos de ajo', 'Agua mineral'] as const;
+
+/** A visitor who has had garlic sticks put in the cart, with a code, for a delivery from store 7. */
+const withACart = async () => {
+  const app = startApp('Menu');
+  const move = async (id: number, type: 'kz_delivery' | 'in_store') => {
+    const change = { choice: { store: await storeOf(id, type), type }, address, schedule: null };
+    await app.dispatch(changeDelivery(change, 'Home'));
+  };
+  const lineOf = (name: (typeof MENU)[number]) => {
+    const entry = app.getState().menu.menuList.find(({ menuable }) => menuable.name === name);
+    return menuItemToCartItem(entry as MenuEntry);
+  };
+  await move(7, 'kz_delivery');
+  await app.dispatch(cartActions.addCartItem(lineOf('Palitos de ajo')));
+  await app.dispatch(cartActions.redeemCoupon('PROMO10'));
+  keepCartPriced(app);
+
+  const isPriced = () => isCartPriced(app.getState());
+  const settled = () => waitFor(() => expect(app.getState().cart.pricesLoading).toBe(false));
+  const asked = () =>
+    new Promise<void>(resolve => {
+      const stop = app.subscribe(() => {
+        if (!app.getState().cart.pricesLoading) return;
+        stop();
+        resolve();
+      });
+    });
+  /** What the order would cost that the checkout would send now. */
+  const askedFor = async () => {
+    const { prices, coupon } = app.getState().cart;
+    const buying = buyingOf(app.getState());
+    const answer =
+      buying && (await cartService.getCartPrices({ ...buying, lines: prices.items, code: coupon }));
+    return answer?.ok && answer.data.total;
+  };
+  const told = () => app.getState().cart.prices.total;
+  return { ...app, move, lineOf, isPriced, settled, asked, askedFor, told };
+};
+
+type App = Awaited<ReturnType<typeof withACart>>;
+
+const signIn = (app: App, email = 'ana@mail.com') =>
+  app.dispatch(authActions.login({ email, password: 'Clave123!' }));
+
+const PRICED = 4641;
+
+/** What prices depend on, and what the cart costs once it has changed. */
+const changes: readonly [string, number, (app: App) => Promise<unknown>][] = [
+  ['line', 5802, app => app.dispatch(cartActions.addCartItem(app.lineOf('Agua mineral')))],
+  ['store', 4990, app => app.move(8, 'kz_delivery')],
+  ['way to the customer', 3141, app => app.move(7, 'in_store')],
+  ['customer', 3141, app => signIn(app)],
+];
+
+const failPrices = (times?: number) =>
+  backend.faults.add('cl', {
+    method: 'POST',
+    path: '/shopping_carts/prices',
+    times,
+    answer: { status: 500 },
+  });
+
+describe.each(changes)('with another %s', (what, total, change) => {
+  test('the cart tells what it costs now', async () => {
+    const app = await withACart();
+    await change(app);
+    await waitFor(() => expect(app.isPriced()).toBe(true));
+    expect([app.told(), await app.askedFor()]).toEqual([total, total]);
+  });
+
+  test('for which no price comes, the old price stands for the old order, or nothing can be ordered', async () => {
+    const app = await withACart();
+    failPrices(1);
+    await change(app);
+    await app.settled();
+    expect([app.told(), app.isPriced()]).toEqual([PRICED, what !== 'customer']);
+    expect(app.message()).toEqual(what === 'customer' ? undefined : expect.any(String));
+    if (!app.isPriced()) await app.dispatch(priceAnew());
+    expect(await app.askedFor()).toBe(app.told());
+  });
+
+  test('that something else overtakes, what came last counts', async () => {
+    const app = await withACart();
+    const asked = app.asked();
+    const changing = change(app);
+    await asked;
+    await app.dispatch(cartActions.replaceCartItems([app.lineOf('Agua mineral')]));
+    await changing;
+    await waitFor(() => expect(app.isPriced()).toBe(true));
+    expect(app.getState().cart.prices.items).toMatchObject([{ name: 'Agua mineral' }]);
+    expect(await app.askedFor()).toBe(app.told());
+  });
+});
+
+test('nobody orders for a total that they haven’t seen', async () => {
+  const app = await withACart();
+  failPrices(2);
+  await signIn(app);
+  await app.settled();
+  expect(await app.dispatch(verifyPrices())).toBe(false);
+  expect(await app.dispatch(verifyPrices())).toBe(false);
+  expect(app.message()).toMatch('ha cambiado');
+  expect(await app.dispatch(verifyPrices())).toBe(true);
+});
+
+test('a visitor’s cart outlives the app once they have signed in', async () => {
+  const app = await withACart();
+  await signIn(app);
+  await waitFor(async () => expect(await cartService.getCart()).toMatchObject({ prices: { total: 3141 } }));
+});
+
+test('a change that fails costs no code', async () => {
+  const app = await withACart();
+  failPrices();
+  await app.dispatch(cartActions.removeCoupon());
+  await app.dispatch(cartActions.redeemCoupon('NADA'));
+  backend.reset();
+  expect([app.getState().cart.coupon, app.told(), await app.askedFor()]).toEqual(['PROMO10', PRICED, PRICED]);
+});
