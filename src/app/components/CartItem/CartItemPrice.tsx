@@ -1,6 +1,7 @@
 import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPrice';
 import { CustomText } from '@components/CustomText';
 import type { CartLine } from '@services/models/cart';
+import { shouldShowLoyalty } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { formatCrustoPoints } from '@translations/points';
@@ -26,7 +27,7 @@ export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent }
   }
   return (
     <>
-      {Boolean(discount) && (
+      {Boolean(discount) && shouldShowLoyalty() && (
         <CustomText secondary style={styles.before}>
           {formatMoney(subtotal)}
         </CustomText>

@@ -11,8 +11,8 @@ import { type CartLine, isGiftCardLine, isOfferLine } from '@services/models/car
 import { modifyLine } from '@state/cart/modifyLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { strings } from '@translations/home';
 import { strings as orders } from '@translations/orders';
-import { strings as pizzas } from '@translations/pizzas';
 import { formatMoneyNoSpace } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -61,7 +61,7 @@ export const CartItem = memo((props: Props) => {
       <View style={styles.bottom}>
         {isMadeToOrder && (
           <Touchable onPress={modify} disabled={isBusy} hitSlop={10} style={styles.modify}>
-            <CustomText link>{pizzas.MODIFY()}</CustomText>
+            <CustomText link>{strings.MODIFY()}</CustomText>
           </Touchable>
         )}
         <CartItemPrice line={item} />

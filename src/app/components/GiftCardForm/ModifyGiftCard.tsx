@@ -2,7 +2,7 @@ import { mapItemToForm, mapValuesToCartItem } from '@services/cart/giftCards';
 import type { GiftCardLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch } from '@state/hooks';
-import { back, navigate } from '@state/nav/actions';
+import { navigate } from '@state/nav/actions';
 import { strings } from '@translations/home';
 import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from '../KeyboardAwareScrollView';
@@ -26,7 +26,7 @@ const ModifyGiftCard = ({ line, index }: Props) => {
           const changed = mapValuesToCartItem(values, { giftCardId, buyerEmail: buyer.email });
           return dispatch(cartActions.replaceCartItem(changed, index));
         }}
-        onPrimary={() => dispatch(back())}
+        onPrimary={() => dispatch(navigate({ routeName: 'Cart' }))}
       />
     </KeyboardAwareScrollView>
   );

@@ -1,13 +1,15 @@
+import { CustomText } from '@components/CustomText';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Separator } from '@components/Separator';
 import { emptyGiftCard, type GiftCardValues, giftCardOptions } from '@services/cart/giftCards';
-import { useAppSelector } from '@state/hooks';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { leavingOfScreen } from '@state/nav/closing';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/giftCards';
 import { formatMoneyNoSpace } from '@utils/money';
 import { useSchemaForm } from '@utils/useSchemaForm';
-import { Controller, FormProvider } from 'react-hook-form';
+import { Controller, FormProvider, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { number, type ObjectSchema, object, string } from 'yup';
 import { AmountSelector } from './AmountSelector';
@@ -23,6 +25,12 @@ const schema = object({
   from: required(),
   message: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
 }) as unknown as ObjectSchema<GiftCardValues>;
+
+/** A message that is too long says so by itself. */
+const CharactersLeft = () => {
+  const left = MESSAGE_LENGTH - useWatch<GiftCardValues, 'message'>({ name: 'message' }).length;
+  return left < 0 ? null : <CustomText secondary>{strings.LEFT_CHARACTERS(left)}</CustomText>;
+};
 
 /** Tells whether the cart has taken the card. */
 type Save = (values: GiftCardValues) => Promise<boolean>;
@@ -46,17 +54,20 @@ export const GiftCardForm = ({
   primaryLabel,
   onSecondary,
 }: Props) => {
+  const dispatch = useAppDispatch();
   const form = useSchemaForm<GiftCardValues>(schema, defaultValues);
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const settings = useAppSelector(state => state.settings.settings);
   const amount = form.watch('amount');
+  const { isDirty } = form.formState;
   const price = giftCardOptions(settings).find(({ balance }) => balance === amount)?.price;
 
   const saveAnd = (goOn: () => void) =>
     form.handleSubmit(async values => {
-      if (!(await onSave(values))) return;
+      const hasLeft = dispatch(leavingOfScreen());
+      if (isDirty && !(await onSave(values))) return;
       form.reset(emptyGiftCard);
-      goOn();
+      if (!hasLeft()) goOn();
     });
 
   return (
@@ -89,11 +100,10 @@ export const GiftCardForm = ({
           title={strings.MESSAGE_LABEL()}
           placeholder={strings.MESSAGE_PLACEHOLDER()}
           multiline
-          maxLength={MESSAGE_LENGTH}
-          avalaibleCharacters
           multilineContainerStyle={styles.message}
           textStyles={styles.messageText}
         />
+        <CharactersLeft />
         {onSecondary && (
           <DesignSystemButton
             large

@@ -5,6 +5,7 @@ import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
 import { INGENICO_PAYMENTS, PAYMENT_METHODS, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
+import { isGiftCardLine } from '@services/models/cart';
 import type { PaymentMethod } from '@services/payments/methods';
 import { useAppSelector } from '@state/hooks';
 import { isMethodDisabled } from '@state/payment/selectors';
@@ -34,6 +35,7 @@ interface Props {
 export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
   const isDisabled = useAppSelector(state => isMethodDisabled(state, method));
   const isExplained = isDisabled && !method.isOnline && !method.isDisabled;
+  const buysGiftCards = useAppSelector(({ cart }) => cart.prices.items.some(isGiftCardLine));
   const [isTold, toggle] = useToggle();
   const anchor = useRef<View>(null);
   const press = () => (isDisabled ? isExplained && toggle() : onSelect?.(method));
@@ -70,7 +72,9 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
       )}
       {isTold && (
         <TooltipBubble anchor={anchor} onClose={toggle}>
-          <CustomText center>{strings.GIFTCARD_DISABLED()}</CustomText>
+          <CustomText center>
+            {buysGiftCards ? strings.GIFTCARD_DISABLED() : strings.SCHEDULED_DISABLED()}
+          </CustomText>
         </TooltipBubble>
       )}
     </View>

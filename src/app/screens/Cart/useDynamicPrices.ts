@@ -1,4 +1,5 @@
 import { getCartPricesOptimization } from '@state/cart/dynamicPrices';
+import { isCartPriced } from '@state/cart/pricedFor';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { useLatestCallback } from '@utils/useLatestCallback';
@@ -9,16 +10,18 @@ export const useDynamicPrices = ({ navigation }: ScreenProps<'Cart'>) => {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues?.dynamicPrices));
   const items = useAppSelector(({ cart }) => cart.prices.items);
+  const isPriced = useAppSelector(isCartPriced);
   const lastItems = useRef<typeof items>(undefined);
 
   const look = useLatestCallback(() => {
-    if (!isOn || items === lastItems.current || !navigation.isFocused()) return;
+    if (!isOn || !isPriced || items === lastItems.current || !navigation.isFocused()) return;
     lastItems.current = items;
     dispatch(getCartPricesOptimization());
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a cart that is being priced comes later
   useEffect(() => {
     look();
     return navigation.addListener('didFocus', look);
-  }, [look, navigation]);
+  }, [isPriced, look, navigation]);
 };

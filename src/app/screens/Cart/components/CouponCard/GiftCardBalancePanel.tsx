@@ -1,53 +1,56 @@
 import { CustomText } from '@components/CustomText';
-import { SimpleCheckbox } from '@components/SimpleCheckbox';
+import { Touchable } from '@components/Touchable';
+import type { Prices } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { formatMoneyNoSpace } from '@utils/money';
 import { getTotalTaxes } from '@utils/prices';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SquareCheckbox } from '../SquareCheckbox';
+
+interface Props {
+  card: NonNullable<Prices['giftCard']>;
+  /** Whether it pays for this cart. */
+  isUsed: boolean;
+}
 
 /** What is on the gift card, whose use can be switched off and on again. */
-export const GiftCardBalancePanel = () => {
+export const GiftCardBalancePanel = ({ card, isUsed }: Props) => {
   const dispatch = useAppDispatch();
-  const { prices, pricesLoading, coupon } = useAppSelector(({ cart }) => cart);
-  const { giftCard, subtotal = 0, appliedTaxes } = prices;
-  const [known, setKnown] = useState(giftCard);
+  const { prices, pricesLoading } = useAppSelector(({ cart }) => cart);
+  const { subtotal = 0, appliedTaxes } = prices;
+  const left = Math.max(0, card.amount - subtotal - getTotalTaxes(appliedTaxes));
 
-  if (giftCard && giftCard !== known) setKnown(giftCard);
-  // Another code has taken its place.
-  if (!known || (!giftCard && coupon !== null && coupon !== known.code)) return null;
+  const toggle = () =>
+    isUsed ? dispatch(cartActions.removeCoupon()) : dispatch(cartActions.redeemCoupon(card.code));
 
-  const toggle = () => {
-    if (giftCard) dispatch(cartActions.removeCoupon());
-    else dispatch(cartActions.redeemCoupon(known.code));
-  };
-  const left = Math.max(0, known.amount - subtotal - getTotalTaxes(appliedTaxes));
   return (
     <View style={styles.panel}>
       <CustomText>
         {strings.BALANCE()}
         <CustomText bold oceanGreen>
-          {formatMoneyNoSpace(known.amount)}
+          {formatMoneyNoSpace(card.amount)}
         </CustomText>
       </CustomText>
-      {giftCard && (
+      {isUsed && (
         <CustomText>
           {strings.NEXT_BALANCE()}
           <CustomText bold>{formatMoneyNoSpace(left)}</CustomText>
         </CustomText>
       )}
-      <View style={styles.row}>
-        <SimpleCheckbox
-          selected={giftCard !== undefined}
-          loading={pricesLoading}
-          accessibilityLabel={strings.USE_GIFT_CARD()}
-          onPress={toggle}
-        />
+      <Touchable
+        role="checkbox"
+        aria-checked={isUsed}
+        aria-busy={pricesLoading}
+        disabled={pricesLoading}
+        onPress={toggle}
+        style={[styles.row, pricesLoading && styles.busy]}
+      >
+        <SquareCheckbox isSelected={isUsed} />
         <CustomText style={styles.text}>{strings.USE_GIFT_CARD()}</CustomText>
-      </View>
+      </Touchable>
     </View>
   );
 };
@@ -61,6 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.wildSand,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  busy: { opacity: 0.5 },
   text: { flex: 1 },
 });

@@ -19,9 +19,21 @@ import { CartCard } from '../CartCard';
 import { ChoiceRow, choiceFrame } from '../ChoiceRow';
 import { GiftCardBalancePanel } from './GiftCardBalancePanel';
 import { useCoupon } from './useCoupon';
+import { useGiftCard } from './useGiftCard';
 
 const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
-  const { text, change, submit, remove, isApplied, isBusy, error } = useCoupon();
+  const giftCard = useGiftCard();
+  const coupon = useCoupon();
+  const { text, submit, isApplied, isBusy, error } = coupon;
+
+  const change = (next: string) => {
+    giftCard.forget();
+    coupon.change(next);
+  };
+  const remove = () => {
+    giftCard.forget();
+    return coupon.remove();
+  };
 
   const scan = async () => {
     if (await mayUseCamera()) navigation.navigate('ScannerQrCode', { onRead: submit });
@@ -34,7 +46,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
           <CustomTextInput
             value={text}
             onChange={change}
-            placeholder={strings.PLACEHOLDER_COUPON()}
+            placeholder={giftCard.card?.code ?? strings.PLACEHOLDER_COUPON()}
             autoCapitalize="none"
             returnKeyType="go"
             maxLength={COUPON_LENGTH}
@@ -45,7 +57,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
             textStyles={isApplied ? styles.applied : error !== undefined && styles.refused}
           />
         </View>
-        {isApplied ? (
+        {isApplied || giftCard.card ? (
           <Touchable disabled={isBusy} onPress={remove} hitSlop={12} aria-label={accessibility.DELETE_ITEM()}>
             <PictureView source={pictures.coupon_remove} style={styles.icon} />
           </Touchable>
@@ -73,7 +85,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
           </CustomText>
         </View>
       )}
-      <GiftCardBalancePanel />
+      {giftCard.card && <GiftCardBalancePanel card={giftCard.card} isUsed={giftCard.isUsed} />}
       {!isApplied && (
         <DesignSystemButton
           link

@@ -1,0 +1,14 @@
+import { useAppSelector } from '@state/hooks';
+import { useState } from 'react';
+
+/** The gift card that was redeemed last. It stays at hand while its use is switched off, until another code comes. */
+export const useGiftCard = () => {
+  const applied = useAppSelector(({ cart }) => cart.prices.giftCard);
+  const code = useAppSelector(({ cart }) => cart.coupon);
+  const [known, setKnown] = useState(applied);
+
+  if (applied && applied !== known) setKnown(applied);
+  else if (known && !applied && code !== null) setKnown(undefined);
+
+  return { card: known, isUsed: applied !== undefined, forget: () => setKnown(undefined) };
+};
