@@ -58,9 +58,11 @@ export interface SuggestedPromotion {
   id: number;
   offer_type: OfferType;
   name: string;
-  saving: number;
+  /** The app works it out where it is missing. */
+  saving?: number;
+  /** Per cent, where the promotion has no price of its own. */
   discount: number;
-  price: { cents: number };
+  price?: { cents: number };
   matched_items: (Sold & { offer_group_id: number; delta: number })[];
 }
 

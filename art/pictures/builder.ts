@@ -58,6 +58,14 @@ const step = (draw: (tones: Tones) => string, tones: Tones) => drawing(24, 24, d
 const grey: Tones = { main: palette.dustyGray, second: palette.alto, accent: palette.doveGray };
 const greyStep = (draw: (tones: Tones) => string) => step(draw, grey);
 
+/** The steps of an offer, as they look in the builds for a country. Without colours they look alike everywhere. */
+const stepsIn = (country: string, tones: Record<'pizza' | 'dessert' | 'drink' | 'side', Tones>) => ({
+  [`step_pizza_${country}`]: step(smallPizza, tones.pizza),
+  [`step_dessert_${country}`]: step(smallDessert, tones.dessert),
+  [`step_drink_${country}`]: step(smallDrink, tones.drink),
+  [`step_side_${country}`]: step(smallSide, tones.side),
+});
+
 const named = (picture: ReturnType<typeof drawing>, ...aliases: string[]) => ({ ...picture, aliases });
 
 /** Making and changing a pizza, and the steps of an offer. */
@@ -107,6 +115,23 @@ export const builder = {
     'ic_side',
   ),
   step_optional: step(smallExtra, { main: palette.white, second: palette.alto, accent: palette.oceanGreen }),
+  ...stepsIn('cl', {
+    pizza: { main: food.crust, second: palette.crimson, accent: palette.warning500 },
+    dessert: { main: palette.warning500, second: food.toast, accent: palette.basil400 },
+    drink: { main: palette.crimson, second: palette.warning500, accent: palette.basil500 },
+    side: { main: palette.crimson, second: food.crust, accent: palette.basil500 },
+  }),
+  ...stepsIn('es', {
+    pizza: { main: food.toast, second: palette.warning500, accent: palette.basil400 },
+    dessert: { main: palette.warning500, second: palette.crimson, accent: palette.basil400 },
+    drink: { main: palette.warning700, second: palette.warning500, accent: palette.basil500 },
+    side: { main: palette.oceanGreen, second: food.crust, accent: palette.basil500 },
+  }),
+  step_optional_es: step(smallExtra, {
+    main: palette.white,
+    second: palette.warning500,
+    accent: palette.basil500,
+  }),
   ic_extras: step(smallDip, { main: palette.basil500, second: palette.crimson, accent: palette.basil400 }),
   step_pizza_grey: greyStep(smallPizza),
   step_dessert_grey: greyStep(smallDessert),

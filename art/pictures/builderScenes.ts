@@ -127,39 +127,65 @@ const portion = (filled: string) =>
 const [skin, skinShade] = skins.light;
 
 /** A hand from below whose finger points at 0, 0. */
-const finger =
+const finger = (sleeve: string) =>
   `<path d="M-2 62c-18-12-22-26-18-32 3-4 8-2 12 4V6a8 8 0 0 1 16 0v22c2-4 12-4 14 1 3-3 11-2 12 3 4-2 10 0 10 6 0 14-2 24-10 32v26H2z" fill="${skin}"/>` +
   `<path d="M8 28v14M22 30v12M34 34v10" stroke="${skinShade}" stroke-width="3" stroke-linecap="round"/><path d="M-4 5a4 4 0 0 1 8 0v4h-8z" fill="${palette.white}"/>` +
-  `<path d="M-4 74h44v32H-4z" fill="${palette.oceanGreen}" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linejoin="round"/>`;
+  `<path d="M-4 74h44v32H-4z" fill="${sleeve}" stroke="${sleeve}" stroke-width="6" stroke-linejoin="round"/>`;
 
-const steps =
-  `<path d="M-88 26 0-22 88 26" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linecap="round" stroke-dasharray=".1 11"/>` +
-  place(rawDough + sauceSwirl, -88, 26, 0.82) +
-  place(pizza(), 0, -22, 0.82) +
-  place(openBox, 42, -24, 0.92);
+/** What is on the pizzas of a country's tutorial, and what the hand that makes them wears. */
+interface Taste {
+  ingredient: Topping;
+  pizzas: readonly [Topping[], Topping[], Topping[]];
+  sleeve: string;
+}
 
-/** One set for all countries: there are no words in it. */
-const tutorial = (step: 1 | 2 | 3, content: string) =>
-  drawing(280, 200, blob + content, {
-    viewBox: '-140 -100 280 200',
-    aliases: [`img_tutorial_${step}es`, `img_tutorial_${step}pt`],
-  });
+const tutorialOf = (country: string, { ingredient, pizzas: [left, middle, right], sleeve }: Taste) => {
+  const scene = (content: string) => drawing(280, 200, blob + content, { viewBox: '-140 -100 280 200' });
+  return {
+    [`img_tutorial_1${country}`]: scene(
+      `<path d="M-88 26 0-22 88 26" stroke="${palette.oceanGreen}" stroke-width="6" stroke-linecap="round" stroke-dasharray=".1 11"/>` +
+        place(rawDough + sauceSwirl, -88, 26, 0.82) +
+        place(pizza({ toppings: middle }), 0, -22, 0.82) +
+        place(openBox, 42, -24, 0.92),
+    ),
+    [`img_tutorial_2${country}`]: scene(
+      place(portion('M0-11a11 11 0 0 0 0 22z'), -50, -52) +
+        place(portion('M-11 0a11 11 0 0 1 22 0 11 11 0 0 1-22 0z'), 0, -66) +
+        place(portion('M0-11a11 11 0 0 1 0 22z'), 50, -52) +
+        `<circle cy="2" r="36" fill="${palette.white}"/>` +
+        place(pieces[ingredient], 0, -3, 2.8) +
+        place(finger(sleeve), 4, 12),
+    ),
+    [`img_tutorial_3${country}`]: scene(
+      place(pizza({ toppings: left }), -68, 4, 0.95) +
+        place(pizza({ toppings: right }), 68, 4, 0.95) +
+        place(pizza({ toppings: middle }), 0, -4, 1.3),
+    ),
+  };
+};
 
 export const tutorials = {
-  img_tutorial_1cl: tutorial(1, steps),
-  img_tutorial_2cl: tutorial(
-    2,
-    place(portion('M0-11a11 11 0 0 0 0 22z'), -50, -52) +
-      place(portion('M-11 0a11 11 0 0 1 22 0 11 11 0 0 1-22 0z'), 0, -66) +
-      place(portion('M0-11a11 11 0 0 1 0 22z'), 50, -52) +
-      `<circle cy="2" r="36" fill="${palette.white}"/>` +
-      place(pieces.mushroom, 0, -3, 2.8) +
-      place(finger, 4, 12),
-  ),
-  img_tutorial_3cl: tutorial(
-    3,
-    place(pizza({ toppings: ['mushroom', 'pepper'] }), -68, 4, 0.95) +
-      place(pizza({ toppings: ['shrimp'] }), 68, 4, 0.95) +
-      place(pizza({ toppings: ['pepperoni', 'olive'] }), 0, -4, 1.3),
-  ),
+  ...tutorialOf('cl', {
+    ingredient: 'mushroom',
+    pizzas: [['mushroom', 'pepper'], ['pepperoni', 'olive'], ['shrimp']],
+    sleeve: palette.oceanGreen,
+  }),
+  ...tutorialOf('es', {
+    ingredient: 'olive',
+    pizzas: [
+      ['ham', 'olive'],
+      ['chorizo', 'pepper'],
+      ['tomato', 'basil'],
+    ],
+    sleeve: palette.crimson,
+  }),
+  ...tutorialOf('pt', {
+    ingredient: 'chorizo',
+    pizzas: [
+      ['shrimp', 'pepper'],
+      ['chorizo', 'onion'],
+      ['ham', 'mushroom'],
+    ],
+    sleeve: palette.basil500,
+  }),
 };

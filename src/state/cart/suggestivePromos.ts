@@ -11,6 +11,7 @@ import {
   type ProductLine,
   type SelectedPromo,
 } from '@services/models/cart';
+import { getPriceDifference } from '@services/offer/priceDifference';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { servingOf } from '../menu/catalogue';
@@ -33,7 +34,11 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
       payload: { ...serving, lines: items.map(inRequestForm) },
       // They fit only the cart that they were asked for.
       isAbandoned: () => getState().cart.prices.items !== items,
-      successSelector: ({ data }) => keysToCamelCase(data ?? []),
+      successSelector: ({ data }) =>
+        keysToCamelCase(data ?? []).map(promo => ({
+          ...promo,
+          saving: promo.saving || getPriceDifference(promo, items),
+        })),
     }),
   );
 };

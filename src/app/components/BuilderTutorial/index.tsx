@@ -4,6 +4,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { OverlayModal } from '@components/OverlayModal';
 import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
+import { byCountry } from '@constants/countries';
 import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
 import { useAppSelector } from '@state/hooks';
@@ -39,10 +40,18 @@ const portions = [
   { picture: pictures.circle_half_1_x2, text: strings.DOUBLE_HALF() },
 ];
 
-const slides = [
-  { picture: pictures.img_tutorial_1cl, text: strings.STEPS() },
+const [first, second, third] = byCountry(
   {
-    picture: pictures.img_tutorial_2cl,
+    es: [pictures.img_tutorial_1es, pictures.img_tutorial_2es, pictures.img_tutorial_3es],
+    pt: [pictures.img_tutorial_1pt, pictures.img_tutorial_2pt, pictures.img_tutorial_3pt],
+  },
+  [pictures.img_tutorial_1cl, pictures.img_tutorial_2cl, pictures.img_tutorial_3cl],
+);
+
+const slides = [
+  { picture: first, text: strings.STEPS() },
+  {
+    picture: second,
     text: strings.PRESS(),
     detail: (
       <View style={styles.portions}>
@@ -58,7 +67,7 @@ const slides = [
     ),
   },
   {
-    picture: pictures.img_tutorial_3cl,
+    picture: third,
     text: strings.TRY(),
     detail: (
       <CustomText bold center>

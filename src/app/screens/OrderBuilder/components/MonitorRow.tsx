@@ -4,7 +4,6 @@ import { NutritionalTags } from '@components/NutritionalTags';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { isPizza } from '@constants/products';
-import { summaryOf } from '@services/cart/lineTexts';
 import type { GroupProduct } from '@services/models/cart';
 import { chosenProduct, type OfferStep } from '@services/offer/steps';
 import { useAppSelector } from '@state/hooks';
@@ -13,7 +12,7 @@ import { colors } from '@theme/colors';
 import { strings as accessibility } from '@translations/accessibility';
 import { formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
-import { strings } from '../strings';
+import { choiceText } from '../choiceText';
 
 interface Props {
   step: OfferStep;
@@ -21,14 +20,12 @@ interface Props {
   onRemove: () => void;
 }
 
-const detailsOf = (pick: GroupProduct) =>
-  pick.side?.name ? `${strings.SAUCE()} ${pick.side.name}` : summaryOf({ ...pick, quantity: 1 }).join('. ');
-
 /** What was chosen in a step, with what it adds to the price. */
 export const MonitorRow = ({ step, pick, onRemove }: Props) => {
   const surcharge = useAppSelector(state => surchargeSelector(state, step));
-  const tags = (isPizza(pick.menuableType) && chosenProduct(step, pick)?.menuable.foodType) || [];
-  const details = detailsOf(pick);
+  const product = chosenProduct(step, pick);
+  const tags = (isPizza(pick.menuableType) && product?.menuable.foodType) || [];
+  const details = product ? choiceText(product, pick) : '';
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

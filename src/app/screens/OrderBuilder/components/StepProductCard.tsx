@@ -3,7 +3,6 @@ import { Icon } from '@components/Icon';
 import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
 import { sizeImage } from '@constants/products';
-import { summaryOf } from '@services/cart/lineTexts';
 import type { GroupProduct } from '@services/models/cart';
 import { type OfferStep, type StepChoice, versionText } from '@services/offer/steps';
 import { useAppSelector } from '@state/hooks';
@@ -11,6 +10,7 @@ import { surchargeSelector } from '@state/offer/selectors';
 import { colors } from '@theme/colors';
 import { formatDelta } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
+import { choiceText } from '../choiceText';
 
 interface Props {
   step: OfferStep;
@@ -28,7 +28,7 @@ export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) =>
   const { name, description, pictures } = product.menuable;
   const surcharge = useAppSelector(state => (isChosen ? surchargeSelector(state, step) : product.delta));
   const version = versions.length === 1 ? versionText(product) : '';
-  const details = pick ? summaryOf({ ...pick, quantity: 1 }).join('. ') : version;
+  const details = pick ? choiceText(product, pick) : version;
   return (
     <Touchable
       role="radio"

@@ -2,18 +2,46 @@ import { pictures } from '@assets';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
+import { byCountry } from '@constants/countries';
 import { isStepActive, type Offer, type Picks, stepKind, stepLabel } from '@services/offer/steps';
 import { colors } from '@theme/colors';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-const drawings = {
-  pizza: [pictures.step_pizza, pictures.step_pizza_grey],
-  dessert: [pictures.step_dessert, pictures.step_dessert_grey],
-  drink: [pictures.step_drink, pictures.step_drink_grey],
-  side: [pictures.step_side, pictures.step_side_grey],
-  optional: [pictures.step_optional, pictures.step_optional_grey],
-} as const;
+const chilean = {
+  pizza: pictures.step_pizza_cl,
+  dessert: pictures.step_dessert_cl,
+  drink: pictures.step_drink_cl,
+  side: pictures.step_side_cl,
+  optional: pictures.step_optional,
+};
+
+const iberian = {
+  pizza: pictures.step_pizza_es,
+  dessert: pictures.step_dessert_es,
+  drink: pictures.step_drink_es,
+  side: pictures.step_side_es,
+  optional: pictures.step_optional_es,
+};
+
+const coloured = byCountry(
+  { cl: chilean, es: iberian, pt: iberian },
+  {
+    pizza: pictures.step_pizza,
+    dessert: pictures.step_dessert,
+    drink: pictures.step_drink,
+    side: pictures.step_side,
+    optional: pictures.step_optional,
+  },
+);
+
+const grey = {
+  pizza: pictures.step_pizza_grey,
+  dessert: pictures.step_dessert_grey,
+  drink: pictures.step_drink_grey,
+  side: pictures.step_side_grey,
+  optional: pictures.step_optional_grey,
+};
 
 interface Props {
   offer: Offer;
@@ -48,7 +76,6 @@ export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props)
         const isSelected = index === current;
         const isReady = picks[step.id] !== undefined;
         const isLocked = isReady && isMending;
-        const [coloured, grey] = drawings[stepKind(step)];
         return (
           <Touchable
             key={step.id}
@@ -66,7 +93,7 @@ export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props)
               isLocked && styles.locked,
             ]}
           >
-            <PictureView source={isActive ? coloured : grey} style={styles.drawing} />
+            <PictureView source={(isActive ? coloured : grey)[stepKind(step)]} style={styles.drawing} />
             <DesignSystemText xsLabel style={[!isActive && styles.later, isSelected && styles.selectedLabel]}>
               {stepLabel(step)}
             </DesignSystemText>

@@ -1,0 +1,81 @@
+import { authService } from '@services/auth';
+import { isOfferLine } from '@services/models/cart';
+import { choicesOf, pickOf } from '@services/offer/steps';
+import { waitFor } from '@testing-library/react-native';
+import { startApp } from '../../../test/app';
+import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { authActions } from '../auth/actions';
+import { deliveryActions } from '../delivery/actions';
+import { getCatalogue } from '../menu/catalogue';
+import { navigate } from '../nav/actions';
+import { focusedPath } from '../nav/navigators';
+import type { OfferToMake } from '../nav/params';
+import { calculateOfferPrice, chooseStepItem, cleanStep, getOffer } from './build';
+import { openOfferLine } from './open';
+import { offerPriceSelector } from './selectors';
+import { putOffer, replaceOffer } from './toCart';
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(async () => {
+  backend.reset();
+  await authService.cleanLocalStorage();
+});
+
+const SNACKS = 35;
+
+/** A customer has chosen the cheapest, or the dearest, of all that a combo without pizza offers. */
+const withCombo = async (choice: 0 | -1) => {
+  await signInBefore('ana@mail.com');
+  const app = startApp('Menu');
+  await app.dispatch(authActions.getUserInfo());
+  await app.dispatch(deliveryActions.setUp());
+  await app.dispatch(getCatalogue());
+  await app.dispatch(getOffer({ offerId: SNACKS }));
+  const steps = app.getState().offer.currentOffer?.groups ?? [];
+  for (const step of steps) {
+    const product = choicesOf(step, undefined).at(choice)?.versions.at(choice);
+    if (product) await app.dispatch(chooseStepItem(pickOf(product)));
+  }
+  return { ...app, steps, price: () => offerPriceSelector(app.getState()) };
+};
+
+test('where no new price comes, the last one stays until it is asked for again', async () => {
+  const { dispatch, getState, steps, price } = await withCombo(-1);
+  const whole = price();
+  const path = '/shopping_carts/prices';
+  backend.faults.add('cl', { method: 'POST', path, answer: { status: 500 }, times: steps.length });
+  for (const step of steps) await dispatch(cleanStep(step.id));
+  expect([price(), getState().offer.priceError]).toEqual([whole, 'SERVER_ERROR']);
+  await dispatch(calculateOfferPrice());
+  expect([price(), getState().offer.priceError]).toEqual([getState().offer.currentOffer?.price, null]);
+  expect(price()).toBeLessThan(whole);
+});
+
+test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
+  'a combo that is changed from %s takes its place in the cart, and the customer is back there',
+  async routeName => {
+    const { dispatch, getState, steps, route } = await withCombo(0);
+    const combo = () => getState().cart.prices.items.filter(isOfferLine)[0];
+    await dispatch(putOffer());
+    const line = combo();
+    if (!line) throw new Error('The cart has no combo');
+    dispatch(navigate({ routeName }));
+
+    dispatch(openOfferLine(line, 0));
+    const opened = focusedPath(getState().nav).at(-1)?.params as Partial<OfferToMake> | undefined;
+    if (!opened?.ofCart) throw new Error('It isn’t known which combo is changed');
+    await waitFor(() => expect(getState().offer.currentOffer).not.toBeNull());
+    const product = steps[2] && choicesOf(steps[2], undefined).at(-1)?.product;
+    if (product) await dispatch(chooseStepItem(pickOf(product)));
+    await dispatch(replaceOffer(opened.ofCart));
+    expect(combo()?.groupProducts.map(({ menuableId }) => menuableId)).toEqual([
+      ...line.groupProducts.slice(0, 2).map(({ menuableId }) => menuableId),
+      product?.menuableId,
+    ]);
+    expect([getState().cart.prices.items.length, route()]).toEqual([1, routeName]);
+  },
+);
