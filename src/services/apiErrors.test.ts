@@ -32,7 +32,6 @@ const lines = [
 
 test.each<[ApiError, string]>([
   [{ code: 9005 }, 'Verifique su conexión a internet'],
-  [{ code: 1041 }, 'Por favor intenta más tarde'],
   [{}, 'Por favor intenta más tarde'],
   [
     {
@@ -112,6 +111,13 @@ test.each<[ApiError, string]>([
   ],
 ])('the customer reads about %j', (error, sentence) => {
   expect(getErrorMessage(error, lines, { name: 'Providencia' })).toBe(sentence);
+});
+
+test('an error without a sentence has a name, which is reported and not shown', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const error = { code: 1062, description: 'MIN_ORDER_DELAY_NOT_REACHED' };
+  expect(getErrorMessage(error)).toBe('Por favor intenta más tarde');
+  expect(warn.mock.calls).toEqual([[expect.stringContaining(error.description)]]);
 });
 
 test('a sign-up refused for its phone number says so in its message', () => {

@@ -2,7 +2,8 @@ import { API_ERROR_CODES } from '@constants/apiErrorCodes';
 import { apiConstants } from '@constants/apiErrors';
 import { MIN_PRICE_FOR_INVITATION_CODE } from '@constants/countryConstants';
 import { productCategories } from '@constants/products';
-import { errorText } from '@translations/home/errorText';
+import { crashReporter } from '@platform/crashReporter';
+import { errorText, hasErrorText } from '@translations/home/errorText';
 import { getCrust, getDay, getSingleCategory, getSize } from '@translations/names';
 import { dateFormat, dateToTime } from '@utils/dates';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -97,12 +98,16 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
   }
 };
 
-/** The sentence that tells the customer about an error. */
+/** The sentence that tells the customer about an error. One that has none is told to whoever looks after the app. */
 export const getErrorMessage = (
   error: ApiError,
   lines: readonly Line[] = [],
   store?: { name: string } | null,
-) => errorText(error.code, ...valuesOf(keysToCamelCase(error), lines, store));
+) => {
+  const { code, description } = error;
+  if (code && !hasErrorText(code)) crashReporter.report(new Error(description ?? `Error ${code}`));
+  return errorText(code, ...valuesOf(keysToCamelCase(error), lines, store));
+};
 
 export const getPhoneTakenError = (message: string | undefined) =>
   message?.includes(apiConstants.PHONE_TAKEN);

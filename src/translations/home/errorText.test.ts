@@ -7,8 +7,7 @@ beforeAll(() => i18n.load(home));
 test.each([
   ['a sentence of its own', 1026, 'El monto mínimo permitido para este método de despacho es de $8.000.'],
   ['a code that came as text', '1024', 'La tienda está cerrada.'],
-  ['only a name', 1001, 'FIELD_VALIDATION_ERROR'],
-  ['nothing at all', 1039, 'Por favor intenta más tarde'],
+  ['none', 1001, 'Por favor intenta más tarde'],
   ['no code', undefined, 'Por favor intenta más tarde'],
 ])('an error with %s', (_, code, text) => {
   expect(errorText(code, '$8.000')).toBe(text);

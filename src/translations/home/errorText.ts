@@ -1,8 +1,12 @@
 import { i18n } from '../i18n';
 import { strings } from '.';
 
+type Code = number | string | undefined;
+
+const keyOf = (code: Code) => `home:e${code}`;
+
+export const hasErrorText = (code: Code) => i18n.has(keyOf(code));
+
 /** The sentence for the code of a failed answer: the generic one where that code has none. */
-export const errorText = (code: number | string | undefined, ...values: unknown[]): string => {
-  const key = `home:e${code}`;
-  return i18n.has(key) ? i18n.t(key, { ...values }) : strings.E9999();
-};
+export const errorText = (code: Code, ...values: unknown[]): string =>
+  hasErrorText(code) ? i18n.t(keyOf(code), { ...values }) : strings.E9999();

@@ -1,5 +1,4 @@
 import { inNamespace, sharedTexts } from '../tables';
-import { codeNames } from './codeNames';
 import { dialogs } from './dialogs';
 import { errorMessages } from './errorMessages';
 import { freePizza } from './freePizza';
@@ -9,7 +8,6 @@ import { quickOrder } from './quickOrder';
 const texts = {
   ...quickOrder,
   ...dialogs,
-  ...codeNames,
   ...errorMessages,
   ...freePizza,
 };
