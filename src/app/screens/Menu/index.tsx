@@ -5,12 +5,10 @@ import { TABBAR_HEIGHT } from '@constants/device';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { loyaltiesActions } from '@state/loyalties/actions';
-import { getMenuModals } from '@state/menu/prompts';
+import { arePromptsReady, getMenuModals } from '@state/menu/prompts';
 import type { ScreenProps } from '@state/nav/handle';
 import { quickOrderToCart } from '@state/order/quickOrder';
 import { colors } from '@theme/colors';
-import { strings as app } from '@translations/app';
 import { useRefresh } from '@utils/useRefresh';
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -26,16 +24,16 @@ import { ProductCard } from './components/ProductCard';
 import { RepeatLastOrderCard } from './components/RepeatLastOrderCard';
 import { SectionTitle } from './components/SectionTitle';
 import { pointsCardSelector } from './pointsCard';
-import { CRUSTO_POINTS_KEY, type MenuRow, rowsOf } from './rows';
+import { type MenuRow, rowsOf } from './rows';
 import { filterMenu, menuSections } from './sections';
 import { useBannerPress } from './useBannerPress';
 import { useCatalogue } from './useCatalogue';
+import { useCategoryTabs } from './useCategoryTabs';
+import { useCustomerLoads } from './useCustomerLoads';
 import { useLinkedItem } from './useLinkedItem';
 import { useMenuList } from './useMenuList';
 import { useOrderedBefore } from './useOrderedBefore';
 import { useSurvey } from './useSurvey';
-
-const pointsTab = { identifier: CRUSTO_POINTS_KEY, title: app.CRUSTO_POINTS() };
 
 const renderRow = ({ item }: { item: MenuRow }) => {
   if (item.kind === 'points') return <MenuPointsCard variant={item.variant} />;
@@ -58,9 +56,9 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   const pointsCard = useAppSelector(pointsCardSelector);
   const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
   const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
-  const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const cart = useAppSelector(state => state.cart.prices.items);
+  const canPrompt = useAppSelector(arePromptsReady);
   const { lastOrder, quickOrder } = useOrderedBefore();
 
   const sections = useMemo(
@@ -74,19 +72,19 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   );
   const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout } = useMenuList(rows);
   const pressBanner = useBannerPress(scrollTo);
+  const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
   useLinkedItem(navigation, !isLoading && sections.length > 0, scrollTo);
 
+  useCustomerLoads();
   useSurvey();
 
   useEffect(() => {
     dispatch(cartActions.getStoredCart());
-    dispatch(getMenuModals());
   }, [dispatch]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels
   useEffect(() => {
-    if (hasLevels) dispatch(loyaltiesActions.getLoyaltyLevels());
-  }, [dispatch, hasLevels, userId]);
+    if (canPrompt) dispatch(getMenuModals());
+  }, [dispatch, canPrompt]);
 
   const refresh = useRefresh(reload);
 
@@ -95,11 +93,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
 
   return (
     <View style={styles.screen}>
-      <CategoryTabBar
-        sections={pointsCard ? [pointsTab, ...sections] : sections}
-        active={active}
-        onPress={scrollTo}
-      />
+      <CategoryTabBar sections={tabs} active={active} onPress={pressTab} />
       <FlatList
         ref={list}
         data={rows}

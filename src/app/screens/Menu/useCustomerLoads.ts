@@ -1,0 +1,28 @@
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { loyaltiesActions } from '@state/loyalties/actions';
+import { getActiveOrders } from '@state/order/activeOrders';
+import { getPastOrders, getQuickOrder } from '@state/order/pastOrders';
+import { useEffect } from 'react';
+
+/** Loads what the menu, and the tab bar below it, tell of the customer, whoever that is now. */
+export const useCustomerLoads = () => {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
+  const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
+  const hasLevels = useAppSelector(({ settings }) => settings.remoteConfigValues.showLoyalty);
+
+  useEffect(() => {
+    if (userId === undefined) return;
+    dispatch(getActiveOrders());
+    dispatch(getPastOrders());
+  }, [dispatch, userId]);
+
+  useEffect(() => {
+    if (quickOrderId) dispatch(getQuickOrder());
+  }, [dispatch, quickOrderId]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels
+  useEffect(() => {
+    if (hasLevels) dispatch(loyaltiesActions.getLoyaltyLevels());
+  }, [dispatch, hasLevels, userId]);
+};
