@@ -1,4 +1,7 @@
-import { isOlderVersion } from './prompts';
+import { startApp } from '../../../test/app';
+import { loadSharedTexts } from '../../../test/texts';
+import { settingsFetches } from '../settings/slice';
+import { getMenuModals, isOlderVersion } from './prompts';
 
 test.each([
   ['5.9.0', '5.10.0', true],
@@ -8,4 +11,21 @@ test.each([
   ['6.0.0', '5.99.99', false],
 ])('that %s is older than %s: %s', (version, other, isOlder) => {
   expect(isOlderVersion(version, other)).toBe(isOlder);
+});
+
+test('an update is asked for as soon as the settings are there, be it at a later try', async () => {
+  loadSharedTexts();
+  const app = startApp('Menu');
+  const { GET_SETTINGS } = settingsFetches;
+  const messages = [];
+  for (const step of [
+    GET_SETTINGS.start(),
+    GET_SETTINGS.failure('SERVER_ERROR'),
+    GET_SETTINGS.success({ checkUpdate: '99.0.0' }),
+  ]) {
+    app.dispatch(step);
+    await app.dispatch(getMenuModals());
+    messages.push(app.message());
+  }
+  expect(messages).toEqual([undefined, undefined, 'Descarga la última versión para continuar']);
 });

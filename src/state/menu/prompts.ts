@@ -6,6 +6,7 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import type { DialogDescriptor } from '../dialog/types';
+import type { RootState } from '../rootState';
 import { shouldShowLoyalty, shouldShowMemberGetMember } from '../settings/switches';
 import { menuSlice } from './slice';
 
@@ -41,12 +42,16 @@ const isAnnouncementDue = async () => {
   return true;
 };
 
+/** Settings decide what is due, so that the prompts wait for the end of both requests. */
+export const arePromptsReady = ({ settings }: RootState) =>
+  !settings.settingsLoading && !settings.remoteConfigValuesLoading;
+
 /** Once for each session: tells customers what they should know before they choose. */
 export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
-  if (state.menu.modalsHasBeenShown) return;
-  const { checkUpdate, showAppFreePizzaCouponModal, percentageDiscountPerInvitation } =
-    state.settings.settings;
+  if (state.menu.modalsHasBeenShown || !arePromptsReady(state)) return;
+  const { settings, settingsError } = state.settings;
+  const { checkUpdate, showAppFreePizzaCouponModal, percentageDiscountPerInvitation } = settings;
   const key = state.auth.currentUser?.id ?? GUEST_KEY;
   const isLogged = isLoggedUserSelector(state);
   const isOpen = state.delivery.selectedStore?.open;
@@ -67,5 +72,6 @@ export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getSta
     due.push({ dialogType: 'loyaltyOldUsers' });
   }
   if (due.length > 0) dispatch(dialogActions.showDialogs(due));
-  dispatch(menuSlice.actions.MODALS_HAS_BEEN_SHOWN());
+  // Settings that come at a later try may ask for more, such as an update.
+  if (!settingsError) dispatch(menuSlice.actions.MODALS_HAS_BEEN_SHOWN());
 };

@@ -1,5 +1,5 @@
 import { DEFAULT_CONFIG_VALUES, DEFAULT_LOCAL_SETTINGS } from '@constants/settings';
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type {
   CoreSettings,
   LocalSettings,
@@ -9,7 +9,7 @@ import type {
 import { keysToCamelCase } from '@utils/keyCase';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
-import { putting } from '../core/reducers';
+import { type Assignable, putting } from '../core/reducers';
 
 interface SettingsValues {
   settings: Partial<CoreSettings>;
@@ -34,13 +34,23 @@ export const settingsSlice = createSlice({
   initialState,
   reducers: {
     SET_LOCAL_SETTINGS: put('localSettings'),
-    SET_REMOTE_CONFIG_VALUES: put('remoteConfigValues'),
+    SET_REMOTE_CONFIG_VALUES: (
+      state: Assignable<SettingsState>,
+      { payload }: PayloadAction<RemoteConfigValues>,
+    ) => {
+      state.remoteConfigValues = payload;
+      state.remoteConfigValuesError = null;
+    },
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@SETTINGS')),
 });
 
 export const settingsFetches = fetchesOf<SettingsState>()(
   '@@SETTINGS',
-  { GET_SETTINGS: 'settings', GET_ORDER_SETTINGS: 'orderSettings' },
+  {
+    GET_SETTINGS: 'settings',
+    GET_ORDER_SETTINGS: 'orderSettings',
+    GET_REMOTE_CONFIG_VALUES: 'remoteConfigValues',
+  },
   'everybody',
 );

@@ -1,6 +1,6 @@
-import { deliveryActions } from '@state/delivery/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { getCatalogue, isSameServing, servingOf } from '@state/menu/catalogue';
+import { reloadMenu } from '@state/menu/reload';
 import { useCallback, useEffect } from 'react';
 
 /** Keeps the menu that of the chosen store. */
@@ -17,11 +17,7 @@ export const useCatalogue = () => {
     if (hasStore && !isKnown) dispatch(getCatalogue());
   }, [dispatch, hasStore, isKnown]);
 
-  const reload = useCallback(async () => {
-    // Without a store there is nothing to load; it may have been out of reach when the app started.
-    if (!hasStore) await dispatch(deliveryActions.setUp());
-    else await dispatch(getCatalogue());
-  }, [dispatch, hasStore]);
+  const reload = useCallback(() => dispatch(reloadMenu()), [dispatch]);
 
   return { isLoading: isLoading || (hasStore && !isKnown), hasFailed: hasFailed || !hasStore, reload };
 };

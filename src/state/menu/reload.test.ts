@@ -1,0 +1,27 @@
+import { startApp } from '../../../test/app';
+import { answerFromBackend } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { deliveryActions } from '../delivery/actions';
+import { settingsActions } from '../settings/actions';
+import { reloadMenu } from './reload';
+
+const { backend, requests } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+afterEach(() => backend.reset());
+
+const pathsAsked = () => requests.splice(0).map(({ url }) => new URL(url).pathname.replace('/cl/api/v1', ''));
+
+test('a retry loads the menu, and what else has failed at the start', async () => {
+  const app = startApp('Menu');
+  await app.dispatch(deliveryActions.setUp());
+  backend.faults.add('cl', { method: 'GET', path: '/core_settings', times: 1, answer: { status: 500 } });
+  await app.dispatch(settingsActions.getSettings());
+  await app.dispatch(settingsActions.getOrderSettings());
+  pathsAsked();
+  await app.dispatch(reloadMenu());
+  const menu = ['/prices', '/deal_pictures', '/offers/promotions', '/ingredients'];
+  expect(pathsAsked()).toEqual([...menu, '/core_settings']);
+  await app.dispatch(reloadMenu());
+  expect(pathsAsked()).toEqual(menu);
+});

@@ -1,0 +1,32 @@
+import type { Thunk } from '../core/actions';
+import { deliveryActions } from '../delivery/actions';
+import { loyaltiesActions } from '../loyalties/actions';
+import { getActiveOrders } from '../order/activeOrders';
+import { getPastOrders, getQuickOrder } from '../order/pastOrders';
+import { settingsActions } from '../settings/actions';
+import { fetchRemoteConfig } from '../settings/remoteConfig';
+import { shouldShowLoyalty } from '../settings/switches';
+import { getCatalogue, servingOf } from './catalogue';
+
+/** Asks again for what a start loads only once, wherever that has failed. */
+const retryFailedLoads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { settings, order } = getState();
+  await Promise.all([
+    settings.settingsError && dispatch(settingsActions.getSettings()),
+    settings.orderSettingsError && dispatch(settingsActions.getOrderSettings()),
+    settings.remoteConfigValuesError && dispatch(fetchRemoteConfig()),
+    order.activeOrdersError && dispatch(getActiveOrders()),
+    order.pastOrdersError && dispatch(getPastOrders()),
+    order.quickOrderError && dispatch(getQuickOrder()),
+  ]);
+};
+
+/** Loads the menu anew, and all else that is missing. */
+export const reloadMenu = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await Promise.all([
+    // Without a store there is no catalogue; it may have been out of reach when the app started.
+    dispatch(servingOf(getState()) ? getCatalogue() : deliveryActions.setUp()),
+    shouldShowLoyalty() && dispatch(loyaltiesActions.getLoyaltyLevels()),
+    dispatch(retryFailedLoads()),
+  ]);
+};
