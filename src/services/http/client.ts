@@ -1,4 +1,5 @@
 import { isOnline } from '@platform/connection';
+import { Platform } from 'react-native';
 import type { ApiResponse, Failure } from './response';
 
 export interface Request {
@@ -58,6 +59,12 @@ const headersOf = (response: Response) => {
   return headers;
 };
 
+/**
+ * Browsers hold a request back as long as an older one to the same address hangs, for the sake of their cache. Phones
+ * have none, and there this would change the address.
+ */
+const withoutCache: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
+
 /** That a body has the fields that were asked for is taken on trust; whoever reads them finds out. */
 const answered = async <Body>(response: Response): Promise<ApiResponse<Body>> => {
   const { data, isReadable } = read(await response.text());
@@ -94,6 +101,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
     try {
       return await answered<Body>(
         await fetch(addressOf(request, query), {
+          ...withoutCache,
           method: request.method,
           headers: request.headers,
           body: bodyOf(body),
