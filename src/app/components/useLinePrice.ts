@@ -15,15 +15,17 @@ export const priceAlone: Pricing = line => async (_, getState) => {
 };
 
 interface Price {
-  /** The line that it is of. */
+  /** The line that was asked for last. */
   of: string;
-  amount: number | null;
+  /** The last one that came. */
+  amount?: number;
+  hasFailed: boolean;
 }
 
 /** Follows a line with its price; of several answers only the last one counts. */
 export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   const dispatch = useAppDispatch();
-  const [price, setPrice] = useState<Price>({ of: '', amount: 0 });
+  const [price, setPrice] = useState<Price>({ of: '', hasFailed: false });
   const [attempt, setAttempt] = useState(0);
   const key = line ? JSON.stringify({ ...line, quantity: 1 }) : '';
 
@@ -32,8 +34,8 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
     if (!line) return;
     let isCurrent = true;
     dispatch(pricing(line)).then(amount => {
-      if (isCurrent)
-        setPrice(before => ({ of: key, amount: amount ?? (before.of === key ? before.amount : null) }));
+      if (!isCurrent) return;
+      setPrice(before => ({ of: key, amount: amount ?? before.amount, hasFailed: amount === null }));
     });
     return () => {
       isCurrent = false;
@@ -42,10 +44,10 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
 
   const isKnown = price.of === key;
   return {
-    /** The last known one, until the new one has come. */
-    amount: price.amount ?? 0,
+    /** The last known one, until the new one has come; at first there is none. */
+    amount: price.amount,
     isLoading: line !== null && !isKnown,
-    hasFailed: line !== null && isKnown && price.amount === null,
+    hasFailed: line !== null && isKnown && price.hasFailed,
     retry: () => setAttempt(attempt + 1),
   };
 };

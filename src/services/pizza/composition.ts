@@ -1,10 +1,4 @@
-import {
-  DEFAULT_PIZZA_CRUST,
-  DEFAULT_PIZZA_SIZE,
-  INGREDIENT_LIMITS,
-  PRESELECTED_SAUCE,
-  pizzaOptions,
-} from '@constants/pizzas';
+import { DEFAULT_PIZZA_CRUST, DEFAULT_PIZZA_SIZE, PRESELECTED_SAUCE, pizzaOptions } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '../models/menu';
 
@@ -41,6 +35,12 @@ export interface PizzaProduct {
 
 export type Half = typeof LEFT | typeof RIGHT;
 
+/** What a half can be made of. */
+export interface HalfPizza {
+  pizza: PizzaProduct;
+  recipe: readonly CatalogueIngredient[];
+}
+
 /** A pizza while a customer puts it together. */
 export interface Composition extends PizzaProduct {
   size: string | null;
@@ -51,10 +51,13 @@ export interface Composition extends PizzaProduct {
   recipes: Readonly<Partial<Record<Side, readonly CatalogueIngredient[]>>>;
   /** The pizzas that its halves are of. */
   halves?: Readonly<Record<Half, PizzaProduct>>;
+  /** What a half becomes whose pizza isn't sold in the size and crust of the whole. */
+  ownHalf?: HalfPizza;
   freeExtras: number;
+  minIngredients: number;
   maxIngredients: number;
-  /** Its cheese can't be changed. */
-  isCheeseLocked: boolean;
+  /** Of these categories the pizza keeps what it has. */
+  lockedCategories: readonly string[];
 }
 
 const uniqueBy = (variants: readonly PizzaVariant[], key: 'size' | 'crust') => [
@@ -83,6 +86,14 @@ export const preferredVariant = (
   variants.find(variant => variant.size === size && variant.crust === crust) ??
   variants.find(variant => variant.size === size) ??
   variants[0];
+
+/** The pizza in the version that its price is of: the cheapest one, as far as nothing is chosen yet. */
+export const withVersion = (composition: Composition): Composition => {
+  const { variants, size, crust } = composition;
+  const version =
+    variantOf(composition, size, crust) ?? variants.find(variant => !size || variant.size === size);
+  return version ? { ...composition, size: version.size, crust: version.crust } : composition;
+};
 
 export const asToppings = (ingredients: readonly CatalogueIngredient[], side: Side): Topping[] =>
   ingredients.map(ingredient => ({ ...ingredient, side, quantity: 1 }));
@@ -148,8 +159,7 @@ export const changeToppings = (
 export const changeHalf = (
   composition: Composition,
   half: Half,
-  pizza: PizzaProduct,
-  recipe: readonly CatalogueIngredient[],
+  { pizza, recipe }: HalfPizza,
 ): Composition =>
   composition.halves
     ? {
@@ -159,6 +169,19 @@ export const changeHalf = (
         toppings: [...composition.toppings.filter(({ side }) => side !== half), ...asToppings(recipe, half)],
       }
     : composition;
+
+/** Replaces the halves that aren't sold as the whole is wanted. */
+export const withSoldHalves = (
+  composition: Composition,
+  catalogue: readonly CatalogueIngredient[],
+): Composition => {
+  const { halves, ownHalf } = composition;
+  if (!halves || !ownHalf) return composition;
+  const { size, crust } = withVersion(composition);
+  const missing = ([LEFT, RIGHT] as const).filter(half => !variantOf(halves[half], size, crust));
+  const changed = missing.reduce((before, half) => changeHalf(before, half, ownHalf), composition);
+  return withPlainOptions(changed, catalogue);
+};
 
 /** The toppings that count, with a half's portion as half of one on the whole pizza. */
 export const countIngredients = ({ toppings }: Pick<Composition, 'toppings'>, side: Side) =>
@@ -183,7 +206,7 @@ export const isSideComplete = (
       category =>
         composition.toppings.filter(each => each.side === side && each.category === category).length === 1,
     );
-  return hasOptions && count >= INGREDIENT_LIMITS.min && count <= composition.maxIngredients;
+  return hasOptions && count >= composition.minIngredients && count <= composition.maxIngredients;
 };
 
 /** Whether the recipe of the side is the customer's own. */

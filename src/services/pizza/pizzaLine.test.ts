@@ -24,8 +24,9 @@ const pizzaWith = (toppings: Topping[]): Composition => ({
   toppings,
   recipes: { all: [sauce, cheese, pepperoni, olives] as CatalogueIngredient[] },
   freeExtras: 0,
+  minIngredients: 1,
   maxIngredients: 10,
-  isCheeseLocked: false,
+  lockedCategories: [],
 });
 
 const plain = [topping(sauce), topping(cheese)];

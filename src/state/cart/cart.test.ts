@@ -2,14 +2,11 @@ import { authService } from '@services/auth';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import { isProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
-import { startApp } from '../../../test/app';
-import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { answerFromBackend } from '../../../test/backend';
+import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
-import { authActions } from '../auth/actions';
-import { deliveryActions } from '../delivery/actions';
 import { loyaltiesActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
-import { getCatalogue } from '../menu/catalogue';
 import { cartActions } from './actions';
 
 const { backend } = answerFromBackend();
@@ -22,11 +19,7 @@ afterEach(async () => {
 });
 
 const atTheMenu = async () => {
-  await signInBefore('ana@mail.com');
-  const app = startApp('Menu');
-  await app.dispatch(authActions.getUserInfo());
-  await app.dispatch(deliveryActions.setUp());
-  await app.dispatch(getCatalogue());
+  const app = await startAtMenu();
   const cart = () => app.getState().cart;
   const entries = app.getState().menu.menuList.filter(({ variants }) => !variants);
   const lineOf = (index: number) => menuItemToCartItem(entries[index] as MenuEntry);

@@ -25,6 +25,7 @@ export interface SheetOptions {
   /** Under the title. */
   titleComponent?: ReactElement;
   shouldShowGoBack?: boolean;
+  /** Without a header the button lies over the content. */
   shouldShowClose?: boolean;
   /** Runs in place of closing the sheet; with both buttons, for both. */
   onGoBack?: () => unknown;

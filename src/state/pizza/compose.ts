@@ -3,17 +3,19 @@ import { isByHalvesCategory, isMakeYourPizzaCategory, productTypes, sides } from
 import { findEntryOf } from '@services/cart/availability';
 import { menuService } from '@services/menu';
 import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
-import type { CatalogueIngredient, MenuEntry, Recipe } from '@services/models/menu';
+import type { MenuEntry, Recipe } from '@services/models/menu';
+import type { Offer } from '@services/offer/steps';
 import {
   asToppings,
   type Composition,
-  countIngredients,
   type Half,
+  type HalfPizza,
   type PizzaProduct,
   preferredVariant,
   withPlainOptions,
 } from '@services/pizza/composition';
 import { reopened } from '@services/pizza/pizzaLine';
+import { menuTerms, offerTerms } from '@services/pizza/terms';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 
@@ -39,7 +41,7 @@ export const isOwnPizzaEntry = ({ menuable }: MenuEntry) => isMakeYourPizzaCateg
 
 const isHalvesEntry = ({ menuable }: MenuEntry) => isByHalvesCategory(menuable.category);
 
-export const getRecipe =
+const getRecipe =
   (productId: number): Thunk<Promise<Recipe | null>> =>
   async (_, getState) => {
     const answer = await menuService.getPizza({
@@ -49,17 +51,14 @@ export const getRecipe =
     return answer.ok ? keysToCamelCase(answer.data) : null;
   };
 
-/** A pizza can have as much on it as its recipe has, even where that is more than customers may choose. */
-const limitOf = (recipe: readonly CatalogueIngredient[]) =>
-  Math.max(INGREDIENT_LIMITS.max, countIngredients({ toppings: asToppings(recipe, ALL) }, ALL));
-
-/** A pizza of the menu as it is made, or as a line has it; null where its recipe can't be had. */
+/** A pizza of the menu or of an offer as it is made, or as a line has it; null where its recipe can't be had. */
 export const composePizza =
-  (entry: MenuEntry, line?: ProductLine): Thunk<Promise<Composition | null>> =>
+  (entry: MenuEntry, line?: ProductLine, offer?: Offer): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {
     const recipe = await dispatch(getRecipe(entry.menuable.id));
     if (!recipe) return null;
-    const catalogue = getState().pizza.ingredients;
+    const { pizza: larder, settings } = getState();
+    const catalogue = larder.ingredients;
     const pizza = pizzaOf(entry);
     const variant = preferredVariant(pizza, line);
     const composition: Composition = {
@@ -68,14 +67,22 @@ export const composePizza =
       crust: variant?.crust ?? null,
       toppings: asToppings(recipe.ingredients, ALL),
       recipes: { [ALL]: recipe.ingredients },
-      freeExtras: entry.menuable.freeExtras ?? 0,
-      maxIngredients: isOwnPizzaEntry(entry) ? INGREDIENT_LIMITS.max : limitOf(recipe.ingredients),
-      isCheeseLocked: recipe.unpermittedModifyCheese,
+      ...(offer
+        ? offerTerms(entry.menuable, recipe, offer, settings.settings)
+        : menuTerms(entry.menuable, recipe)),
     };
     return withPlainOptions(line ? reopened(composition, line, catalogue) : composition, catalogue);
   };
 
 type Halves = NonNullable<CartComposition['halves']>;
+
+/** A pizza of the menu as a half; null where its recipe can't be had. */
+export const composeHalf =
+  (entry: MenuEntry): Thunk<Promise<HalfPizza | null>> =>
+  async dispatch => {
+    const recipe = await dispatch(getRecipe(entry.menuable.id));
+    return recipe && { pizza: pizzaOf(entry), recipe: recipe.ingredients };
+  };
 
 /** A pizza of two halves: a new one, whose halves are the customer's own, or that of a line. */
 export const composeHalves =
@@ -83,28 +90,33 @@ export const composeHalves =
   async (dispatch, getState) => {
     const { menu, pizza } = getState();
     const entry = menu.menuList.find(isHalvesEntry);
-    const own = menu.menuList.find(isOwnPizzaEntry);
-    const entryOf = (half: PizzaHalf | undefined) => (half && findEntryOf(menu.menuList, half)) ?? own;
-    const left = entryOf(line?.halves?.left);
-    const right = entryOf(line?.halves?.right);
-    if (!entry || !left || !right) return null;
-    const [leftRecipe, rightRecipe] = await Promise.all([
-      dispatch(getRecipe(left.menuable.id)),
-      dispatch(getRecipe(right.menuable.id)),
+    const ownEntry = menu.menuList.find(isOwnPizzaEntry);
+    if (!entry) return null;
+    const loadOwn = ownEntry ? dispatch(composeHalf(ownEntry)) : null;
+    const load = (half: PizzaHalf | undefined) => {
+      const chosen = half && findEntryOf(menu.menuList, half);
+      return chosen && chosen !== ownEntry ? dispatch(composeHalf(chosen)) : loadOwn;
+    };
+    const [left, right, own] = await Promise.all([
+      load(line?.halves?.left),
+      load(line?.halves?.right),
+      loadOwn,
     ]);
-    if (!leftRecipe || !rightRecipe) return null;
+    if (!left || !right) return null;
     const product = pizzaOf(entry);
     const variant = preferredVariant(product, line);
     const composition: Composition = {
       ...product,
       size: variant?.size ?? null,
       crust: variant?.crust ?? null,
-      toppings: [...asToppings(leftRecipe.ingredients, LEFT), ...asToppings(rightRecipe.ingredients, RIGHT)],
-      recipes: { [LEFT]: leftRecipe.ingredients, [RIGHT]: rightRecipe.ingredients },
-      halves: { left: pizzaOf(left), right: pizzaOf(right) },
+      toppings: [...asToppings(left.recipe, LEFT), ...asToppings(right.recipe, RIGHT)],
+      recipes: { [LEFT]: left.recipe, [RIGHT]: right.recipe },
+      halves: { left: left.pizza, right: right.pizza },
+      ownHalf: own ?? undefined,
       freeExtras: entry.menuable.freeExtras ?? 0,
+      minIngredients: INGREDIENT_LIMITS.min,
       maxIngredients: INGREDIENT_LIMITS.max,
-      isCheeseLocked: false,
+      lockedCategories: [],
     };
     return withPlainOptions(
       line ? reopened(composition, line as { halves: Halves }, pizza.ingredients) : composition,

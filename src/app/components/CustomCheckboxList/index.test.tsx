@@ -154,10 +154,8 @@ describe('the sides of an ingredient', () => {
     expect(screen.queryByText('Mitad 1')).toBeNull();
   });
 
-  test('on one half nothing but the portion can change, and some ingredients aren’t offered', () => {
-    const whole = { ...basil, unavailableForHalves: true };
-    render(list({ items: [ham, whole], multiOption: true, enabledTooltip: true, ...right }));
-    expect(screen.queryByText('Albahaca')).toBeNull();
+  test('on one half nothing but the portion can change', () => {
+    render(list({ multiOption: true, enabledTooltip: true, ...right }));
     open('Jamón');
     press('Mitad 1');
     press('x2');

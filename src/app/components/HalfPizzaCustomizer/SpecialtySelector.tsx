@@ -41,6 +41,7 @@ export const SpecialtySelector = ({ composition, half, onChoose }: Props) => {
                 <RadioOption
                   key={pizza.id}
                   title={pizza.menuable.name}
+                  description={pizza.menuable.description}
                   selected={pizza === chosen}
                   onPress={() => choose(pizza)}
                 />
@@ -61,7 +62,7 @@ export const SpecialtySelector = ({ composition, half, onChoose }: Props) => {
       <TaggedTitle title={strings.SPECIALTY()} />
       <Touchable onPress={open} style={styles.field}>
         <View style={styles.texts}>
-          <CustomText bold>{chosen?.menuable.name}</CustomText>
+          <CustomText bold>{chosen?.menuable.name ?? strings.SELECTOR_HALF()}</CustomText>
           {Boolean(chosen?.menuable.description) && (
             <CustomText secondary textProps={{ numberOfLines: 1 }}>
               {chosen?.menuable.description}

@@ -1,6 +1,6 @@
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { IngredientCounter } from '@components/PizzaCustomizer/IngredientCounter';
+import { IngredientLimits } from '@components/PizzaCustomizer/IngredientLimits';
 import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
@@ -9,11 +9,17 @@ import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
-import { changeHalf, isSideComplete, withPlainOptions } from '@services/pizza/composition';
+import {
+  changeHalf,
+  isSideComplete,
+  withPlainOptions,
+  withSoldHalves,
+  withVersion,
+} from '@services/pizza/composition';
 import { pizzaLine } from '@services/pizza/pizzaLine';
 import { showFailure } from '@state/dialog/failures';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { composeHalves, getRecipe, pizzaOf } from '@state/pizza/compose';
+import { composeHalf, composeHalves } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
 import { strings as home } from '@translations/home';
 import { errorText } from '@translations/home/errorText';
@@ -37,13 +43,14 @@ const NO_CONNECTION = 9005;
 /** Lets a customer make a pizza of two halves, in three steps. */
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const dispatch = useAppDispatch();
-  const { composition, change, hasFailed, retry } = useComposition(() => composeHalves(line));
+  const { composition: made, change, hasFailed, retry } = useComposition(() => composeHalves(line));
   const [step, setStep] = useState(0);
   const [isChangingHalf, setIsChangingHalf] = useState(false);
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const composition = made && withSoldHalves(made, catalogue);
   const newLine = composition && pizzaLine(composition, line?.quantity);
-  const price = useLinePrice(newLine, priceAlone);
+  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
   const side = STEPS[step] ?? sides.ALL;
   const isLast = step === STEPS.length - 1;
   const isCompleted =
@@ -55,27 +62,26 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const choosePizza = async (pizza: MenuEntry) => {
     if (side === sides.ALL) return;
     setIsChangingHalf(true);
-    const recipe = await dispatch(getRecipe(pizza.menuable.id));
+    const half = await dispatch(composeHalf(pizza));
     setIsChangingHalf(false);
-    if (recipe) {
-      change(before =>
-        withPlainOptions(changeHalf(before, side, pizzaOf(pizza), recipe.ingredients), catalogue),
-      );
-    } else dispatch(showFailure(errorText(NO_CONNECTION)));
+    if (half) change(before => withPlainOptions(changeHalf(before, side, half), catalogue));
+    else dispatch(showFailure(errorText(NO_CONNECTION)));
   };
 
   const goOn = () => {
     if (price.hasFailed) return price.retry();
-    if (!isLast) return setStep(step + 1);
-    return newLine && onSubmit(newLine);
+    if (isLast) return newLine && onSubmit(newLine);
+    // From here on size and crust stay, and with them the halves that are sold in them.
+    change(before => withSoldHalves(before, catalogue));
+    return setStep(step + 1);
   };
 
   const content = () => {
     if (hasFailed) return <ErrorState handleError={retry} />;
     if (!composition || isChangingHalf) return <Loader pizzaBox />;
     return (
-      <ScrollView key={side} style={styles.scroll} contentContainerStyle={styles.content}>
-        <IngredientCounter />
+      <ScrollView key={side} contentContainerStyle={styles.scrolled}>
+        <IngredientLimits {...composition} />
         <StepIndicator position={step} isCompleted={isCompleted} />
         {side === sides.ALL ? (
           <>
@@ -95,12 +101,12 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const label = isLast ? strings.ADD_TO_CART() : strings.NEXT_STEP();
   return (
     <View style={styles.sheet}>
-      {content()}
+      <View style={styles.content}>{content()}</View>
       <SheetFooter
         title={price.hasFailed ? home.TRY_AGAIN() : label}
         price={price.amount}
         isPriceLoading={price.isLoading}
-        disabled={!isCompleted || isChangingHalf || (isLast && isCartBusy)}
+        disabled={!price.hasFailed && (!isCompleted || isChangingHalf || (isLast && isCartBusy))}
         onPress={goOn}
       />
     </View>
@@ -109,6 +115,6 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white },
-  scroll: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  content: { flex: 1 },
+  scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
 });

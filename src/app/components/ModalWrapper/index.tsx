@@ -1,3 +1,4 @@
+import { ModalCloseButton } from '@components/ModalCloseButton';
 import { useAppSelector } from '@state/hooks';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
@@ -36,6 +37,11 @@ export const ModalWrapper = (props: Props) => {
         >
           {props.children}
         </View>
+        {!shouldShowHeader && props.shouldShowClose && (
+          <View style={styles.close}>
+            <ModalCloseButton />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -55,4 +61,5 @@ const styles = StyleSheet.create({
   sheetWithHeader: { borderWidth: 1, borderBottomWidth: 0, borderColor: colors.alto },
   content: { flex: 1, maxHeight: MODAL_HEIGHT },
   contentUnderHeader: { maxHeight: MODAL_CONTENT_HEIGHT },
+  close: { position: 'absolute', top: 12, right: 0 },
 });

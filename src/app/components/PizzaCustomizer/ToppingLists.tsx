@@ -16,8 +16,6 @@ interface Props {
   onChange: (step: (before: Composition) => Composition) => void;
   /** What is eaten, or how the pizza is served. */
   kind: 'ingredients' | 'serving';
-  /** Of a combo, which may fix what is on its pizza. */
-  isAllowed?: (category: string) => boolean;
 }
 
 const tagOf = ({ isSingle, category }: ToppingList) => {
@@ -26,11 +24,11 @@ const tagOf = ({ isSingle, category }: ToppingList) => {
 };
 
 /** What can be put on a side of the pizza. A long press on an ingredient doubles it. */
-export const ToppingLists = ({ composition, side, onChange, kind, isAllowed = () => true }: Props) => {
+export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const settings = useAppSelector(state => state.settings.settings);
   const lists = toppingLists(composition, side, catalogue, settings).filter(
-    ({ category }) => (category === NOT_INGREDIENT) === (kind === 'serving') && isAllowed(category),
+    ({ category }) => (category === NOT_INGREDIENT) === (kind === 'serving'),
   );
   const isComplete = composition.size !== null && composition.crust !== null;
 
@@ -46,8 +44,8 @@ export const ToppingLists = ({ composition, side, onChange, kind, isAllowed = ()
         category={list.category}
         multiOption={!list.isSingle}
         disabled={list.isLocked}
-        paused={!isComplete}
-        isFull={!list.isSingle && kind === 'ingredients' && isFull(composition, side)}
+        paused={!isComplete || list.isLocked}
+        isFull={!isComplete || (!list.isSingle && kind === 'ingredients' && isFull(composition, side))}
         enabledTooltip={!list.isSingle && kind === 'ingredients'}
         enabledTooltipSide={side}
         selected={chosenOf(composition, list.category)}

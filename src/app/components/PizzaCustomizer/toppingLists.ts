@@ -95,9 +95,11 @@ export const toppingLists = (
         options: catalogue
           .filter(ingredient => ingredient.category === name && isOffered(ingredient))
           .map(ingredient => optionOf(ingredient, deltaOf(ingredient), isOwn(ingredient))),
-        isLocked: name === BASE_CHEESE && composition.isCheeseLocked,
+        isLocked: composition.lockedCategories.includes(name),
       }))
-      .filter(({ options }) => options.length > 0)
+      .filter(({ options, isLocked }) =>
+        isLocked ? options.some(({ isDefaultIngredient }) => isDefaultIngredient) : options.length > 0,
+      )
       // A pizza with a recipe keeps its sauce.
       .filter(list => list.category !== BASE_SAUCE || !isRealPizza(category))
   );

@@ -2,7 +2,6 @@ import { CustomText } from '@components/CustomText';
 import { Icon } from '@components/Icon';
 import { LinearGradient } from '@components/LinearGradient';
 import { LoadableImage } from '@components/LoadableImage';
-import { ModalCloseButton } from '@components/ModalCloseButton';
 import { PictureView } from '@components/PictureView';
 import type { Picture } from '@services/models/picture';
 import { colors, gradientLocation1, gradientLocation2 } from '@theme/colors';
@@ -29,7 +28,7 @@ interface Props {
 const largeOf = (pictures: readonly Picture[] = [], category: string) =>
   (pictures.find(picture => picture.category === category) ?? pictures[0])?.thumbnails.large;
 
-/** The top of a product's sheet: its picture with its name, and the way out. */
+/** The top of a product's sheet: its picture with its name. */
 export const ProductImageHeader = (props: Props) => {
   const { title, description, nutritionalInfo: facts } = props;
   const badge = badgeOf(props.foodType);
@@ -80,9 +79,6 @@ export const ProductImageHeader = (props: Props) => {
             </View>
           )}
         </View>
-        <View style={styles.close}>
-          <ModalCloseButton />
-        </View>
       </View>
       {Boolean(description) && (
         <CustomText secondary textProps={{ numberOfLines: 2 }} style={styles.description}>
@@ -117,6 +113,5 @@ const styles = StyleSheet.create({
   badgeIcon: { width: 15, height: 15 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   factText: { ...fonts.modalNutritionalInfo, color: colors.white },
-  close: { position: 'absolute', top: 12, right: 0 },
   description: { paddingHorizontal: 16, paddingTop: 12 },
 });

@@ -6,6 +6,8 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   title: string;
+  /** Under the title. */
+  description?: string | null;
   /** At the right, such as what it costs. */
   detail?: string;
   selected: boolean;
@@ -14,7 +16,8 @@ interface Props {
 }
 
 /** One of several options, in a row of its own. */
-export const RadioOption = memo(({ title, detail, selected, disabled = false, onPress }: Props) => {
+export const RadioOption = memo((props: Props) => {
+  const { title, description, detail, selected, disabled = false, onPress } = props;
   const color = selected && { color: colors.seaGreen };
   return (
     <Touchable
@@ -24,7 +27,14 @@ export const RadioOption = memo(({ title, detail, selected, disabled = false, on
       onPress={onPress}
       style={[styles.row, selected && styles.selected, disabled && styles.disabled]}
     >
-      <CustomText style={[styles.title, color]}>{title}</CustomText>
+      <View style={styles.texts}>
+        <CustomText style={color}>{title}</CustomText>
+        {Boolean(description) && (
+          <CustomText disclaimer textProps={{ numberOfLines: 2 }}>
+            {description}
+          </CustomText>
+        )}
+      </View>
       {Boolean(detail) && <CustomText style={color}>{detail}</CustomText>}
       <View style={[styles.circle, selected && styles.selected]}>
         {selected && <View style={styles.dot} />}
@@ -41,6 +51,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     paddingHorizontal: 14,
+    paddingVertical: 6,
     borderWidth: 1,
     borderColor: colors.dustyGray,
     borderRadius: 10,
@@ -48,7 +59,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.oceanGreen },
   disabled: { opacity: 0.4 },
-  title: { flex: 1 },
+  texts: { flex: 1 },
   circle: {
     width: 24,
     height: 24,

@@ -1,10 +1,11 @@
 import { AgeValidation } from '@components/AgeValidation';
 import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
 import { asHighAsContent } from '@components/ModalWrapper';
+import { NutritionalTags } from '@components/NutritionalTags';
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
 import { VariantPicker } from '@components/VariantPicker';
 import { MENU_PIZZA_SIZE_WITH_PRICE } from '@constants/pizzas';
-import { isPizza } from '@constants/products';
+import { isMakeYourPizzaCategory, isPizza } from '@constants/products';
 import { findEntryOf } from '@services/cart/availability';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { ProductLine } from '@services/models/cart';
@@ -27,8 +28,21 @@ const strings = ownTexts(
   { es: { createYourPizza: 'Crea tu Pizza' } },
 );
 
-const openSheet = (content: ReactNode, wrapperModalProps: SheetOptions = { shouldShowHeader: false }) =>
+const openSheet = (content: ReactNode, wrapperModalProps: SheetOptions) =>
   navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
+
+interface Product {
+  menuable: Pick<MenuEntry['menuable'], 'category' | 'name' | 'foodType'>;
+}
+
+/** Opens the sheet of a product, whose picture stands in for a header unless the customer makes the pizza. */
+export const openProductSheet = ({ menuable: { category, name, foodType } }: Product, content: ReactNode) =>
+  openSheet(
+    content,
+    isMakeYourPizzaCategory(category)
+      ? { title: name, titleComponent: <NutritionalTags tags={foodType} />, shouldShowClose: true }
+      : { shouldShowHeader: false, shouldShowClose: true },
+  );
 
 /** Whether the customer may buy alcohol now. Who hasn't said so is asked for their age first. */
 export const mayBuyAlcohol = (): Thunk<boolean> => (dispatch, getState) => {
@@ -52,7 +66,8 @@ const openPizza =
   (entry: MenuEntry): Thunk =>
   dispatch => {
     dispatch(
-      openSheet(
+      openProductSheet(
+        entry,
         <PizzaCustomizer
           entry={entry}
           buttonTitle={pizzas.ADD_BY_SHORT()}
@@ -73,7 +88,8 @@ const openPicker =
       return dispatch(line ? saveToCart(chosen, index) : addFromMenu(chosen));
     };
     dispatch(
-      openSheet(
+      openProductSheet(
+        entry,
         <VariantPicker
           title={menuable.name}
           description={menuable.description}
@@ -86,7 +102,7 @@ const openPicker =
           }))}
           selectedId={line && entry.selectedVariantId}
           quantity={line?.quantity}
-          buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY_SHORT()}
+          buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
           onSubmit={submit}
         />,
       ),
@@ -117,7 +133,6 @@ export const openOwnPizza =
           entry={entry}
           line={line}
           buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
-          showIngredients
           onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addFromMenu(changed))}
         />,
         { title: strings.CREATE_YOUR_PIZZA(), shouldShowClose: true },
@@ -153,7 +168,8 @@ export const openCartLine =
     else if (!isPizza(entry.menuableType)) dispatch(openPicker(entry, line, index));
     else {
       dispatch(
-        openSheet(
+        openProductSheet(
+          entry,
           <PizzaCustomizer
             entry={entry}
             line={line}

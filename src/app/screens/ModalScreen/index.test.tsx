@@ -51,6 +51,12 @@ test('while it still moves it takes no press, which may be the second one on wha
   expect(shown().name).toBe('MainStack');
 });
 
+test('a sheet without a header can be closed as well', () => {
+  const shown = open({ shouldShowHeader: false, shouldShowClose: true });
+  press('Cerrar');
+  expect(shown().name).toBe('MainStack');
+});
+
 test('whoever opened it can take over both ways out, once', () => {
   const onGoBack = jest.fn();
   const onClose = jest.fn();

@@ -1,8 +1,7 @@
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
 import { priceAlone } from '@components/useLinePrice';
 import { VariantPicker } from '@components/VariantPicker';
-import { ingredientCategories } from '@constants/pizzas';
-import { isMakeYourPizzaCategory, isPizza, productCategories } from '@constants/products';
+import { isPizza, productCategories } from '@constants/products';
 import type { GroupProduct, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import {
@@ -14,11 +13,8 @@ import {
   type StepChoice,
   versionText,
 } from '@services/offer/steps';
-import type { Composition } from '@services/pizza/composition';
-import type { Thunk } from '@state/core/actions';
 import { useAppSelector } from '@state/hooks';
 import { offerPriceSelector, surchargeSelector } from '@state/offer/selectors';
-import { composePizza } from '@state/pizza/compose';
 import { strings as pizzas } from '@translations/pizzas';
 import { formatDelta } from '@utils/money';
 
@@ -38,30 +34,14 @@ const asOffered = (entry: MenuEntry, { versions }: StepChoice): MenuEntry => ({
   }),
 });
 
-/** How many extras are free is the offer's own rule. */
-const composeFor =
-  (offer: Offer, entry: MenuEntry): Thunk<Promise<Composition | null>> =>
-  async dispatch => {
-    const composition = await dispatch(composePizza(entry));
-    return composition && { ...composition, freeExtras: offer.freeExtras };
-  };
-
 const StepPizza = ({ offer, choice, entry, onChoose }: Props & { entry: MenuEntry }) => {
   const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const { offerGroupId } = choice.product;
-  const offered = asOffered(entry, choice);
-  const isAllowed = (category: string) =>
-    category === ingredientCategories.NOT_INGREDIENT ||
-    isMakeYourPizzaCategory(entry.menuable.category) ||
-    (offer.customizable &&
-      (offer.ingredientsEnabled === undefined ||
-        offer.ingredientsEnabled.some(enabled => enabled === category)));
   return (
     <PizzaCustomizer
-      entry={offered}
+      entry={asOffered(entry, choice)}
+      offer={offer}
       buttonTitle={pizzas.NEXT()}
-      isAllowed={isAllowed}
-      compose={() => composeFor(offer, offered)}
       pricing={pizza =>
         priceAlone(
           offerLine(offer, { ...picks, [offerGroupId]: pickOfPizza(pizza as ProductLine, offerGroupId) }),
@@ -93,7 +73,7 @@ export const StepSheet = (props: Props) => {
         {...frame}
         options={sauces.map(({ menuableId, menuable }) => ({
           id: menuableId,
-          name: menuable.name,
+          name: `${pizzas.SAUCE()} ${menuable.name}`,
           price: price + product.delta,
         }))}
         onSubmit={id => {

@@ -1,10 +1,9 @@
-import { mayBuyAlcohol } from '@components/productSheets';
+import { mayBuyAlcohol, openProductSheet } from '@components/productSheets';
 import { isPizza } from '@constants/products';
 import type { GroupProduct } from '@services/models/cart';
 import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
-import { navigate } from '@state/nav/actions';
 import { FlatList, StyleSheet } from 'react-native';
 import { hasQuestions, StepSheet } from '../StepSheet';
 import { strings } from '../strings';
@@ -34,11 +33,11 @@ export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
     if (choice.isChosen && pick) return onTakeOut(pick);
     if (isAlcohol(choice) && !dispatch(mayBuyAlcohol())) return;
     if (!hasQuestions(choice)) return onChoose(pickOf(choice.product), false);
-    const content = (
-      <StepSheet offer={offer} step={step} choice={choice} onChoose={item => onChoose(item, true)} />
-    );
     dispatch(
-      navigate({ routeName: 'Modal', params: { content, wrapperModalProps: { shouldShowHeader: false } } }),
+      openProductSheet(
+        choice.product,
+        <StepSheet offer={offer} step={step} choice={choice} onChoose={item => onChoose(item, true)} />,
+      ),
     );
   };
 

@@ -10,8 +10,8 @@ import { getDisabledTooltipOptions } from './sides';
 import { strings } from './strings';
 
 const OPTIONS: readonly { side: Side; title: () => string }[] = [
-  { side: sides.LEFT, title: () => strings.HALF(1) },
   { side: sides.ALL, title: () => strings.ALL() },
+  { side: sides.LEFT, title: () => strings.HALF(1) },
   { side: sides.RIGHT, title: () => strings.HALF(2) },
 ];
 

@@ -53,8 +53,6 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   const [isToolTipVisible, toggleTooltip] = useToggle();
   const tile = useRef<View>(null);
 
-  if (item.unavailableForHalves && multiOption && enabledTooltipSide) return null;
-
   const hasTooltip = enabledTooltip && !item.unavailableForHalves;
   const isDouble = item.quantity === 2;
   const mark = hasTooltip && selected ? getCheckboxSideIcon(item.side, isDouble) : undefined;

@@ -1,0 +1,66 @@
+import '../../loadTranslations';
+import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
+import { PizzaCustomizer } from '@components/PizzaCustomizer';
+import type { NewProductLine } from '@services/models/cart';
+import { completeTransition } from '@state/nav/actions';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { answerFromBackend } from '../../../../test/backend';
+import { startAtMenu } from '../../../../test/menu';
+
+answerFromBackend();
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+const onSubmit = jest.fn<void, [NewProductLine]>();
+
+const atTheMenu = async () => {
+  const app = await startAtMenu();
+  app.dispatch(completeTransition());
+  const entryOf = (name: string) => {
+    const entry = app.getState().menu.menuList.find(({ menuable }) => menuable.name === name);
+    if (!entry) throw new Error(`No ${name} any more`);
+    return entry;
+  };
+  const show = (sheet: ReactElement) =>
+    render(
+      <SafeAreaProvider initialMetrics={{ frame, insets }}>
+        <Provider store={app}>{sheet}</Provider>
+      </SafeAreaProvider>,
+    );
+  return { ...app, entryOf, show };
+};
+
+const choose = async (role: 'radio' | 'checkbox', name: RegExp) =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const button = (name: string) => screen.getByRole('button', { name });
+
+test('a size shows its price at once, but needs a crust before it is bought', async () => {
+  const app = await atTheMenu();
+  app.show(<PizzaCustomizer entry={app.entryOf('Infierno')} buttonTitle="Agregar" onSubmit={onSubmit} />);
+  await screen.findByText('$ 10.490');
+  await choose('radio', /^Mediana/);
+  await screen.findByText('$ 7.490');
+  fireEvent.press(button('Agregar'));
+  await choose('radio', /^Delgada/);
+  await screen.findByText('$ 7.990');
+  fireEvent.press(button('Agregar'));
+  expect(onSubmit.mock.calls).toEqual([[expect.objectContaining({ size: 'medium', crust: 'thin' })]]);
+});
+
+test('what can’t go on a half can be had on a whole pizza', async () => {
+  const app = await atTheMenu();
+  const { unmount } = app.show(
+    <PizzaCustomizer entry={app.entryOf('Infierno')} buttonTitle="" showIngredients onSubmit={onSubmit} />,
+  );
+  await choose('checkbox', /^Queso azul/);
+  expect(screen.getByRole('checkbox', { name: /^Queso azul/ })).toBeChecked();
+  unmount();
+
+  app.show(<HalfPizzaCustomizer onSubmit={onSubmit} />);
+  await screen.findByText('$ 13.990');
+  fireEvent.press(button('Siguiente paso'));
+  await choose('checkbox', /^Pollo/);
+  expect(screen.queryByText(/^Quesos? (azul|especiales)/i)).toBeNull();
+});

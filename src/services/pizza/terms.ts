@@ -1,0 +1,51 @@
+import { INGREDIENT_LIMITS, ingredientCategories } from '@constants/pizzas';
+import { isMakeYourPizzaCategory, sides } from '@constants/products';
+import type { CatalogueIngredient, Recipe } from '../models/menu';
+import type { CoreSettings } from '../models/settings';
+import type { Offer } from '../offer/steps';
+import { asToppings, type Composition, countIngredients } from './composition';
+
+type Terms = Pick<Composition, 'freeExtras' | 'minIngredients' | 'maxIngredients' | 'lockedCategories'>;
+
+interface Product {
+  category: string;
+  freeExtras?: number;
+}
+
+/** A pizza can have as much on it as its recipe has, even where that is more than customers may choose. */
+const limitOf = (recipe: readonly CatalogueIngredient[], max: number) =>
+  Math.max(max, countIngredients({ toppings: asToppings(recipe, sides.ALL) }, sides.ALL));
+
+const cheeseOf = ({ unpermittedModifyCheese }: Recipe) =>
+  unpermittedModifyCheese ? [ingredientCategories.BASE_CHEESE] : [];
+
+/** How a pizza of the menu may be changed. */
+export const menuTerms = ({ category, freeExtras = 0 }: Product, recipe: Recipe): Terms => {
+  const { min, max } = INGREDIENT_LIMITS;
+  return {
+    freeExtras,
+    minIngredients: min,
+    maxIngredients: isMakeYourPizzaCategory(category) ? max : limitOf(recipe.ingredients, max),
+    lockedCategories: cheeseOf(recipe),
+  };
+};
+
+/** How a pizza may be changed inside an offer, whose free extras are for pizzas of the customer's own. */
+export const offerTerms = (
+  { category }: Product,
+  recipe: Recipe,
+  { customizable, freeExtras, ingredientsEnabled }: Offer,
+  settings: Partial<CoreSettings>,
+): Terms => {
+  const isOwn = isMakeYourPizzaCategory(category);
+  const { min } = INGREDIENT_LIMITS;
+  const max = settings.maximumIngredientsForByopPizza || INGREDIENT_LIMITS.max;
+  const isLocked = (each: string) =>
+    !(isOwn || customizable) || ingredientsEnabled?.some(enabled => enabled === each) === false;
+  return {
+    freeExtras: isOwn ? freeExtras : 0,
+    minIngredients: isOwn ? (settings.minimumIngredientsForByopPizza ?? min) : min,
+    maxIngredients: isOwn ? (!customizable && freeExtras) || max : limitOf(recipe.ingredients, max),
+    lockedCategories: [...cheeseOf(recipe), ...Object.values(ingredientCategories).filter(isLocked)],
+  };
+};
