@@ -5,10 +5,10 @@ import type { MenuEntry } from '../models/menu';
 export const findSelectedVariant = ({ variants, selectedVariantId }: MenuEntry) =>
   variants?.find(({ id }) => id === selectedVariantId);
 
-/** A product of the menu, in the variant that its card shows, as a line of the cart. */
+/** A product of the menu as a line of the cart: in its selected variant, or else in the first. */
 export const menuItemToCartItem = (entry: MenuEntry, quantity = 1): NewProductLine => {
   const { menuable, menuableId, menuableType, price } = entry;
-  const variant = findSelectedVariant(entry);
+  const variant = findSelectedVariant(entry) ?? entry.variants?.[0];
   const line = { name: menuable.name, category: menuable.category, quantity };
   if (!variant) return { ...line, menuableId, menuableType, price, variantName: getVariantName(menuable) };
   const { size, crust } = variant.menuable;

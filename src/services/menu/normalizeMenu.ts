@@ -44,6 +44,5 @@ const variantsOf = (entry: wire.MenuEntry, menu: readonly wire.MenuEntry[]) =>
 export const normalizeMenuList = (menu: readonly wire.MenuEntry[]): MenuEntry[] =>
   menu.map(entry => {
     const { variants: _, ...rest } = entry;
-    const variants = variantsOf(entry, menu);
-    return { ...keysToCamelCase(rest), variants, selectedVariantId: variants?.[0]?.id };
+    return { ...keysToCamelCase(rest), variants: variantsOf(entry, menu) };
   });

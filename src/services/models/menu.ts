@@ -18,7 +18,7 @@ export interface MenuVariant {
 /** A product of the store's menu. */
 export interface MenuEntry extends Omit<CamelCased<wire.MenuEntry>, 'variants'> {
   variants?: MenuVariant[];
-  /** The one that its card shows. */
+  /** The one that the customer has been led to, or has chosen. */
   selectedVariantId?: number;
 }
 

@@ -34,7 +34,7 @@ export const menuSlice = createSlice({
     MODALS_HAS_BEEN_SHOWN: (state: Assignable<MenuState>) => {
       state.modalsHasBeenShown = true;
     },
-    /** Lets a product's card show another variant. */
+    /** Lets a product's card and its sheet show a variant first. */
     CHANGE_MENU_VARIANT: (
       state: Assignable<MenuState>,
       { payload }: PayloadAction<{ entryId: number; variantId: number }>,

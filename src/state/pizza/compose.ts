@@ -1,6 +1,7 @@
 import { INGREDIENT_LIMITS } from '@constants/pizzas';
 import { isByHalvesCategory, isMakeYourPizzaCategory, productTypes, sides } from '@constants/products';
 import { findEntryOf } from '@services/cart/availability';
+import { findSelectedVariant } from '@services/cart/menuLines';
 import { menuService } from '@services/menu';
 import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
 import type { MenuEntry, Recipe } from '@services/models/menu';
@@ -60,7 +61,7 @@ export const composePizza =
     const { pizza: larder, settings } = getState();
     const catalogue = larder.ingredients;
     const pizza = pizzaOf(entry);
-    const variant = preferredVariant(pizza, line);
+    const variant = preferredVariant(pizza, line ?? findSelectedVariant(entry)?.menuable);
     const composition: Composition = {
       ...pizza,
       size: variant?.size ?? null,

@@ -100,7 +100,7 @@ const openPicker =
             detail: formatMoney(price),
             price,
           }))}
-          selectedId={line && entry.selectedVariantId}
+          selectedId={entry.selectedVariantId}
           quantity={line?.quantity}
           buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
           onSubmit={submit}

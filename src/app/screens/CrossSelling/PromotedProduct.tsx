@@ -25,7 +25,7 @@ interface Props {
 /** A product that can be added once, in one of its versions. */
 export const PromotedProduct = ({ entry, onAdd }: Props) => {
   const { menuable, variants = [] } = entry;
-  const [selectedVariantId, setSelectedVariantId] = useState(entry.selectedVariantId);
+  const [selectedVariantId, setSelectedVariantId] = useState(variants[0]?.id);
   const [isChoosing, setIsChoosing] = useState(false);
   const [isAdded, setIsAdded] = useState(false);
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -1,25 +1,33 @@
 import { DEFAULT_PIZZA_SIZE } from '@constants/pizzas';
 import { isPizza } from '@constants/products';
+import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import { getSize } from '@translations/names';
 import { formatMoney } from '@utils/money';
 import { strings } from './strings';
 
+/** An amount within other words. */
+export const moneyText = (amount: number) => formatMoney(amount).trim();
+
 /** What a product's button says: its price, or from which one on it can be had. */
-export const priceText = ({ menuableType, menuable, price, variants = [] }: MenuEntry): string => {
+export const priceText = (entry: MenuEntry): string => {
+  const { menuableType, menuable, price, variants = [] } = entry;
+  const selected = findSelectedVariant(entry);
   const sorted = [...variants].sort((one, other) => one.price - other.price);
   const [cheapest] = sorted;
   if (!cheapest) {
     return menuable.dropdownText
-      ? strings.BY_SIZE(menuable.dropdownText, formatMoney(price))
-      : strings.ADD_BY(formatMoney(price));
+      ? strings.BY_SIZE(menuable.dropdownText, moneyText(price))
+      : strings.ADD_BY(moneyText(price));
   }
   if (isPizza(menuableType)) {
-    const shown = sorted.find(variant => variant.menuable.size === DEFAULT_PIZZA_SIZE) ?? cheapest;
-    return strings.FROM_SIZE(getSize(shown.menuable.size), formatMoney(shown.price));
+    const usual = sorted.find(variant => variant.menuable.size === DEFAULT_PIZZA_SIZE);
+    const shown = selected ?? usual ?? cheapest;
+    return strings.FROM_SIZE(getSize(shown.menuable.size), moneyText(shown.price));
   }
+  if (selected) return strings.BY_SIZE(selected.name, moneyText(selected.price));
   if (sorted.every(variant => variant.price === cheapest.price)) {
-    return strings.ADD_BY(formatMoney(cheapest.price));
+    return strings.ADD_BY(moneyText(cheapest.price));
   }
-  return strings.FROM_SIZE(cheapest.name, formatMoney(cheapest.price));
+  return strings.FROM_SIZE(cheapest.name, moneyText(cheapest.price));
 };

@@ -2,6 +2,7 @@ import { openProduct } from '@components/productSheets';
 import { isOffer, isPizza, isVariant } from '@constants/products';
 import type { Banner } from '@services/models/menu';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { menuSlice } from '@state/menu/slice';
 import { openOffer } from '@state/offer/open';
 import { useLatestCallback } from '@utils/useLatestCallback';
 
@@ -23,7 +24,9 @@ export const useBannerPress = (scrollTo: (key: string) => void) => {
       each => each.menuableId === productId && isPizza(each.menuableType) === isPizza(type),
     );
     if (!entry) return;
-    if (isPizza(type)) dispatch(openProduct(entry));
+    const variantId = entry.variants?.find(each => isVariant(type) && each.menuableId === bannerableId)?.id;
+    if (variantId) dispatch(menuSlice.actions.CHANGE_MENU_VARIANT({ entryId: entry.id, variantId }));
+    if (variantId && isPizza(type)) dispatch(openProduct({ ...entry, selectedVariantId: variantId }));
     else scrollTo(`product${entry.id}`);
   });
 };
