@@ -14,6 +14,7 @@ export const chevronUp = '<path d="M5 15l7-7 7 7"/>';
 export const chevronDown = '<path d="M5 9l7 7 7-7"/>';
 export const eye =
   '<path d="M2.5 12C5 7.5 8.2 5.5 12 5.5s7 2 9.5 6.5c-2.5 4.5-5.7 6.5-9.5 6.5S5 16.5 2.5 12z"/><circle cx="12" cy="12" r="3"/>';
+export const ban = '<circle cx="12" cy="12" r="9"/><path d="M18.3 5.7L5.7 18.3"/>';
 export const struckThrough = '<path d="M4.5 4.5l15 15"/>';
 export const inCircle = (sign: string) =>
   `<circle cx="12" cy="12" r="9.5"/><g transform="translate(4.8 4.8) scale(.6)" stroke-width="3">${sign}</g>`;

@@ -81,6 +81,7 @@ export const menu = {
   level_gold: level('gold'),
   points_logo_white: drawing(50, 10, whitePointsLogo('Puntos'), { viewBox: '0 0 160 32' }),
   points_logo_white_pt: drawing(50, 10, whitePointsLogo('Pontos'), { viewBox: '0 0 160 32' }),
+  ban: icon(signs.ban, 20, palette.grey300),
   legal_age: drawing(
     25,
     25,

@@ -9,6 +9,7 @@ export const pictures = {
   arrow_small: require('./arrow_small.svg') as number,
   arrow_up: require('./arrow_up.svg') as number,
   badge_side: require('./badge_side.svg') as number,
+  ban: require('./ban.svg') as number,
   beaming_face_with_smiling_eyes: require('./beaming_face_with_smiling_eyes.svg') as number,
   bg_join_stars: require('./bg_join_stars.svg') as number,
   bg_login_food: require('./bg_login_food.svg') as number,

@@ -2,7 +2,14 @@ import { isByHalvesCategory, isMakeYourPizzaCategory, isPizza } from '@constants
 import { getCrust, getSize } from '@translations/names';
 import { ownTexts } from '@translations/tables';
 import { firstToUpper } from '@utils/texts';
-import { type Composition, type Ingredient, isOfferLine, isProductLine, type NewLine } from '../models/cart';
+import {
+  type Composition,
+  type GroupProduct,
+  type Ingredient,
+  isOfferLine,
+  isProductLine,
+  type NewLine,
+} from '../models/cart';
 
 const strings = ownTexts(
   { add: 'con', remove: 'sin', whole: 'Todo: ', left: 'Izquierda: ', right: 'Derecha: ' },
@@ -101,4 +108,10 @@ export const partsOf = (line: NewLine): LinePart[] => {
     }));
   }
   return isProductLine(line) && isCustom(line) ? partsOfProduct(line) : [];
+};
+
+/** What is told of a product of a combo, below its name. */
+export const detailsOf = (product: GroupProduct): string[] => {
+  const line = { ...product, quantity: 1 };
+  return [...summaryOf(line), ...partsOf(line).map(({ title, text }) => title + text)];
 };

@@ -107,11 +107,16 @@ export interface GroupProduct extends Composition {
   variantName?: string;
   description?: string;
   quantity?: number;
+  /** Without what the choice adds to the combo's price. */
+  subtotal?: number;
+  total?: number;
 }
 
 export interface OfferLine extends Line, Upgradable {
   offerId: number;
   offerType: string;
+  /** Before surcharges and extras. */
+  minPrice?: number;
   groupProducts: GroupProduct[];
 }
 

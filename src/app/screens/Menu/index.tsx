@@ -39,7 +39,7 @@ const renderRow = ({ item }: { item: MenuRow }) => {
   if (item.kind === 'points') return <MenuPointsCard variant={item.variant} />;
   if (item.kind === 'classicOffer') return <ClassicOfferCard offer={item.offer} />;
   if (item.kind === 'offer') return <OfferCard offer={item.offer} />;
-  if (item.kind === 'line') return <OfferLineCard line={item.line} />;
+  if (item.kind === 'line') return <OfferLineCard line={item.line} isClassic={item.isClassic} />;
   if (item.kind === 'product') return <ProductCard entry={item.entry} />;
   return <SectionTitle {...item.section} hasOwnPizzas={item.hasOwnPizzas} />;
 };

@@ -1,10 +1,9 @@
 import { isRealPizza, productCategories } from '@constants/products';
-import { partsOf } from '@services/cart/lineTexts';
 import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { CartLine, OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { isLineOf } from '@state/cart/selectors';
-import { PixelRatio } from 'react-native';
+import { classicOfferHeight, heights, lineHeight, offerHeight, productHeight } from './heights';
 import type { PointsCardVariant } from './pointsCard';
 import type { MenuSection } from './sections';
 
@@ -14,42 +13,24 @@ export type MenuRow =
   | { kind: 'title'; key: string; section: MenuSection; hasOwnPizzas: boolean }
   | { kind: 'offer'; key: string; offer: Promotion }
   | { kind: 'classicOffer'; key: string; offer: Promotion }
-  | { kind: 'line'; key: string; line: OfferLine }
+  | { kind: 'line'; key: string; line: OfferLine; isClassic: boolean }
   | { kind: 'product'; key: string; entry: MenuEntry };
 
 /** The tab of the points card. */
 export const CRUSTO_POINTS_KEY = 'crusto-points';
 
-/** Texts grow with the phone's settings. */
-const fontScale = PixelRatio.getFontScale();
-
-/** In points. That they are fixed lets the list jump to any place in it. */
-export const heights = {
-  title: 56 * fontScale,
-  /** Of each of the pictures that lead to pizzas of one's own. */
-  ownPizza: 88,
-  picture: 130,
-  card: 170 + 106 * fontScale,
-  offer: 170 + 124 * fontScale,
-  classicOffer: 162 + 92 * fontScale,
-  pointsInfo: 140 + 84 * fontScale,
-  pointsRow: 26 + 24 * fontScale,
-  /** Of a line of text about a combo of the cart. */
-  text: 24 * fontScale,
-  gap: 16,
+const contentHeight = (row: Exclude<MenuRow, { kind: 'points' | 'title' }>) => {
+  if (row.kind === 'line') return lineHeight(row.line);
+  if (row.kind === 'product') return productHeight(row.entry);
+  return row.kind === 'offer' ? offerHeight(row.offer) : classicOfferHeight(row.offer);
 };
-
-/** Of a combo of the cart, with how many there are of it and the gap below. */
-export const lineHeight = (line: OfferLine) =>
-  partsOf(line).reduce((sum, { text }) => sum + (text ? 2 : 1) * heights.text, 72 + heights.gap);
 
 const heightOf = (row: MenuRow) => {
   if (row.kind === 'points') {
     return (row.variant === 'points' ? heights.pointsRow : heights.pointsInfo) + heights.gap;
   }
-  if (row.kind === 'line') return lineHeight(row.line);
   if (row.kind === 'title') return heights.title + (row.hasOwnPizzas ? 2 * heights.ownPizza : 0);
-  return (row.kind === 'product' ? heights.card : heights[row.kind]) + heights.gap;
+  return contentHeight(row) + heights.gap;
 };
 
 const isAboutPizza = ({ identifier, products }: MenuSection) =>
@@ -60,7 +41,7 @@ const rowsOfOffer = (offer: Promotion, cart: readonly CartLine[], isClassic: boo
   { kind: isClassic ? 'classicOffer' : 'offer', key: `offer${offer.id}`, offer },
   ...(isClassic || offer.loyaltyLevels?.length ? cart : [])
     .filter(isLineOf(offer))
-    .map(line => ({ kind: 'line' as const, key: `line${cartItemKeyExtractor(line)}`, line })),
+    .map(line => ({ kind: 'line' as const, key: `line${cartItemKeyExtractor(line)}`, line, isClassic })),
 ];
 
 export const rowsOf = (

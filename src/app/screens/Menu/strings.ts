@@ -22,6 +22,7 @@ export const strings = ownTexts(
     untilOff: 'HASTA {{0}}% OFF',
     chooseOneFree: 'Elige 1 gratis',
     free: 'Gratis',
+    baseComboPrice: 'Precio base combo',
   },
   {
     offersCategory: 'Promoções',
@@ -44,5 +45,6 @@ export const strings = ownTexts(
     untilOff: 'ATÉ {{0}}% OFF',
     chooseOneFree: 'Escolha 1 grátis',
     free: 'Livre',
+    baseComboPrice: 'Preço base do combo',
   },
 );

@@ -7,36 +7,47 @@ import { useAppDispatch } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
-import { formatMoney } from '@utils/money';
+import { ownTexts } from '@translations/tables';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { heights } from '../rows';
-import { strings } from '../strings';
+import { classicOfferHeight, heights, linesOf, MOST_LINES } from '../heights';
+import { moneyText } from '../priceText';
+
+const strings = ownTexts(
+  { fromPrice: 'Desde {{0}}', discount: '{{0}}% Off' },
+  { fromPrice: 'Desde {{0}}', discount: '{{0}}% de Desconto' },
+  { es: { discount: '{{0}}% de Descuento' } },
+);
 
 const priceText = ({ discount, variants = [], customizable, minPrice, price }: Promotion) => {
   if (discount) return strings.DISCOUNT(discount);
   const hasOptions = variants.length > 1 || customizable;
-  return hasOptions ? strings.FROM_PRICE(formatMoney(minPrice ?? price).trim()) : formatMoney(price);
+  return hasOptions ? strings.FROM_PRICE(moneyText(minPrice ?? price)) : moneyText(price);
 };
 
 /** An offer of the menu, where combos aren't put together on one screen. */
 export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { height: classicOfferHeight(offer) }]}>
       <ProductPicture pictures={offer.pictures} style={styles.picture} />
       <View style={styles.bar}>
-        <CustomText textProps={{ numberOfLines: 1 }} style={styles.short}>
+        <CustomText selector textProps={{ numberOfLines: 1 }} style={styles.short}>
           {offer.dropdownText}
         </CustomText>
-        <CustomText bold center style={styles.price}>
+        <CustomText greenNoLink center textProps={{ numberOfLines: 1 }} style={styles.price}>
           {priceText(offer)}
         </CustomText>
       </View>
       <View style={styles.bottom}>
         <View style={styles.texts}>
-          <CustomText subtitle>{offer.name}</CustomText>
-          <CustomText secondary textProps={{ numberOfLines: 3 }}>
+          <CustomText subtitle textProps={{ numberOfLines: 1 }}>
+            {offer.name}
+          </CustomText>
+          <CustomText
+            secondary
+            textProps={{ numberOfLines: linesOf(offer.description, MOST_LINES.offer) || 1 }}
+          >
             {offer.description}
           </CustomText>
         </View>
@@ -55,7 +66,7 @@ export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
 ClassicOfferCard.displayName = 'ClassicOfferCard';
 
 const styles = StyleSheet.create({
-  card: { height: heights.classicOffer, marginBottom: heights.gap },
+  card: { marginBottom: heights.gap, borderRadius: 5, backgroundColor: colors.white },
   picture: { height: heights.picture, borderRadius: 5 },
   bar: {
     flexDirection: 'row',
@@ -68,7 +79,7 @@ const styles = StyleSheet.create({
     ...shadow({ y: 2, opacity: 0.2, radius: 3, elevation: 2 }),
   },
   short: { flex: 1, paddingHorizontal: 10, borderRightWidth: 1, borderRightColor: colors.alto },
-  price: { width: '38%', color: colors.seaGreen },
+  price: { width: '38%' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
   texts: { flex: 1 },
   add: {

@@ -12,8 +12,8 @@ import { pointsLogo } from '@theme/pointsLogo';
 import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
+import { heights } from '../heights';
 import type { PointsCardVariant } from '../pointsCard';
-import { heights } from '../rows';
 
 const strings = ownTexts(
   {

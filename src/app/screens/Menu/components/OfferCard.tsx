@@ -2,19 +2,12 @@ import type { Promotion } from '@services/models/menu';
 import { quantityOfOffer } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
-import { colors } from '@theme/colors';
-import { formatMoney } from '@utils/money';
 import { memo } from 'react';
-import { heights } from '../rows';
+import { MOST_LINES } from '../heights';
+import { moneyText } from '../priceText';
 import { strings } from '../strings';
 import { CardFrame } from './CardFrame';
-
-const levels = [
-  undefined,
-  { name: strings.BRONZE_LEVEL, color: colors.loyaltyBronzeDark },
-  { name: strings.SILVER_LEVEL, color: colors.loyaltySilverDark },
-  { name: strings.GOLD_LEVEL, color: colors.loyaltyGoldDark },
-];
+import { LevelBadge } from './LevelBadge';
 
 /** An offer of the menu, which a press lets the customer put together. Some are for certain levels only. */
 export const OfferCard = memo(({ offer }: { offer: Promotion }) => {
@@ -23,22 +16,20 @@ export const OfferCard = memo(({ offer }: { offer: Promotion }) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const ownLevel = useAppSelector(({ auth }) => auth.currentUser?.loyaltyLevel ?? 0);
   const level = offer.loyaltyLevels?.[0]?.level;
-  const look = levels[level ?? 0];
   const isLocked = level !== undefined && level > ownLevel;
-  const price = strings.FROM_PRICE(formatMoney(offer.minPrice ?? offer.price).trim());
+  const price = strings.FROM_PRICE(moneyText(offer.minPrice ?? offer.price));
   return (
     <CardFrame
-      height={heights.offer}
       name={offer.name}
       description={offer.description}
-      descriptionLines={3}
+      mostLines={MOST_LINES.offer}
       pictures={offer.pictures}
       multiplier={offer.loyaltyMultiplier}
       quantity={quantity}
-      note={isLocked ? `${strings.EXCLUSIVE()} ${look?.name() ?? ''}`.toUpperCase() : undefined}
+      level={level}
+      obstacle={isLocked && <LevelBadge level={level} />}
       buttonText={offer.discount && level === undefined ? strings.DISCOUNT(offer.discount) : price}
-      level={look && { color: look.color, stars: level ?? 0 }}
-      disabled={isLocked || (isBusy && level === undefined)}
+      disabled={level === undefined ? isBusy : isLocked}
       onPress={() => dispatch(openOffer(offer))}
     />
   );

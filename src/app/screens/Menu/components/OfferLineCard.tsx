@@ -1,50 +1,95 @@
+import { pictures } from '@assets';
 import { LineAmount } from '@components/CartItem/LineAmount';
 import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
 import { type RowContentProps, SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import { Touchable } from '@components/Touchable';
-import { partsOf } from '@services/cart/lineTexts';
+import { detailsOf } from '@services/cart/lineTexts';
 import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { OfferLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { openOfferLine } from '@state/offer/open';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { strings as pizzas } from '@translations/pizzas';
 import { formatMoney } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { heights, lineHeight } from '../rows';
+import { heights, lineHeight, linesOf, MOST_LINES } from '../heights';
+import { strings } from '../strings';
 
-const oneLine = { numberOfLines: 1 };
+interface Props {
+  line: OfferLine;
+  /** Below a classic offer, where combos can't be changed and only their whole price is told. */
+  isClassic: boolean;
+}
 
-const Content = memo((props: RowContentProps<OfferLine>) => {
-  const { item: line } = props;
+type ContentProps = RowContentProps<OfferLine> & Pick<Props, 'isClassic'>;
+
+const TextRow = ({ title, price }: { title: string; price?: number }) => (
+  <View style={styles.row}>
+    <CustomText textProps={{ numberOfLines: 1 }} style={[fonts.catalogStepTitle, styles.title]}>
+      {title}
+    </CustomText>
+    {price !== undefined && <CustomText style={fonts.catalogStepPrice}>{formatMoney(price)}</CustomText>}
+  </View>
+);
+
+const ModifyButton = ({ line }: { line: OfferLine }) => {
   const dispatch = useAppDispatch();
   const cartIndex = useAppSelector(({ cart }) => cart.prices.items.indexOf(line));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   return (
-    <View style={[styles.box, { height: lineHeight(line) - heights.gap }]}>
-      {partsOf(line).map((part, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a combo can hold the same product twice
-        <View key={index}>
-          <CustomText bold textProps={oneLine} style={styles.text}>
-            {part.title}
-          </CustomText>
-          {part.text !== '' && (
-            <CustomText secondary textProps={oneLine} style={styles.text}>
-              {part.text}
+    <Touchable
+      aria-label={`${pizzas.MODIFY()} ${line.name}`}
+      disabled={isBusy}
+      onPress={() => dispatch(openOfferLine(line, cartIndex))}
+      hitSlop={6}
+      style={styles.modify}
+    >
+      <PictureView
+        source={pictures.line_modify}
+        style={[styles.pencil, { tintColor: isBusy ? colors.dustyGray : colors.oceanGreen }]}
+      />
+    </Touchable>
+  );
+};
+
+const Content = memo(({ isClassic, ...props }: ContentProps) => {
+  const { item: line } = props;
+  return (
+    <View style={[styles.box, { height: lineHeight(line) }]}>
+      {isClassic ? (
+        <TextRow title={line.name} />
+      ) : (
+        <TextRow title={strings.BASE_COMBO_PRICE()} price={line.minPrice} />
+      )}
+      {line.groupProducts.map(product => (
+        <View key={product.offerGroupId} style={styles.product}>
+          <TextRow
+            title={product.name}
+            price={isClassic ? undefined : (product.total ?? 0) - (product.subtotal ?? 0)}
+          />
+          {detailsOf(product).map(detail => (
+            <CustomText
+              key={detail}
+              textProps={{ numberOfLines: linesOf(detail, MOST_LINES.detail) }}
+              style={fonts.catalogStepDescription}
+            >
+              {detail}
             </CustomText>
-          )}
+          ))}
         </View>
       ))}
       <View style={styles.bottom}>
-        <Touchable onPress={() => dispatch(openOfferLine(line, cartIndex))} disabled={isBusy} hitSlop={10}>
-          <CustomText link>{pizzas.MODIFY()}</CustomText>
-        </Touchable>
+        {!isClassic && <ModifyButton line={line} />}
         <LineAmount {...props} />
-        <CustomText bold style={styles.total}>
-          {formatMoney(line.total)}
-        </CustomText>
+        <View style={styles.total}>
+          <CustomText bold style={styles.totalText}>
+            {formatMoney(line.total)}
+          </CustomText>
+        </View>
       </View>
     </View>
   );
@@ -52,7 +97,7 @@ const Content = memo((props: RowContentProps<OfferLine>) => {
 Content.displayName = 'OfferLineContent';
 
 /** A combo of the cart, below the offer that it is of. */
-export const OfferLineCard = ({ line }: { line: OfferLine }) => {
+export const OfferLineCard = ({ line, isClassic }: Props) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   return (
@@ -60,11 +105,12 @@ export const OfferLineCard = ({ line }: { line: OfferLine }) => {
       data={[line]}
       keyExtractor={cartItemKeyExtractor}
       renderItem={Content}
+      isClassic={isClassic}
       disabled={isBusy}
       onDeleteItem={item => dispatch(cartActions.removeAllCartItem(item))}
       shouldAnimate={false}
       scrollEnabled={false}
-      style={{ height: lineHeight(line) }}
+      style={{ height: lineHeight(line), marginBottom: heights.gap }}
     />
   );
 };
@@ -73,11 +119,32 @@ const styles = StyleSheet.create({
   box: {
     padding: 12,
     borderWidth: 1,
-    borderColor: colors.success500,
-    borderRadius: 6,
+    borderColor: colors.oceanGreen,
+    borderRadius: 4,
     backgroundColor: colors.white,
   },
-  text: { height: heights.text },
-  bottom: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 'auto' },
-  total: { marginLeft: 'auto', color: colors.seaGreen },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+  product: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: colors.lightGray },
+  bottom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 'auto',
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: colors.lightGray,
+  },
+  modify: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  pencil: { width: 18, height: 18 },
+  total: {
+    height: 36,
+    justifyContent: 'center',
+    marginLeft: 'auto',
+    paddingHorizontal: 24,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 18,
+  },
+  totalText: { color: colors.seaGreen },
 });

@@ -1,26 +1,34 @@
 import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { badgeOf } from '@components/ProductImageHeader/badges';
 import { openProduct } from '@components/productSheets';
 import type { MenuEntry } from '@services/models/menu';
 import { quantityOfProduct } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
+import { colors } from '@theme/colors';
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { MOST_LINES } from '../heights';
 import { priceText } from '../priceText';
-import { heights } from '../rows';
 import { strings } from '../strings';
 import { useLevelBenefit } from '../useLevelBenefit';
 import { CardFrame } from './CardFrame';
+import { useIsRebranded } from './cardLook';
 import { LevelTag } from './LevelTag';
 
-const tags = new Map<string, number>([
-  ['mild', pictures.ic_mild],
-  ['spicy', pictures.ic_spicy],
-  ['hot', pictures.ic_hot],
-  ['vegetarian', pictures.ic_vegetarian],
-  ['vegan', pictures.ic_vegan],
-]);
+/** When alcohol can be bought. */
+const SaleHours = () => {
+  const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.hours]}>
+      <CustomText bold center style={styles.hoursText}>
+        {strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)}
+      </CustomText>
+    </View>
+  );
+};
 
 /** A product of the menu. A press puts it into the cart, or asks first how the customer wants it. */
 export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
@@ -30,29 +38,35 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const { discountNote, isFree } = useLevelBenefit(entry.menuableId, menuable.name);
   const isOutOfHours = useAppSelector(state => menuable.isAlcohol && !canSellAlcohol(state));
-  const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
+  // The older look tells nothing of the hours. A press does nothing then.
+  const tellsHours = useIsRebranded() && isOutOfHours;
   return (
     <CardFrame
-      height={heights.card}
       name={menuable.name}
       description={menuable.description}
-      descriptionLines={2}
+      mostLines={MOST_LINES.product}
       pictures={menuable.pictures}
       multiplier={menuable.loyaltyMultiplier}
       quantity={quantity}
-      note={isOutOfHours ? strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime) : undefined}
+      obstacle={tellsHours && <SaleHours />}
       buttonText={isFree ? strings.FREE().toUpperCase() : priceText(entry)}
-      disabled={isBusy || isOutOfHours}
+      disabled={isBusy || tellsHours}
       onPress={() => dispatch(openProduct(entry))}
     >
-      {discountNote !== null && <LevelTag text={discountNote} />}
       {menuable.foodType.map(tag => {
-        const icon = tags.get(tag);
-        return icon !== undefined && <PictureView key={tag} source={icon} style={styles.tag} />;
+        const badge = badgeOf(tag);
+        return badge && <PictureView key={tag} source={badge.icon} style={styles.tag} />;
       })}
+      {discountNote !== null && <LevelTag text={discountNote} />}
+      {tellsHours && <PictureView source={pictures.ban} style={styles.ban} />}
     </CardFrame>
   );
 });
 ProductCard.displayName = 'ProductCard';
 
-const styles = StyleSheet.create({ tag: { width: 15, height: 15 } });
+const styles = StyleSheet.create({
+  tag: { width: 15, height: 15 },
+  ban: { width: 20, height: 20 },
+  hours: { justifyContent: 'center', padding: 16, backgroundColor: colors.translucentBlack },
+  hoursText: { color: colors.white },
+});

@@ -10,7 +10,7 @@ import { freeExtraBenefitSelector } from '@state/loyalties/levels';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
-import { heights } from '../rows';
+import { heights } from '../heights';
 import { strings as menu } from '../strings';
 import { LevelTag } from './LevelTag';
 
@@ -55,14 +55,14 @@ export const SectionTitle = ({ title, identifier, hasOwnPizzas }: Props) => {
             onPress={() => dispatch(openOwnPizza())}
             style={styles.banner}
           >
-            <PictureView source={ownPizza} contentFit="fill" style={styles.picture} />
+            <PictureView source={ownPizza} contentFit="cover" style={styles.picture} />
           </Touchable>
           <Touchable
             aria-label={strings.HALF_PIZZA()}
             onPress={() => dispatch(openHalfPizza())}
             style={styles.banner}
           >
-            <PictureView source={halfPizza} contentFit="fill" style={styles.picture} />
+            <PictureView source={halfPizza} contentFit="cover" style={styles.picture} />
           </Touchable>
         </>
       )}

@@ -1,0 +1,174 @@
+import { ClassicOfferCard } from '@screens/Menu/components/ClassicOfferCard';
+import { OfferCard } from '@screens/Menu/components/OfferCard';
+import { OfferLineCard } from '@screens/Menu/components/OfferLineCard';
+import { ProductCard } from '@screens/Menu/components/ProductCard';
+import type { MenuEntry, Promotion } from '@services/models/menu';
+import { authFetches } from '@state/auth/slice';
+import { cartFetches } from '@state/cart/slice';
+import { createStore } from '@state/createStore';
+import { loyaltiesFetches } from '@state/loyalties/slice';
+import { settingsActions } from '@state/settings/actions';
+import { settingsFetches } from '@state/settings/slice';
+import { store as galleryStore } from '@state/store';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { sampleCombo, sampleLine, sampleUser } from '../../test/samples';
+
+const drawing =
+  'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 36 14"><path fill="%23ffd06e" d="M0 0h36v14H0z"/><circle fill="tomato" cx="18" cy="7" r="5"/></svg>';
+
+const pictures = [
+  {
+    id: 1,
+    url: drawing,
+    key: 'pizza',
+    category: 'photo',
+    thumbnails: { small: drawing, medium: drawing, large: drawing },
+  },
+];
+
+const product = (id: number, name: string, menuable: Partial<MenuEntry['menuable']> = {}, price = 12_990) =>
+  ({
+    id,
+    menuableId: id,
+    menuableType: 'Complement',
+    price,
+    menuable: {
+      id,
+      name,
+      description:
+        'Salsa de tomate, queso mozzarella, champiñones salteados, aceitunas negras y albahaca fresca',
+      category: 'side',
+      foodType: [],
+      loyaltyMultiplier: 1,
+      pictures,
+      ...menuable,
+    },
+  }) as unknown as MenuEntry;
+
+const products = [
+  product(1, 'Pepperoni', { foodType: ['spicy'], loyaltyMultiplier: 2 }),
+  product(2, 'Cuatro quesos', { foodType: ['vegetarian', 'mild'], loyaltyMultiplier: 1.5 }),
+  product(3, 'Marinera'),
+  product(4, 'Cerveza', { isAlcohol: true, description: 'Lager bien helada' }, 2990),
+];
+
+const offer = (id: number, name: string, more: Partial<Promotion> = {}) =>
+  ({
+    id,
+    name,
+    offerType: 'Combo',
+    description: 'Pizza mediana y volcán de chocolate',
+    dropdownText: 'Pizza + bebida',
+    price: 13_990,
+    minPrice: 13_990,
+    loyaltyMultiplier: 1,
+    pictures,
+    ...more,
+  }) as Promotion;
+
+const levelsUpTo = (level: number) => ({ loyaltyLevels: [{ id: level, name: '', level }] });
+
+const offers = [
+  offer(11, 'Combo Familiar', {
+    description:
+      'Dos pizzas familiares con hasta tres ingredientes cada una, una bebida de un litro y medio, palitos de ajo con salsa y un postre para compartir entre todos',
+  }),
+  offer(12, 'Dúo', { discount: 20 }),
+  offer(13, 'Regalón Bronce', levelsUpTo(1)),
+  offer(14, 'Regalón Plata', levelsUpTo(2)),
+  offer(15, 'Regalón Oro', { ...levelsUpTo(3), loyaltyMultiplier: 2 }),
+];
+
+const combo = sampleCombo({
+  offerId: 14,
+  name: 'Regalón Plata',
+  minPrice: 13_990,
+  total: 18_480,
+  groupProducts: [
+    {
+      offerGroupId: 1,
+      menuableId: 1,
+      menuableType: 'PizzaVariant',
+      name: 'Pepperoni',
+      size: 'family',
+      crust: 'traditional',
+      ingredients: [{ id: 1, name: 'Jamón', action: 'add' }],
+      subtotal: 12_990,
+      total: 14_490,
+    },
+    {
+      offerGroupId: 2,
+      menuableId: 2,
+      menuableType: 'ComplementVariant',
+      name: 'Cola',
+      variantName: '1,5 L',
+      subtotal: 2490,
+      total: 2490,
+    },
+  ],
+});
+
+const discounts = [
+  {
+    level: 2,
+    loyaltyBenefits: [
+      { category: 'pizza', discount: 20, pizzaSize: 'family', products: [{ id: 3, name: '' }] },
+    ],
+  },
+];
+
+/** A customer of the silver level at an hour at which no alcohol is sold. */
+const storeWith = (values: { showRebranding: boolean }) => {
+  const store = createStore([], []);
+  const before = store.getState().settings.remoteConfigValues;
+  store.dispatch(settingsActions.setRemoteConfigValues({ ...before, ...values, showLoyalty: true }));
+  store.dispatch(
+    settingsFetches.GET_SETTINGS.success({
+      openingAlcoholTime: '10:00',
+      closingAlcoholTime: '10:00',
+    } as never),
+  );
+  store.dispatch(authFetches.USER_INFO.success(sampleUser({ loyaltyLevel: 2 })));
+  store.dispatch(loyaltiesFetches.GET_LOYALTY_LEVELS.success(discounts as never) as never);
+  store.dispatch(
+    cartFetches.UPDATE_CART_PRICES.success({
+      items: [sampleLine({ menuableId: 2, menuableType: 'Complement', quantity: 12 }), combo],
+      total: 0,
+    }),
+  );
+  return store;
+};
+
+const Cards = ({ showRebranding }: { showRebranding: boolean }) => (
+  <Provider store={storeWith({ showRebranding })}>
+    {products.map(entry => (
+      <ProductCard key={entry.id} entry={entry} />
+    ))}
+    {offers.map(each => (
+      <OfferCard key={each.id} offer={each} />
+    ))}
+    <OfferLineCard line={combo} isClassic={false} />
+  </Provider>
+);
+
+// The switch for the points programme is read from the app's own store.
+galleryStore.dispatch(
+  settingsActions.setRemoteConfigValues({
+    ...galleryStore.getState().settings.remoteConfigValues,
+    showLoyalty: true,
+  }),
+);
+
+export const examples = {
+  'As the brand is': () => <Cards showRebranding />,
+  'As it was': () => <Cards showRebranding={false} />,
+  'Without the order builder': () => (
+    <View>
+      {offers.slice(0, 2).map(each => (
+        <ClassicOfferCard key={each.id} offer={each} />
+      ))}
+      <OfferLineCard line={combo} isClassic />
+    </View>
+  ),
+};

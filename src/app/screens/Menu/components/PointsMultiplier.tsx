@@ -1,0 +1,47 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { byCountry } from '@constants/countries';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { StyleSheet, View } from 'react-native';
+import { useIsRebranded } from './cardLook';
+
+const logo = byCountry({ pt: pictures.points_logo_white_pt }, pictures.points_logo_white);
+
+const HEIGHT = 28;
+
+/** How many times over a product earns points. */
+export const PointsMultiplier = ({ factor }: { factor: number }) => {
+  const isRebranded = useIsRebranded();
+  return (
+    <View style={styles.row}>
+      <View style={[styles.tag, !isRebranded && styles.rounded]}>
+        <CustomText style={fonts.tagCrustoPointsMultiplier}>{`X${factor}`}</CustomText>
+        <PictureView source={logo} style={styles.logo} />
+      </View>
+      {isRebranded && <View style={styles.wedge} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', top: 8, left: 0, flexDirection: 'row' },
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: HEIGHT,
+    paddingHorizontal: 8,
+    backgroundColor: colors.loyaltyRed,
+  },
+  rounded: { borderTopRightRadius: HEIGHT / 2, borderBottomRightRadius: HEIGHT / 2 },
+  logo: { width: 50, height: 10 },
+  /** Slants the end of the tag. */
+  wedge: {
+    borderTopWidth: HEIGHT,
+    borderRightWidth: 5,
+    borderTopColor: colors.loyaltyRed,
+    borderRightColor: colors.transparent,
+  },
+});

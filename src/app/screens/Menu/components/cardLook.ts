@@ -1,0 +1,62 @@
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { heights, INSET } from '../heights';
+
+const RADIUS = 4;
+
+const card: ViewStyle = {
+  marginBottom: heights.gap,
+  borderWidth: 1,
+  borderColor: colors.lightGray,
+  borderRadius: RADIUS,
+  backgroundColor: colors.white,
+};
+
+const count: ViewStyle = {
+  position: 'absolute',
+  width: 28,
+  height: 28,
+  alignItems: 'center',
+  justifyContent: 'center',
+};
+
+/** The picture fills the top of the card. */
+const branded = StyleSheet.create({
+  card,
+  inCart: { borderColor: colors.success500 },
+  picture: {
+    height: heights.picture,
+    borderTopLeftRadius: RADIUS - 1,
+    borderTopRightRadius: RADIUS - 1,
+  },
+  texts: { flex: 1, padding: INSET },
+  levelButton: { borderRadius: 50 },
+  count: { ...count, top: 4, right: 4, borderRadius: RADIUS, backgroundColor: colors.pepperoncini500 },
+  countText: { fontSize: 16, lineHeight: 20, color: colors.basil500 } as TextStyle,
+});
+
+/** All lies within a white rim, over which the number in the cart reaches. Both looks are equally high. */
+const classic = StyleSheet.create({
+  card: { ...card, padding: INSET },
+  inCart: { borderWidth: 2, padding: INSET - 1, borderColor: colors.success500 },
+  picture: { height: heights.picture - INSET, borderRadius: RADIUS },
+  texts: { flex: 1, paddingTop: INSET },
+  levelButton: { borderRadius: RADIUS },
+  count: {
+    ...count,
+    top: -13,
+    right: -10,
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: 14,
+    backgroundColor: colors.success500,
+  },
+  countText: { color: colors.white } as TextStyle,
+});
+
+export const useIsRebranded = () =>
+  useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showRebranding));
+
+/** How the menu's cards look: as the brand is now, or as it was before. */
+export const useCardLook = () => (useIsRebranded() ? branded : classic);

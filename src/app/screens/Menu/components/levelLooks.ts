@@ -1,0 +1,11 @@
+import { pictures } from '@assets';
+import { colors } from '@theme/colors';
+import { strings } from '../strings';
+
+/** Of offers for customers of a level, by its number. The lowest level has no look of its own. */
+export const levelLooks = [
+  undefined,
+  { name: strings.BRONZE_LEVEL, color: colors.loyaltyBronzeDark, badge: pictures.level_bronze },
+  { name: strings.SILVER_LEVEL, color: colors.loyaltySilverDark, badge: pictures.level_silver },
+  { name: strings.GOLD_LEVEL, color: colors.loyaltyGoldDark, badge: pictures.level_gold },
+];
