@@ -1,4 +1,5 @@
 import type { GiftCardLine, OfferLine, ProductLine } from '@services/models/cart';
+import type { MenuEntry, Promotion } from '@services/models/menu';
 import type { User } from '@services/models/user';
 
 /** Records as the app holds them; a test names only what it is about. */
@@ -43,5 +44,57 @@ export const sampleGiftCard = (more: Partial<GiftCardLine> = {}): GiftCardLine =
   receiver: { name: 'Ana Rojas', email: 'ana@example.com' },
   quantity: 1,
   total: 20_000,
+  ...more,
+});
+
+export const sampleProduct = ({
+  menuable,
+  ...more
+}: Partial<Omit<MenuEntry, 'menuable'>> & { menuable?: Partial<MenuEntry['menuable']> } = {}): MenuEntry => {
+  const id = more.id ?? 1;
+  return {
+    id,
+    menuableId: id,
+    menuableType: 'Complement',
+    price: 2990,
+    priceCurrency: 'CLP',
+    description: null,
+    menuable: {
+      id,
+      name: 'Palitos de ajo',
+      description: 'Recién horneados',
+      category: 'side',
+      sideCategory: null,
+      dropdownText: null,
+      productHide: false,
+      isAlcohol: false,
+      foodType: [],
+      loyaltyMultiplier: 1,
+      pictures: [],
+      ...menuable,
+    },
+    ...more,
+  };
+};
+
+export const samplePromotion = (more: Partial<Promotion> = {}): Promotion => ({
+  id: 8,
+  offerType: 'Combo',
+  name: 'Dúo',
+  description: 'Pizza mediana y bebida',
+  dropdownText: 'Pizza + bebida',
+  variantName: '',
+  grouper: null,
+  price: 13_990,
+  minPrice: 13_990,
+  discount: 0,
+  priceCurrency: 'CLP',
+  customizable: false,
+  loyaltyMultiplier: 1,
+  loyaltyLevels: [],
+  pictures: [],
+  dispatchMethod: 'both',
+  startDatetime: '',
+  endDatetime: '',
   ...more,
 });

@@ -10,14 +10,15 @@ import { loyaltiesFetches } from '@state/loyalties/slice';
 import { settingsActions } from '@state/settings/actions';
 import { settingsFetches } from '@state/settings/slice';
 import { store as galleryStore } from '@state/store';
+import type { Picture } from '@wire/pictures';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { sampleCombo, sampleLine, sampleUser } from '../../test/samples';
+import { sampleCombo, sampleLine, sampleProduct, samplePromotion, sampleUser } from '../../test/samples';
 
 const drawing =
   'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 36 14"><path fill="%23ffd06e" d="M0 0h36v14H0z"/><circle fill="tomato" cx="18" cy="7" r="5"/></svg>';
 
-const pictures = [
+const pictures: Picture[] = [
   {
     id: 1,
     url: drawing,
@@ -27,45 +28,22 @@ const pictures = [
   },
 ];
 
-const product = (id: number, name: string, menuable: Partial<MenuEntry['menuable']> = {}, price = 12_990) =>
-  ({
-    id,
-    menuableId: id,
-    menuableType: 'Complement',
-    price,
-    menuable: {
-      id,
-      name,
-      description:
-        'Salsa de tomate, queso mozzarella, champiñones salteados, aceitunas negras y albahaca fresca',
-      category: 'side',
-      foodType: [],
-      loyaltyMultiplier: 1,
-      pictures,
-      ...menuable,
-    },
-  }) as unknown as MenuEntry;
+const LONG =
+  'Salsa de tomate, queso mozzarella, champiñones salteados, aceitunas negras y albahaca fresca de la huerta';
+
+const product = (id: number, name: string, more: Partial<MenuEntry['menuable']> = {}) =>
+  sampleProduct({ id, menuable: { name, pictures, ...more } });
 
 const products = [
-  product(1, 'Pepperoni', { foodType: ['spicy'], loyaltyMultiplier: 2 }),
+  product(1, 'Pepperoni', { foodType: ['spicy'], loyaltyMultiplier: 2, description: LONG }),
   product(2, 'Cuatro quesos', { foodType: ['vegetarian', 'mild'], loyaltyMultiplier: 1.5 }),
   product(3, 'Marinera'),
-  product(4, 'Cerveza', { isAlcohol: true, description: 'Lager bien helada' }, 2990),
+  product(4, 'Cuatro estaciones con jamón ibérico, champiñones, aceitunas y tomate'),
+  product(5, 'Cerveza', { isAlcohol: true }),
 ];
 
 const offer = (id: number, name: string, more: Partial<Promotion> = {}) =>
-  ({
-    id,
-    name,
-    offerType: 'Combo',
-    description: 'Pizza mediana y volcán de chocolate',
-    dropdownText: 'Pizza + bebida',
-    price: 13_990,
-    minPrice: 13_990,
-    loyaltyMultiplier: 1,
-    pictures,
-    ...more,
-  }) as Promotion;
+  samplePromotion({ id, name, pictures, ...more });
 
 const levelsUpTo = (level: number) => ({ loyaltyLevels: [{ id: level, name: '', level }] });
 

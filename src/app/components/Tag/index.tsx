@@ -11,6 +11,7 @@ interface Props extends Partial<Record<(typeof VARIANTS)[number], boolean>> {
   /** Before the texts. */
   icon?: ReactNode;
   text?: string;
+  numberOfLines?: number;
   /** Smaller, under the text. */
   descriptiveText?: string;
   tagStyle?: StyleProp<ViewStyle>;
@@ -22,12 +23,15 @@ interface Props extends Partial<Record<(typeof VARIANTS)[number], boolean>> {
 /** A small label in the shape of a pill. */
 export const Tag = (props: Props) => {
   const { icon, text = '', descriptiveText = '', tagStyle, textTagStyle, textContainerStyle } = props;
+  const { numberOfLines } = props;
   const textColors = getCustomStyles(VARIANTS, props, textStyles);
   return (
     <View style={[styles.pill, getCustomStyles(VARIANTS, props, pillStyles), tagStyle]}>
       {icon}
       <View style={[styles.texts, textContainerStyle]}>
-        <CustomText style={[fonts.tagFont, textColors, textTagStyle]}>{text}</CustomText>
+        <CustomText textProps={{ numberOfLines }} style={[fonts.tagFont, textColors, textTagStyle]}>
+          {text}
+        </CustomText>
         {descriptiveText !== '' && (
           <CustomText style={[styles.description, textColors, textTagStyle]}>{descriptiveText}</CustomText>
         )}

@@ -1,7 +1,6 @@
 import { WINDOW_WIDTH } from '@constants/device';
 import { detailsOf } from '@services/cart/lineTexts';
 import type { OfferLine } from '@services/models/cart';
-import type { MenuEntry, Promotion } from '@services/models/menu';
 import { moderateScale } from '@theme/scaling';
 import { PixelRatio } from 'react-native';
 
@@ -26,26 +25,36 @@ export const heights = {
 /** What a card leaves free around its texts. */
 export const INSET = 16;
 
-/** So many letters surely fit into a line, though words that don't fit leave its end empty. */
-const LETTERS = (WINDOW_WIDTH - 4 * INSET) / (6.5 * fontScale);
+/** How wide letters are on average, with some room for the words that don't fit into the end of a line. */
+const letters = { name: 9.2, text: 6.5 };
 
-export const linesOf = (text: string | null | undefined, most: number) =>
-  Math.min(most, Math.ceil((text ?? '').length / LETTERS));
+/** The lines that a text takes at most. */
+export const linesOf = (text: string | null | undefined, most: number, kind: keyof typeof letters = 'text') =>
+  Math.min(most, Math.ceil(((text ?? '').length * letters[kind] * fontScale) / (WINDOW_WIDTH - 4 * INSET)));
 
-export const MOST_LINES = { product: 2, offer: 4, detail: 3 };
+export const MOST_LINES = { name: 3, product: 2, offer: 4, detail: 3 };
 
-/** Of a card with a picture, a name, a description and a button. */
-export const cardHeight = (descriptionLines: number) =>
-  heights.picture + 3 * INSET + heights.name + descriptionLines * heights.text + heights.button;
+interface Texts {
+  name: string;
+  description?: string | null;
+}
 
-export const productHeight = ({ menuable }: MenuEntry) =>
-  cardHeight(linesOf(menuable.description, MOST_LINES.product));
+/** Of a card's texts, whose description may take so many lines. */
+export const linesOfCard = ({ name, description }: Texts, most: number) => ({
+  name: linesOf(name, MOST_LINES.name, 'name') || 1,
+  description: linesOf(description, most) || 1,
+});
 
-export const offerHeight = ({ description }: Promotion) => cardHeight(linesOf(description, MOST_LINES.offer));
+type CardLines = ReturnType<typeof linesOfCard>;
+
+const textHeight = (lines: CardLines) => lines.name * heights.name + lines.description * heights.text;
+
+/** Of a card with a picture, texts and a button. */
+export const cardHeight = (lines: CardLines) =>
+  heights.picture + 3 * INSET + textHeight(lines) + heights.button;
 
 /** Of an offer whose price lies over its picture's lower edge. */
-export const classicOfferHeight = ({ description }: Promotion) =>
-  heights.picture + 36 + heights.name + linesOf(description, MOST_LINES.offer) * heights.text;
+export const classicCardHeight = (lines: CardLines) => heights.picture + 36 + textHeight(lines);
 
 /** Of a combo of the cart. */
 export const lineHeight = ({ groupProducts }: OfferLine) =>

@@ -3,7 +3,7 @@ import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { CartLine, OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { isLineOf } from '@state/cart/selectors';
-import { classicOfferHeight, heights, lineHeight, offerHeight, productHeight } from './heights';
+import { cardHeight, classicCardHeight, heights, lineHeight, linesOfCard, MOST_LINES } from './heights';
 import type { PointsCardVariant } from './pointsCard';
 import type { MenuSection } from './sections';
 
@@ -21,8 +21,9 @@ export const CRUSTO_POINTS_KEY = 'crusto-points';
 
 const contentHeight = (row: Exclude<MenuRow, { kind: 'points' | 'title' }>) => {
   if (row.kind === 'line') return lineHeight(row.line);
-  if (row.kind === 'product') return productHeight(row.entry);
-  return row.kind === 'offer' ? offerHeight(row.offer) : classicOfferHeight(row.offer);
+  if (row.kind === 'product') return cardHeight(linesOfCard(row.entry.menuable, MOST_LINES.product));
+  const lines = linesOfCard(row.offer, MOST_LINES.offer);
+  return row.kind === 'offer' ? cardHeight(lines) : classicCardHeight(lines);
 };
 
 const heightOf = (row: MenuRow) => {

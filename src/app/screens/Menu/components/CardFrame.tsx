@@ -5,7 +5,7 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cardHeight, linesOf } from '../heights';
+import { cardHeight, linesOfCard } from '../heights';
 import { useCardLook, useIsRebranded } from './cardLook';
 import { levelLooks } from './levelLooks';
 import { MenuItemPicture } from './MenuItemPicture';
@@ -40,7 +40,7 @@ export const CardFrame = (props: Props) => {
   const isRebranded = useIsRebranded();
   const isInCart = quantity > 0;
   const color = isRebranded && !disabled && level !== undefined ? levelLooks[level]?.color : undefined;
-  const lines = linesOf(props.description, props.mostLines);
+  const lines = linesOfCard(props, props.mostLines);
   const button = { title: buttonText, accessibilityLabel: `${name}, ${buttonText}`, disabled, onPress };
   return (
     <View
@@ -59,12 +59,12 @@ export const CardFrame = (props: Props) => {
       />
       <View style={look.texts}>
         <View style={styles.row}>
-          <DesignSystemText sHeading textProps={{ numberOfLines: 1 }} style={styles.name}>
+          <DesignSystemText sHeading textProps={{ numberOfLines: lines.name }} style={styles.name}>
             {name}
           </DesignSystemText>
           {props.children}
         </View>
-        <DesignSystemText xxsBody textProps={{ numberOfLines: lines || 1 }} style={styles.description}>
+        <DesignSystemText xxsBody textProps={{ numberOfLines: lines.description }} style={styles.description}>
           {props.description}
         </DesignSystemText>
         {level === undefined ? <ProductButton {...button} /> : <LevelButton {...button} level={level} />}

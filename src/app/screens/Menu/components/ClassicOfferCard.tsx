@@ -10,7 +10,7 @@ import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { classicOfferHeight, heights, linesOf, MOST_LINES } from '../heights';
+import { classicCardHeight, heights, linesOfCard, MOST_LINES } from '../heights';
 import { moneyText } from '../priceText';
 
 const strings = ownTexts(
@@ -28,8 +28,9 @@ const priceText = ({ discount, variants = [], customizable, minPrice, price }: P
 /** An offer of the menu, where combos aren't put together on one screen. */
 export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
+  const lines = linesOfCard(offer, MOST_LINES.offer);
   return (
-    <View style={[styles.card, { height: classicOfferHeight(offer) }]}>
+    <View style={[styles.card, { height: classicCardHeight(lines) }]}>
       <ProductPicture pictures={offer.pictures} style={styles.picture} />
       <View style={styles.bar}>
         <CustomText selector textProps={{ numberOfLines: 1 }} style={styles.short}>
@@ -41,13 +42,10 @@ export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
       </View>
       <View style={styles.bottom}>
         <View style={styles.texts}>
-          <CustomText subtitle textProps={{ numberOfLines: 1 }}>
+          <CustomText subtitle textProps={{ numberOfLines: lines.name }}>
             {offer.name}
           </CustomText>
-          <CustomText
-            secondary
-            textProps={{ numberOfLines: linesOf(offer.description, MOST_LINES.offer) || 1 }}
-          >
+          <CustomText secondary textProps={{ numberOfLines: lines.description }}>
             {offer.description}
           </CustomText>
         </View>

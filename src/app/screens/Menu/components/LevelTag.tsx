@@ -4,11 +4,18 @@ import { Tag } from '@components/Tag';
 import { colors } from '@theme/colors';
 import { StyleSheet } from 'react-native';
 
-/** Something that the customer's level gives. */
+/** Something that the customer's level gives. It leaves what stands beside it as much room as it can. */
 export const LevelTag = ({ text }: { text: string }) => (
-  <Tag tagDanger icon={<PictureView source={pictures.stars} style={styles.stars} />} text={text} />
+  <Tag
+    tagDanger
+    icon={<PictureView source={pictures.stars} style={styles.stars} />}
+    text={text}
+    numberOfLines={1}
+    tagStyle={styles.tag}
+  />
 );
 
 const styles = StyleSheet.create({
+  tag: { flexShrink: 1000, minWidth: 104, alignSelf: 'center', marginBottom: 0 },
   stars: { width: 12, height: 12, marginRight: 4, tintColor: colors.tagDangerTextColor },
 });

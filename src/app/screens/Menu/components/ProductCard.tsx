@@ -18,14 +18,16 @@ import { CardFrame } from './CardFrame';
 import { useIsRebranded } from './cardLook';
 import { LevelTag } from './LevelTag';
 
-/** When alcohol can be bought. */
+/** When alcohol can be bought, once it is known. */
 const SaleHours = () => {
   const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
   return (
     <View style={[StyleSheet.absoluteFill, styles.hours]}>
-      <CustomText bold center style={styles.hoursText}>
-        {strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)}
-      </CustomText>
+      {openingAlcoholTime && closingAlcoholTime && (
+        <CustomText bold center style={styles.hoursText}>
+          {strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)}
+        </CustomText>
+      )}
     </View>
   );
 };

@@ -1,0 +1,90 @@
+import '../../../loadTranslations';
+import { preloadComponents } from '@components/lazyComponent';
+import { authFetches } from '@state/auth/slice';
+import { settingsActions } from '@state/settings/actions';
+import { settingsFetches } from '@state/settings/slice';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { startApp } from '../../../../../test/app';
+import { sampleCombo, sampleProduct, samplePromotion, sampleUser } from '../../../../../test/samples';
+import { OfferCard } from './OfferCard';
+import { OfferLineCard } from './OfferLineCard';
+import { ProductCard } from './ProductCard';
+
+/** Nobody drags rows here. */
+jest.mock(
+  'react-native-gesture-handler/ReanimatedSwipeable',
+  () =>
+    ({ children }: { children: ReactNode }) =>
+      children,
+);
+
+const SILVER = 2;
+
+beforeAll(preloadComponents);
+
+/** To a customer of the silver level, unless it is said otherwise, where no alcohol is sold at any hour. */
+const show = (card: ReactElement, { user = {}, showLoyalty = true, showRebranding = true } = {}) => {
+  const app = startApp('Menu');
+  const before = app.getState().settings.remoteConfigValues;
+  app.dispatch(settingsActions.setRemoteConfigValues({ ...before, showLoyalty, showRebranding }));
+  app.dispatch(authFetches.USER_INFO.success(sampleUser({ loyaltyLevel: SILVER, ...user })));
+  const hours = { openingAlcoholTime: '24:00', closingAlcoholTime: '24:00' };
+  app.dispatch(settingsFetches.GET_SETTINGS.success(hours as never));
+  render(<Provider store={app}>{card}</Provider>);
+  return app;
+};
+
+const button = () => screen.getByRole('button');
+
+test.each([
+  ['a customer', {}, true],
+  ['a guest', { user: { externalId: 'guest-7' } }, false],
+  ['a customer where there is no programme', { showLoyalty: false }, false],
+])('%s sees how many times over a product earns points, or not: %j', (_, circumstances, isShown) => {
+  show(<ProductCard entry={sampleProduct({ menuable: { loyaltyMultiplier: 1.5 } })} />, circumstances);
+  expect(screen.queryByText('X1.5') !== null).toBe(isShown);
+});
+
+test.each([
+  ['tells when alcohol is sold', true],
+  ['tells nothing of it in the older look', false],
+])('a card %s, and sells none before', (_, showRebranding) => {
+  const app = show(<ProductCard entry={sampleProduct({ menuable: { isAlcohol: true } })} />, {
+    showRebranding,
+  });
+  expect(screen.queryByText(/^Disponible entre 24:00/) !== null).toBe(showRebranding);
+  const { nav } = app.getState();
+  fireEvent.press(button());
+  expect(app.getState()).toMatchObject({ nav, cart: { pricesLoading: false } });
+});
+
+test.each([
+  [SILVER, null],
+  [SILVER + 1, 'EXCLUSIVO NIVEL ORO'],
+])('an offer for level %i tells a silver customer: %s', (level, told) => {
+  const offer = samplePromotion({ loyaltyLevels: [{ id: level, name: '', level }] });
+  const app = show(<OfferCard offer={offer} />);
+  expect(screen.queryByText(/^EXCLUSIVO/)?.props.children ?? null).toBe(told);
+  fireEvent.press(button());
+  expect(app.route()).toBe(told ? 'Menu' : 'OrderBuilder');
+});
+
+test.each([
+  [false, ['$ 13.990', '$ 1.500', '$ 15.490']],
+  [true, ['$ 15.490']],
+])(
+  'a combo in the cart tells what adds to its price, unless its offer is a classic one',
+  (isClassic, told) => {
+    const pizza = { menuableId: 1, menuableType: 'PizzaVariant', name: 'Pepperoni' };
+    const line = sampleCombo({
+      minPrice: 13_990,
+      total: 15_490,
+      groupProducts: [{ ...pizza, offerGroupId: 1, subtotal: 12_990, total: 14_490 }],
+    });
+    show(<OfferLineCard line={line} isClassic={isClassic} />);
+    expect(screen.getAllByText(/^\$/).map(({ props }) => props.children)).toEqual(told);
+    expect(screen.queryByRole('button', { name: /^Personalizar/ }) === null).toBe(isClassic);
+  },
+);
