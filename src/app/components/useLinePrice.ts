@@ -51,3 +51,5 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
     retry: () => setAttempt(attempt + 1),
   };
 };
+
+export type LinePrice = ReturnType<typeof useLinePrice>;

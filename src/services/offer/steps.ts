@@ -84,13 +84,14 @@ const categoryOf = ({ productOfferGroups }: OfferStep) => productOfferGroups[0]?
 
 const isPizzaCategory = (category: string) => Object.values(pizzaCategories).some(each => each === category);
 
-/** What the step is of: the kind of its products. */
-export const stepKind = (step: OfferStep) => {
-  if (step.optionalStep) return 'optional';
+/** What the products of a step are. */
+export const productKind = (step: OfferStep) => {
   const category = categoryOf(step);
   if (category === productCategories.DRINK || category === productCategories.DESSERT) return category;
   return isPizzaCategory(category) ? productCategories.PIZZA : productCategories.SIDE;
 };
+
+export const stepKind = (step: OfferStep) => (step.optionalStep ? 'optional' : productKind(step));
 
 export const stepLabel = (step: OfferStep) =>
   step.optionalStep ? strings.STEP_OPTIONAL_CATEGORY() : (getCategoryTitle(stepKind(step)) ?? '');

@@ -93,7 +93,8 @@ export interface RouteParams {
   /** Opened from the cart, it leads back there. */
   EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
   OrderBuilder: OfferToMake;
-  MakeYourOfferStep: OfferToMake;
+  /** Counts its steps from 0. */
+  MakeYourOfferStep: OfferToMake & { currentStep?: number };
   MakeYourPizza: { pizzaItem?: PizzaToMake };
   PizzaBase: { pizzaItem?: PizzaToMake };
   PizzaLeftHalf: { pizzaItem?: PizzaToMake };

@@ -18,9 +18,11 @@ export const openBuilder =
     dispatch(navigate({ routeName, params }));
   };
 
+const builder = (): Builder => (shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep');
+
 /** Lets the customer put an offer together; of a group, the one that its card shows. */
 export const openOffer = ({ id, name, variants, selectedPromotionVariantId }: Promotion) =>
-  openBuilder(shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep', {
+  openBuilder(builder(), {
     offerId: (variants?.length && selectedPromotionVariantId) || id,
     title: name,
   });
@@ -31,5 +33,5 @@ export const openOfferLine =
   (dispatch, getState) => {
     const opener = focusedPath(getState().nav).at(-1)?.name;
     const { offerId, name: title } = line;
-    dispatch(openBuilder('OrderBuilder', { offerId, title, ofCart: { line, cartIndex, opener } }));
+    dispatch(openBuilder(builder(), { offerId, title, ofCart: { line, cartIndex, opener } }));
   };

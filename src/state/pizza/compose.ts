@@ -54,14 +54,16 @@ const getRecipe =
 
 /** A pizza of the menu or of an offer as it is made, or as a line has it; null where its recipe can't be had. */
 export const composePizza =
-  (entry: MenuEntry, line?: ProductLine, offer?: Offer): Thunk<Promise<Composition | null>> =>
+  (entry: MenuEntry, line?: CartComposition, offer?: Offer): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {
     const recipe = await dispatch(getRecipe(entry.menuable.id));
     if (!recipe) return null;
     const { pizza: larder, settings } = getState();
     const catalogue = larder.ingredients;
     const pizza = pizzaOf(entry);
-    const variant = preferredVariant(pizza, line ?? findSelectedVariant(entry)?.menuable);
+    // An offer is advertised with its cheapest versions.
+    const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
+    const variant = preferredVariant(pizza, line ?? opening);
     const composition: Composition = {
       ...pizza,
       size: variant?.size ?? null,

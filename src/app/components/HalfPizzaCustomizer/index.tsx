@@ -17,12 +17,10 @@ import {
   withVersion,
 } from '@services/pizza/composition';
 import { pizzaLine } from '@services/pizza/pizzaLine';
-import { showFailure } from '@state/dialog/failures';
-import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { useAppSelector } from '@state/hooks';
 import { composeHalf, composeHalves } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
 import { strings as home } from '@translations/home';
-import { errorText } from '@translations/home/errorText';
 import { strings } from '@translations/pizzas';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -38,14 +36,17 @@ interface Props {
 /** What is made in each step: the base, then one half after the other. */
 const STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
 
-const NO_CONNECTION = 9005;
-
 /** Lets a customer make a pizza of two halves, in three steps. */
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
-  const dispatch = useAppDispatch();
-  const { composition: made, change, hasFailed, retry } = useComposition(() => composeHalves(line));
+  const {
+    composition: made,
+    change,
+    exchange,
+    isExchanging,
+    hasFailed,
+    retry,
+  } = useComposition(() => composeHalves(line));
   const [step, setStep] = useState(0);
-  const [isChangingHalf, setIsChangingHalf] = useState(false);
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const composition = made && withSoldHalves(made, catalogue);
@@ -59,14 +60,11 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
     composition.crust !== null &&
     (side === sides.ALL || (newLine !== null && isSideComplete(composition, side, catalogue)));
 
-  const choosePizza = async (pizza: MenuEntry) => {
-    if (side === sides.ALL) return;
-    setIsChangingHalf(true);
-    const half = await dispatch(composeHalf(pizza));
-    setIsChangingHalf(false);
-    if (half) change(before => withPlainOptions(changeHalf(before, side, half), catalogue));
-    else dispatch(showFailure(errorText(NO_CONNECTION)));
-  };
+  const choosePizza = (pizza: MenuEntry) =>
+    side !== sides.ALL &&
+    exchange(composeHalf(pizza), (before, half) =>
+      withPlainOptions(changeHalf(before, side, half), catalogue),
+    );
 
   const goOn = () => {
     if (price.hasFailed) return price.retry();
@@ -78,7 +76,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
 
   const content = () => {
     if (hasFailed) return <ErrorState handleError={retry} />;
-    if (!composition || isChangingHalf) return <Loader pizzaBox />;
+    if (!composition || isExchanging) return <Loader pizzaBox />;
     return (
       <ScrollView key={side} contentContainerStyle={styles.scrolled}>
         <IngredientLimits {...composition} />
@@ -106,7 +104,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
         title={price.hasFailed ? home.TRY_AGAIN() : label}
         price={price.amount}
         isPriceLoading={price.isLoading}
-        disabled={!price.hasFailed && (!isCompleted || isChangingHalf || (isLast && isCartBusy))}
+        disabled={!price.hasFailed && (!isCompleted || isExchanging || (isLast && isCartBusy))}
         onPress={goOn}
       />
     </View>

@@ -1,14 +1,14 @@
-import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { TaggedTitle } from '@components/TaggedTitle';
 import { ingredientCategories } from '@constants/pizzas';
 import type { Side } from '@constants/products';
-import { type Composition, changeToppings } from '@services/pizza/composition';
+import type { Composition } from '@services/pizza/composition';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
-import { chosenOf, isFull, type ToppingList, toppingLists } from './toppingLists';
+import { ToppingTiles } from './ToppingTiles';
+import { chosenOf, keepsSauce, type ToppingList, toppingLists } from './toppingLists';
 
-const { NOT_INGREDIENT } = ingredientCategories;
+const { BASE_SAUCE, NOT_INGREDIENT } = ingredientCategories;
 
 interface Props {
   composition: Composition;
@@ -23,14 +23,15 @@ const tagOf = ({ isSingle, category }: ToppingList) => {
   return category === NOT_INGREDIENT ? strings.OPTIONAL() : undefined;
 };
 
-/** What can be put on a side of the pizza. A long press on an ingredient doubles it. */
+/** What can be put on a side of the pizza. */
 export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const settings = useAppSelector(state => state.settings.settings);
   const lists = toppingLists(composition, side, catalogue, settings).filter(
-    ({ category }) => (category === NOT_INGREDIENT) === (kind === 'serving'),
+    ({ category }) =>
+      (category === NOT_INGREDIENT) === (kind === 'serving') &&
+      !(category === BASE_SAUCE && keepsSauce(composition, side)),
   );
-  const isComplete = composition.size !== null && composition.crust !== null;
 
   return lists.map(list => (
     <View key={list.category} style={styles.list}>
@@ -39,18 +40,7 @@ export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
         tag={tagOf(list)}
         invalid={list.isSingle && !chosenOf(composition, list.category).some(each => each.side === side)}
       />
-      <CustomCheckboxList
-        items={list.options}
-        category={list.category}
-        multiOption={!list.isSingle}
-        disabled={list.isLocked}
-        paused={!isComplete || list.isLocked}
-        isFull={!isComplete || (!list.isSingle && kind === 'ingredients' && isFull(composition, side))}
-        enabledTooltip={!list.isSingle && kind === 'ingredients'}
-        enabledTooltipSide={side}
-        selected={chosenOf(composition, list.category)}
-        onChange={(_, chosen) => onChange(before => changeToppings(before, list.category, chosen))}
-      />
+      <ToppingTiles list={list} composition={composition} side={side} onChange={onChange} />
     </View>
   ));
 };

@@ -56,6 +56,10 @@ const optionOf = (
 const isExtra = ({ priceModifier, base, category }: CatalogueIngredient) =>
   priceModifier && !base && category !== PREMIUM;
 
+/** A pizza with a recipe comes with its own sauce. */
+export const keepsSauce = ({ category, halves }: Composition, side: Side) =>
+  isRealPizza(side === sides.ALL ? category : halves?.[side].category);
+
 /** What can be put on a side of the pizza, by category, with what each thing would cost there. */
 export const toppingLists = (
   composition: Composition,
@@ -63,7 +67,7 @@ export const toppingLists = (
   catalogue: readonly CatalogueIngredient[],
   settings: Partial<CoreSettings>,
 ): ToppingList[] => {
-  const { size, freeExtras, recipes, halves, toppings } = composition;
+  const { size, freeExtras, recipes, toppings } = composition;
   const isHalf = side !== sides.ALL;
   const share = isHalf ? 0.5 : 1;
   const recipe = recipes[side] ?? [];
@@ -71,7 +75,6 @@ export const toppingLists = (
   const extras = toppings.filter(each => each.side === side && isExtra(each) && !isOwn(each));
   const free = new Set(extras.slice(0, freeExtras).map(({ id }) => id));
   const isUsedUp = extras.reduce((sum, { quantity }) => sum + quantity, 0) >= freeExtras;
-  const category = isHalf ? halves?.[side].category : composition.category;
 
   const deltaOf = (ingredient: CatalogueIngredient) => {
     if (isOwn(ingredient) || ingredient.category === NOT_INGREDIENT) return undefined;
@@ -86,23 +89,20 @@ export const toppingLists = (
     ...pizzaOptions,
     ...catalogue.map(each => each.category).filter(each => !pizzaOptions.includes(each)),
   ];
-  return (
-    [...new Set(inOrder)]
-      .map(name => ({
-        category: name,
-        title: titles.get(name)?.() ?? '',
-        isSingle: pizzaOptions.includes(name),
-        options: catalogue
-          .filter(ingredient => ingredient.category === name && isOffered(ingredient))
-          .map(ingredient => optionOf(ingredient, deltaOf(ingredient), isOwn(ingredient))),
-        isLocked: composition.lockedCategories.includes(name),
-      }))
-      .filter(({ options, isLocked }) =>
-        isLocked ? options.some(({ isDefaultIngredient }) => isDefaultIngredient) : options.length > 0,
-      )
-      // A pizza with a recipe keeps its sauce.
-      .filter(list => list.category !== BASE_SAUCE || !isRealPizza(category))
-  );
+  return [...new Set(inOrder)]
+    .map(name => ({
+      category: name,
+      title: titles.get(name)?.() ?? '',
+      isSingle: pizzaOptions.includes(name),
+      options: catalogue
+        .filter(ingredient => ingredient.category === name && isOffered(ingredient))
+        .map(ingredient => optionOf(ingredient, deltaOf(ingredient), isOwn(ingredient))),
+      isLocked:
+        composition.lockedCategories.includes(name) || (name === BASE_SAUCE && keepsSauce(composition, side)),
+    }))
+    .filter(({ options, isLocked }) =>
+      isLocked ? options.some(({ isDefaultIngredient }) => isDefaultIngredient) : options.length > 0,
+    );
 };
 
 export const isFull = (composition: Composition, side: Side) =>

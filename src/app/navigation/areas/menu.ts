@@ -1,6 +1,8 @@
 /** What is sold, and putting it together. */
+
+export { MakeYourOfferStep } from '@screens/MakeYourOfferStep';
 export { Menu } from '@screens/Menu';
-export { OrderBuilder, OrderBuilder as MakeYourOfferStep } from '@screens/OrderBuilder';
+export { OrderBuilder } from '@screens/OrderBuilder';
 export {
   MakeYourPizza,
   PizzaByHalves as PizzaBase,

@@ -1,9 +1,10 @@
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
 import { priceAlone } from '@components/useLinePrice';
 import { VariantPicker } from '@components/VariantPicker';
-import { isPizza, productCategories } from '@constants/products';
+import { isPizza } from '@constants/products';
 import type { GroupProduct, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
+import { asSide, getSauces, offeredPizza, requiresSauce } from '@services/offer/menu';
 import {
   type Offer,
   type OfferStep,
@@ -25,21 +26,12 @@ interface Props {
   onChoose: (item: GroupProduct) => void;
 }
 
-/** The menu's pizza, in the versions that the offer has, which cost what they add to it. */
-const asOffered = (entry: MenuEntry, { versions }: StepChoice): MenuEntry => ({
-  ...entry,
-  variants: entry.variants?.flatMap(variant => {
-    const version = versions.find(({ menuableId }) => menuableId === variant.menuableId);
-    return version ? [{ ...variant, price: version.delta }] : [];
-  }),
-});
-
 const StepPizza = ({ offer, choice, entry, onChoose }: Props & { entry: MenuEntry }) => {
   const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const { offerGroupId } = choice.product;
   return (
     <PizzaCustomizer
-      entry={asOffered(entry, choice)}
+      entry={entry}
       offer={offer}
       buttonTitle={pizzas.NEXT()}
       pricing={pizza =>
@@ -52,22 +44,22 @@ const StepPizza = ({ offer, choice, entry, onChoose }: Props & { entry: MenuEntr
   );
 };
 
-const isSauce = ({ menuable }: MenuEntry) => menuable.category === productCategories.SAUCE;
-
 /** Asks in which version a product of the offer is wanted, or with what. */
 export const StepSheet = (props: Props) => {
   const { step, choice, onChoose } = props;
   const { product, versions } = choice;
-  const { productId, sideCategory, name, description, pictures } = product.menuable;
+  const { name, description, pictures } = product.menuable;
   /** Without what has been chosen in this step. */
   const price = useAppSelector(state => offerPriceSelector(state) - surchargeSelector(state, step));
   const menu = useAppSelector(state => state.menu.menuList);
-  const entry = menu.find(({ menuable, menuableType }) => menuable.id === productId && isPizza(menuableType));
-  if (isPizza(product.menuableType)) return entry ? <StepPizza {...props} entry={entry} /> : null;
+  if (isPizza(product.menuableType)) {
+    const entry = offeredPizza(menu, choice);
+    return entry ? <StepPizza {...props} entry={entry} /> : null;
+  }
 
   const frame = { title: name, description, pictures, buttonTitle: pizzas.NEXT(), hasQuantity: false };
-  if (sideCategory) {
-    const sauces = menu.filter(isSauce);
+  if (requiresSauce(product)) {
+    const sauces = getSauces(menu);
     return (
       <VariantPicker
         {...frame}
@@ -78,9 +70,7 @@ export const StepSheet = (props: Props) => {
         }))}
         onSubmit={id => {
           const sauce = sauces.find(({ menuableId }) => menuableId === id);
-          if (!sauce) return;
-          const { menuableId, menuableType, menuable } = sauce;
-          onChoose(pickOf(product, { menuableId, menuableType, name: menuable.name }));
+          if (sauce) onChoose(pickOf(product, asSide(sauce)));
         }}
       />
     );
@@ -104,4 +94,4 @@ export const StepSheet = (props: Props) => {
 
 /** Whether there is anything to say about a choice before it is made. */
 export const hasQuestions = ({ product, versions }: StepChoice) =>
-  isPizza(product.menuableType) || versions.length > 1 || product.menuable.sideCategory !== null;
+  isPizza(product.menuableType) || versions.length > 1 || requiresSauce(product);

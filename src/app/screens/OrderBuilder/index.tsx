@@ -1,9 +1,9 @@
-import { BuilderTutorial } from '@components/BuilderTutorial';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { LinePriceButton } from '@components/LinePriceButton';
 import { Loader } from '@components/Loader';
 import { NoConnectionView } from '@components/NoConnectionView';
-import { OfferPriceButton } from '@components/OfferPriceButton';
+import { useOfferPrice } from '@components/useOfferPrice';
 import { isOfferComplete, isPassed, stepTitle } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -18,13 +18,14 @@ import { strings } from './strings';
 import { useFlow } from './useFlow';
 
 /** Lets a customer put an offer together, step by step. */
-export const OrderBuilder = ({ navigation }: ScreenProps<'MakeYourOfferStep' | 'OrderBuilder'>) => {
+export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
   const dispatch = useAppDispatch();
   const {
     currentOffer: offer,
     currentOfferLoading,
     selectedOfferItems: picks,
   } = useAppSelector(state => state.offer);
+  const price = useOfferPrice();
   const { current, isLast, isMending, goTo, goOn, choose, takeOut } = useFlow(offer, { navigation });
 
   const retry = () =>
@@ -36,7 +37,6 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'MakeYourOfferStep' | '
   const canGoOn = isPassed(step, picks) && (!isLast || isOfferComplete(offer, picks));
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      {navigation.state.name === 'MakeYourOfferStep' && <BuilderTutorial />}
       <StepTabBar
         offer={offer}
         picks={picks}
@@ -51,8 +51,9 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'MakeYourOfferStep' | '
         {!isPassed(step, picks) && <CustomText error>{app.CHOOSE_AN_OPTION()}</CustomText>}
       </View>
       <StepProducts offer={offer} step={step} onChoose={choose} onTakeOut={item => takeOut(current, item)} />
-      <OfferPriceButton
+      <LinePriceButton
         title={isLast ? strings.FINALIZE() : strings.CONTINUE()}
+        price={price}
         disabled={!canGoOn}
         onPress={goOn}
         style={styles.button}

@@ -14,10 +14,7 @@ import { useEffect, useRef, useState } from 'react';
 import { OfferMonitor } from './components/OfferMonitor';
 
 /** How a customer comes from step to step, to the summary of the offer, and from there into the cart. */
-export const useFlow = (
-  offer: Offer | null,
-  { navigation }: ScreenProps<'MakeYourOfferStep' | 'OrderBuilder'>,
-) => {
+export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderBuilder'>) => {
   const dispatch = useAppDispatch();
   const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const [current, setCurrent] = useState(0);
@@ -74,7 +71,7 @@ export const useFlow = (
   const goTo = (position: number, isAutomatic = false) => {
     dispatch(logEvent(EVENTS.FINISH_OFFER(progress, isAutomatic)));
     setCurrent(position);
-    navigation.navigate(navigation.state.name);
+    navigation.navigate('OrderBuilder');
   };
 
   const goToNext = (isAutomatic = false) => goTo(isLast ? current : current + 1, isAutomatic);

@@ -7,7 +7,7 @@ import type { Promotion } from '@services/models/menu';
 import { logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { useAppDispatch } from '@state/hooks';
-import { navigate } from '@state/nav/actions';
+import { openBuilder } from '@state/offer/open';
 import { offerSlice } from '@state/offer/slice';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/pizzas';
@@ -43,7 +43,7 @@ export const PromotionCard = ({ promotion, position, isFocused, width }: Props) 
     const variant = labelOf((hasChoice && chosen) || promotion);
     dispatch(logEvent(EVENTS.PRESS_OFFER({ ...facts, variant })));
     const offerId = (variants.length > 0 && selectedPromotionVariantId) || id;
-    dispatch(navigate({ routeName: 'MakeYourOfferStep', params: { offerId, title: name } }));
+    dispatch(openBuilder('MakeYourOfferStep', { offerId, title: name }));
   };
 
   return (

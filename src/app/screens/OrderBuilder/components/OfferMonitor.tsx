@@ -1,11 +1,10 @@
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ProductPicture } from '@components/ProductPicture';
+import { useOfferPrice } from '@components/useOfferPrice';
 import type { GroupProduct } from '@services/models/cart';
 import type { Offer } from '@services/offer/steps';
-import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { calculateOfferPrice } from '@state/offer/build';
-import { offerPriceSelector } from '@state/offer/selectors';
+import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { moderateScale } from '@theme/scaling';
 import { strings as home } from '@translations/home';
@@ -26,17 +25,15 @@ interface Props {
 
 /** The offer as it is put together, before it goes into the cart. */
 export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Props) => {
-  const dispatch = useAppDispatch();
-  const { selectedOfferItems: picks, priceLoading, priceError } = useAppSelector(state => state.offer);
-  const price = useAppSelector(offerPriceSelector);
+  const picks = useAppSelector(state => state.offer.selectedOfferItems);
+  const price = useOfferPrice();
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const isBusy = isCartBusy || priceLoading;
+  const isBusy = isCartBusy || price.isLoading;
 
   const buttons = () => {
     const button = { large: true, loading: isBusy, style: styles.button };
-    if (priceError !== null) {
-      const retry = () => dispatch(calculateOfferPrice());
-      return <DesignSystemButton {...button} primary title={home.TRY_AGAIN()} onPress={retry} />;
+    if (price.hasFailed) {
+      return <DesignSystemButton {...button} primary title={home.TRY_AGAIN()} onPress={price.retry} />;
     }
     if (onModify) {
       return <DesignSystemButton {...button} primary title={strings.MODIFY()} onPress={onModify} />;
@@ -76,7 +73,7 @@ export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Pro
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <View style={styles.total}>
           <CustomText subtitle>{strings.TOTAL()}</CustomText>
-          <CustomText subtitle>{formatMoney(price)}</CustomText>
+          <CustomText subtitle>{formatMoney(price.amount)}</CustomText>
         </View>
         <View style={styles.buttons}>{buttons()}</View>
       </SafeAreaView>

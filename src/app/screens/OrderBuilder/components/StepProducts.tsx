@@ -1,6 +1,6 @@
 import { mayBuyAlcohol, openProductSheet } from '@components/productSheets';
-import { isPizza } from '@constants/products';
 import type { GroupProduct } from '@services/models/cart';
+import { isAlcoholicDrink } from '@services/offer/menu';
 import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
@@ -25,13 +25,9 @@ export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
   const sellsAlcohol = useAppSelector(canSellAlcohol);
   const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
 
-  const isAlcohol = ({ product }: StepChoice) =>
-    !isPizza(product.menuableType) &&
-    menu.some(({ menuable }) => menuable.isAlcohol && menuable.id === product.menuable.productId);
-
   const press = (choice: StepChoice) => {
     if (choice.isChosen && pick) return onTakeOut(pick);
-    if (isAlcohol(choice) && !dispatch(mayBuyAlcohol())) return;
+    if (isAlcoholicDrink(menu, choice.product) && !dispatch(mayBuyAlcohol())) return;
     if (!hasQuestions(choice)) return onChoose(pickOf(choice.product), false);
     dispatch(
       openProductSheet(
@@ -51,7 +47,7 @@ export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
           choice={item}
           pick={item.isChosen ? pick : undefined}
           note={
-            isAlcohol(item) && !sellsAlcohol
+            isAlcoholicDrink(menu, item.product) && !sellsAlcohol
               ? strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)
               : undefined
           }

@@ -1,0 +1,29 @@
+import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
+import type { LinePrice } from '@components/useLinePrice';
+import { useAppSelector } from '@state/hooks';
+import { strings as home } from '@translations/home';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface LinePriceButtonProps {
+  title: string;
+  price: LinePrice;
+  disabled: boolean;
+  loading?: boolean;
+  onPress: () => unknown;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Leads on with what is put together, once its price is known; a price that didn't come is asked for again. */
+export const LinePriceButton = ({ price, ...props }: LinePriceButtonProps) => {
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  return (
+    <AnimatedPriceButton
+      title={price.hasFailed ? home.TRY_AGAIN() : props.title}
+      total={price.amount}
+      loading={props.loading || price.isLoading || isCartBusy}
+      disabled={props.disabled && !price.hasFailed}
+      onPress={price.hasFailed ? price.retry : props.onPress}
+      style={props.style}
+    />
+  );
+};

@@ -1,0 +1,38 @@
+import { CustomCheckboxList } from '@components/CustomCheckboxList';
+import { ingredientCategories } from '@constants/pizzas';
+import type { Side } from '@constants/products';
+import { type Composition, changeToppings } from '@services/pizza/composition';
+import { chosenOf, isFull, type ToppingList } from './toppingLists';
+
+interface Props {
+  list: ToppingList;
+  /** Stands above the tiles, with a line. */
+  title?: string;
+  composition: Composition;
+  side: Side;
+  onChange: (step: (before: Composition) => Composition) => void;
+  /** Takes no presses for a moment. */
+  paused?: boolean;
+}
+
+/** What of one kind can be put on a side of the pizza. A long press on an ingredient doubles it. */
+export const ToppingTiles = ({ list, title, composition, side, onChange, paused = false }: Props) => {
+  const { category, isSingle, isLocked, options } = list;
+  const isComplete = composition.size !== null && composition.crust !== null;
+  const isCounted = !isSingle && category !== ingredientCategories.NOT_INGREDIENT;
+  return (
+    <CustomCheckboxList
+      title={title}
+      items={options}
+      category={category}
+      multiOption={!isSingle}
+      disabled={isLocked}
+      paused={!isComplete || isLocked || paused}
+      isFull={!isComplete || (isCounted && isFull(composition, side))}
+      enabledTooltip={isCounted}
+      enabledTooltipSide={side}
+      selected={chosenOf(composition, category)}
+      onChange={(_, chosen) => onChange(before => changeToppings(before, category, chosen))}
+    />
+  );
+};

@@ -1,0 +1,60 @@
+import { CustomText } from '@components/CustomText';
+import { colors } from '@theme/colors';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  /** The names of the steps. */
+  labels: readonly string[];
+  /** The step on show, from 0. */
+  position: number;
+  isCompleted: boolean;
+}
+
+/** How far something that is made in several steps has come. A single step needs no telling. */
+export const BuilderStepIndicator = ({ labels, position, isCompleted }: Props) => {
+  if (labels.length < 2) return null;
+  const colorOf = (index: number) => {
+    if (index < position || (index === position && isCompleted)) return colors.oceanGreen;
+    return index === position ? colors.tundora : colors.alto;
+  };
+  const ends = `${50 / labels.length}%` as const;
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={`${position + 1}. ${labels[position]}`}
+      style={styles.bar}
+    >
+      <View>
+        <View style={[styles.line, { left: ends, right: ends }]}>
+          <View style={[styles.done, { width: `${(position / (labels.length - 1)) * 100}%` }]} />
+        </View>
+        <View style={styles.row}>
+          {labels.map((_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: steps have no other mark than their place
+            <View key={index} style={[styles.dot, { backgroundColor: colorOf(index) }]}>
+              <CustomText bold style={styles.number}>
+                {index + 1}
+              </CustomText>
+            </View>
+          ))}
+        </View>
+      </View>
+      <CustomText center style={styles.label}>
+        {labels[position]}
+      </CustomText>
+    </View>
+  );
+};
+
+const SIZE = 25;
+
+const styles = StyleSheet.create({
+  bar: { gap: 4, paddingVertical: 8, paddingHorizontal: 60, backgroundColor: colors.translucentWildSand },
+  row: { flexDirection: 'row', justifyContent: 'space-around' },
+  line: { position: 'absolute', top: SIZE / 2 - 1, height: 2, backgroundColor: colors.dustyGray },
+  done: { height: 2, backgroundColor: colors.oceanGreen },
+  dot: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2 },
+  number: { fontSize: 16, lineHeight: 20, color: colors.white },
+  label: { fontSize: 15, lineHeight: 20, color: colors.tundora },
+});

@@ -1,0 +1,73 @@
+import { CustomText } from '@components/CustomText';
+import { ToppingTiles } from '@components/PizzaCustomizer/ToppingTiles';
+import { type ToppingList, toppingLists } from '@components/PizzaCustomizer/toppingLists';
+import { byCountry } from '@constants/countries';
+import { ingredientCategories } from '@constants/pizzas';
+import { type Side, sides } from '@constants/products';
+import type { Composition } from '@services/pizza/composition';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { strings } from '@translations/pizzas';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  composition: Composition;
+  side: Side;
+  /** The pizza belongs to an offer. */
+  isOffered?: boolean;
+  onChange: (step: (before: Composition) => Composition) => void;
+  paused: boolean;
+}
+
+/** Where shots are for whole pizzas only that aren't part of an offer. */
+const LIMITS_SHOTS = byCountry({ cl: true }, false);
+
+const isShots = ({ category }: ToppingList) => category === ingredientCategories.SHOT;
+
+/** What can be put on a side of the pizza: sauce and cheese first, and below the limits all else. */
+export const ToppingChoices = ({ composition, side, isOffered = false, onChange, paused }: Props) => {
+  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
+  const settings = useAppSelector(state => state.settings.settings);
+  const hidesShots = LIMITS_SHOTS && (isOffered || side !== sides.ALL);
+  const lists = toppingLists(composition, side, catalogue, settings).filter(
+    list => !(hidesShots && isShots(list)),
+  );
+  const tiles = (isSingle: boolean) =>
+    lists
+      .filter(list => list.isSingle === isSingle)
+      .map(list => (
+        <ToppingTiles
+          key={list.category}
+          list={list}
+          title={list.title}
+          composition={composition}
+          side={side}
+          paused={paused}
+          onChange={onChange}
+        />
+      ));
+  return (
+    <>
+      {tiles(true)}
+      <View style={styles.limits}>
+        <CustomText center>
+          {`${strings.YOU_CAN_CHOOSE()} `}
+          <CustomText bold style={styles.number}>
+            {composition.minIngredients}
+          </CustomText>
+          {` ${strings.AND()} `}
+          <CustomText bold style={styles.number}>
+            {composition.maxIngredients}
+          </CustomText>
+          {` ${strings.INGREDIENTS()}`}
+        </CustomText>
+        <CustomText disclaimer center>
+          {strings.EXTRA_INGREDIENT_CONSIDERED_ONE_MORE()}
+        </CustomText>
+      </View>
+      {tiles(false)}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ limits: { gap: 4 }, number: { color: colors.oceanGreen } });

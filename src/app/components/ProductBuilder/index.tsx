@@ -1,0 +1,80 @@
+import { BaseForm } from '@components/BaseForm';
+import { BuilderTutorial } from '@components/BuilderTutorial';
+import type { LinePrice } from '@components/useLinePrice';
+import { sizeImage } from '@constants/products';
+import type { Picture } from '@services/models/picture';
+import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BuilderPriceButton } from './BuilderPriceButton';
+import { BuilderStepIndicator } from './BuilderStepIndicator';
+
+/** What surrounds the choices, whatever is chosen. */
+export interface ProductBuilderFrame {
+  /** Of the product, over the top of the screen. */
+  pictures?: readonly Picture[];
+  /** The product has a picture of its own for being changed. */
+  editable?: boolean;
+  /** Stands in where the product has no picture. */
+  backgroundImage?: number;
+  /** What is made in several steps has a screen for each. */
+  steps?: { labels: readonly string[]; position: number };
+  buttonLabel: string;
+  price: LinePrice;
+  onPress: () => unknown;
+}
+
+interface Props extends ProductBuilderFrame {
+  /** Nothing is missing any more. */
+  isCompleted: boolean;
+  /** What was asked for is on its way. */
+  isLoading?: boolean;
+  /** What there is to choose. */
+  children: ReactNode;
+}
+
+/** The screen on which a product is put together. */
+export const ProductBuilder = (props: Props) => {
+  const { steps, isCompleted } = props;
+  return (
+    <View style={styles.screen}>
+      {steps && <BuilderStepIndicator {...steps} isCompleted={isCompleted} />}
+      {(steps?.position ?? 0) === 0 && <BuilderTutorial />}
+      <BaseForm
+        scrollable
+        parallax
+        gradient={false}
+        pictures={props.pictures}
+        editable={props.editable}
+        defaultImage={props.backgroundImage}
+        thumbnail
+        sizeImage={sizeImage.MEDIUM}
+        bottomFixedComponent={
+          <BuilderPriceButton
+            title={props.buttonLabel}
+            price={props.price}
+            disabled={!isCompleted}
+            loading={props.isLoading}
+            onPress={props.onPress}
+          />
+        }
+      >
+        <View style={styles.card}>{props.children}</View>
+      </BaseForm>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  card: {
+    gap: 20,
+    marginTop: verticalScale(180),
+    marginHorizontal: 12,
+    marginBottom: 20,
+    padding: 16,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,17 @@
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { calculateOfferPrice } from '@state/offer/build';
+import { offerPriceSelector } from '@state/offer/selectors';
+import type { LinePrice } from './useLinePrice';
+
+/** What the offer that is put together costs so far. */
+export const useOfferPrice = (): LinePrice => {
+  const dispatch = useAppDispatch();
+  const amount = useAppSelector(offerPriceSelector);
+  const { priceLoading, priceError } = useAppSelector(({ offer }) => offer);
+  return {
+    amount,
+    isLoading: priceLoading,
+    hasFailed: priceError !== null,
+    retry: () => dispatch(calculateOfferPrice()),
+  };
+};

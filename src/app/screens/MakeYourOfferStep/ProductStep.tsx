@@ -1,0 +1,76 @@
+import { ProductBuilder, type ProductBuilderFrame } from '@components/ProductBuilder';
+import { ChoiceList } from '@components/ProductBuilder/ChoiceList';
+import { mayBuyAlcohol } from '@components/productSheets';
+import { asSide, getSauces, isAlcoholicDrink, requiresSauce } from '@services/offer/menu';
+import { chosenProduct, type OfferProduct, type OfferStep, pickOf } from '@services/offer/steps';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { chooseStepItem, cleanStep } from '@state/offer/build';
+import { strings } from '@translations/pizzas';
+import { useEffect, useEffectEvent } from 'react';
+
+interface Props {
+  step: OfferStep;
+  frame: ProductBuilderFrame;
+}
+
+const nameOf = ({ menuable: { name, variantName } }: OfferProduct) =>
+  [name, variantName].filter(Boolean).join(' ');
+
+/** A step of products that are had as they are, some of them with a sauce. */
+export const ProductStep = ({ step, frame }: Props) => {
+  const dispatch = useAppDispatch();
+  const pick = useAppSelector(({ offer }) => offer.selectedOfferItems[step.id]);
+  const menu = useAppSelector(state => state.menu.menuList);
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const products = step.productOfferGroups;
+  const sauces = getSauces(menu);
+  const chosen = chosenProduct(step, pick);
+  const needsSauce = chosen !== undefined && requiresSauce(chosen);
+
+  const chooseFirst = useEffectEvent(() => {
+    const [first] = products;
+    const [sauce] = sauces;
+    // What costs more or isn't for everybody, nobody has without having chosen it.
+    if (chosen || !first || step.optionalStep || isAlcoholicDrink(menu, first)) return;
+    dispatch(chooseStepItem(pickOf(first, requiresSauce(first) && sauce ? asSide(sauce) : undefined)));
+  });
+  useEffect(() => chooseFirst(), []);
+
+  const choose = (product: OfferProduct | undefined) => {
+    if (!product) return dispatch(cleanStep(step.id));
+    if (isAlcoholicDrink(menu, product) && !dispatch(mayBuyAlcohol())) return undefined;
+    return dispatch(chooseStepItem(pickOf(product, requiresSauce(product) ? pick?.side : undefined)));
+  };
+
+  return (
+    <ProductBuilder
+      {...frame}
+      isCompleted={chosen ? !needsSauce || pick?.side !== undefined : step.optionalStep}
+    >
+      <ChoiceList
+        items={products.map(product => ({
+          id: product.id,
+          name: nameOf(product),
+          delta: product.delta,
+          offerGroupId: step.id,
+          pictures: product.menuable.pictures,
+          product,
+        }))}
+        chosenId={chosen?.id}
+        optional={step.optionalStep}
+        paused={isCartBusy}
+        onChoose={item => choose(item?.product)}
+      />
+      {products.some(requiresSauce) && (
+        <ChoiceList
+          title={strings.SAUCE()}
+          items={sauces.map(sauce => ({ id: sauce.menuableId, name: sauce.menuable.name, sauce }))}
+          chosenId={needsSauce ? pick?.side?.menuableId : undefined}
+          disabled={!needsSauce}
+          paused={isCartBusy || !needsSauce}
+          onChoose={item => chosen && item && dispatch(chooseStepItem(pickOf(chosen, asSide(item.sauce))))}
+        />
+      )}
+    </ProductBuilder>
+  );
+};

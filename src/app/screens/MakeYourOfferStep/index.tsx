@@ -1,0 +1,57 @@
+import { pictures } from '@assets';
+import { Loader } from '@components/Loader';
+import { NoConnectionView } from '@components/NoConnectionView';
+import { useOfferPrice } from '@components/useOfferPrice';
+import { isPizza } from '@constants/products';
+import { productKind, stepTitle } from '@services/offer/steps';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { getOffer } from '@state/offer/build';
+import { putOffer, replaceOffer } from '@state/offer/toCart';
+import { strings as app } from '@translations/app';
+import { PizzaStep } from './PizzaStep';
+import { ProductStep } from './ProductStep';
+
+/** Behind the steps that have no picture of their own. */
+const backgrounds = {
+  pizza: pictures.pizza_offer_background,
+  dessert: pictures.side_offer_background,
+  side: pictures.side_offer_background,
+  drink: pictures.drink_offer_background,
+};
+
+/** One step of an offer. The next one is a screen of its own above it; the last one leads into the cart. */
+export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep'>) => {
+  const dispatch = useAppDispatch();
+  const { currentOffer: offer, currentOfferLoading } = useAppSelector(state => state.offer);
+  const price = useOfferPrice();
+  const position = navigation.getParam('currentStep', 0);
+  const ofCart = navigation.getParam('ofCart');
+
+  const retry = () => dispatch(getOffer({ offerId: navigation.getParam('offerId', 0), ofCart }));
+
+  if (currentOfferLoading) return <Loader pizzaBox />;
+  const step = offer?.groups[position];
+  if (!offer || !step) return <NoConnectionView handleConnectivity={retry} />;
+  const isLast = position === offer.groups.length - 1;
+
+  const goOn = () => {
+    if (isLast) return dispatch(ofCart ? replaceOffer(ofCart) : putOffer());
+    const params = { offerId: offer.id, title: offer.name, currentStep: position + 1, ofCart };
+    return navigation.push('MakeYourOfferStep', params);
+  };
+
+  const frame = {
+    steps: { labels: offer.groups.map(stepTitle), position },
+    pictures: step.pictures,
+    backgroundImage: backgrounds[productKind(step)],
+    buttonLabel: isLast ? (ofCart ? app.EDIT() : app.FINISH()) : app.NEXT(),
+    price,
+    onPress: goOn,
+  };
+  return isPizza(step.productOfferGroups[0]?.menuableType) ? (
+    <PizzaStep offer={offer} step={step} frame={frame} />
+  ) : (
+    <ProductStep step={step} frame={frame} />
+  );
+};

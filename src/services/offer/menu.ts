@@ -1,0 +1,38 @@
+import { isPizza, productCategories } from '@constants/products';
+import type { Side } from '../models/cart';
+import type { MenuEntry } from '../models/menu';
+import type { OfferProduct, StepChoice } from './steps';
+
+type Menu = readonly MenuEntry[];
+
+/** What can come with a product that needs a sauce. */
+export const getSauces = (menu: Menu) =>
+  menu.filter(({ menuable }) => menuable.category === productCategories.SAUCE);
+
+export const requiresSauce = ({ menuable }: OfferProduct) =>
+  menuable.sideCategory === productCategories.SAUCE;
+
+export const asSide = ({ menuableId, menuableType, menuable }: MenuEntry): Side => ({
+  menuableId,
+  menuableType,
+  name: menuable.name,
+});
+
+export const isAlcoholicDrink = (menu: Menu, { menuableType, menuable: { productId } }: OfferProduct) =>
+  !isPizza(menuableType) && menu.some(({ menuable }) => menuable.isAlcohol && menuable.id === productId);
+
+/** The menu's pizza in the versions that an offer has, which cost what they add to it. */
+export const offeredPizza = (menu: Menu, { product, versions }: StepChoice): MenuEntry | undefined => {
+  const entry = menu.find(
+    ({ menuable, menuableType }) => isPizza(menuableType) && menuable.id === product.menuable.productId,
+  );
+  return (
+    entry && {
+      ...entry,
+      variants: entry.variants?.flatMap(variant => {
+        const version = versions.find(({ menuableId }) => menuableId === variant.menuableId);
+        return version ? [{ ...variant, price: version.delta }] : [];
+      }),
+    }
+  );
+};
