@@ -19,10 +19,12 @@ export const startApp = (routeName?: RouteName) => {
     ...store,
     auth: () => store.getState().auth,
     route: () => getCurrentRouteName(store.getState().nav),
-    /** What the dialog on screen says. */
+    /** What the dialog on screen was given. */
+    content,
+    /** What it says. */
     message: () => content().message,
     /** Presses one of the dialog's buttons. */
-    answer: (button: 'onAcceptDialog' | 'onRejectDialog') => {
+    answer: (button: 'onAccept' | 'onAcceptDialog' | 'onRejectDialog') => {
       const press = content()[button];
       if (typeof press === 'function') press();
     },

@@ -32,7 +32,7 @@ type Question<Answer> = (
   cart: Parameters<typeof cartService.offerCompletion>[0],
 ) => Promise<ApiResponse<Answer>>;
 
-/** An answer about the cart as it is; null where none comes, or where the cart is another one by then. */
+/** An answer about the cart as it is; null where none comes, or where the cart is another one or ordered by then. */
 const ask =
   <Answer>(question: Question<Answer>, isWithCode = true): Thunk<Promise<Success<Answer> | null>> =>
   async (_, getState) => {
@@ -41,7 +41,8 @@ const ask =
     if (!buying || prices.items.length === 0 || !isCartPriced(getState())) return null;
     const lines = prices.items.map(inRequestForm);
     const answer = await question({ ...buying, lines, code: isWithCode ? coupon : null });
-    return answer.ok && getState().cart.prices === prices ? answer : null;
+    const { cart } = getState();
+    return answer.ok && cart.prices === prices && !cart.loadingOrder ? answer : null;
   };
 
 /** A better price comes without the code, which it leaves no room for. */

@@ -1,16 +1,12 @@
-import type { DeliveryType } from '@constants/delivery';
 import { authService } from '@services/auth';
 import { cartService } from '@services/cart';
 import { menuItemToCartItem } from '@services/cart/menuLines';
-import { deliveryService } from '@services/delivery';
-import { normalizeStore } from '@services/delivery/normalizeStore';
 import type { MenuEntry } from '@services/models/menu';
 import { waitFor } from '@testing-library/react-native';
-import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
+import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
-import { changeDelivery } from '../delivery/changeDelivery';
 import { cartActions } from './actions';
 import { keepCartPriced } from './keepCartPriced';
 import { buyingOf, isCartPriced } from './pricedFor';
@@ -26,52 +22,39 @@ afterEach(async () => {
   await authService.cleanLocalStorage();
 });
 
-const address = { id: 1, textAddress: 'Av. Principal 100', latitude: -33.44, longitude: -70.65 };
-
-const storeOf = async (id: number, type: DeliveryType) => {
-  const answer = await deliveryService.getStoreById(id, type);
-  if (!answer.ok) throw new Error(`There is no store ${id}`);
-  return normalizeStore(answer.data, type);
-};
-
 const MENU = ['Palitos de ajo', 'Agua mineral'] as const;
 
 /** A visitor who has had garlic sticks put in the cart, with a code, for a delivery from store 7. */
 const withACart = async () => {
-  const app = startApp('Menu');
-  const move = async (id: number, type: 'kz_delivery' | 'in_store') => {
-    const change = { choice: { store: await storeOf(id, type), type }, address, schedule: null };
-    await app.dispatch(changeDelivery(change, 'Home'));
-  };
+  const app = await startShopping();
   const lineOf = (name: (typeof MENU)[number]) => {
     const entry = app.getState().menu.menuList.find(({ menuable }) => menuable.name === name);
     return menuItemToCartItem(entry as MenuEntry);
   };
-  await move(7, 'kz_delivery');
   await app.dispatch(cartActions.addCartItem(lineOf('Palitos de ajo')));
   await app.dispatch(cartActions.redeemCoupon('PROMO10'));
   keepCartPriced(app);
 
   const isPriced = () => isCartPriced(app.getState());
-  const settled = () => waitFor(() => expect(app.getState().cart.pricesLoading).toBe(false));
+  const settled = () => waitFor(() => expect(app.cart().pricesLoading).toBe(false));
   const asked = () =>
     new Promise<void>(resolve => {
       const stop = app.subscribe(() => {
-        if (!app.getState().cart.pricesLoading) return;
+        if (!app.cart().pricesLoading) return;
         stop();
         resolve();
       });
     });
   /** What the order would cost that the checkout would send now. */
   const askedFor = async () => {
-    const { prices, coupon } = app.getState().cart;
+    const { prices, coupon } = app.cart();
     const buying = buyingOf(app.getState());
     const answer =
       buying && (await cartService.getCartPrices({ ...buying, lines: prices.items, code: coupon }));
     return answer?.ok && answer.data.total;
   };
-  const told = () => app.getState().cart.prices.total;
-  return { ...app, move, lineOf, isPriced, settled, asked, askedFor, told };
+  const told = () => app.cart().prices.total;
+  return { ...app, lineOf, isPriced, settled, asked, askedFor, told };
 };
 
 type App = Awaited<ReturnType<typeof withACart>>;
@@ -124,7 +107,7 @@ describe.each(changes)('with another %s', (what, total, change) => {
     await app.dispatch(cartActions.replaceCartItems([app.lineOf('Agua mineral')]));
     await changing;
     await waitFor(() => expect(app.isPriced()).toBe(true));
-    expect(app.getState().cart.prices.items).toMatchObject([{ name: 'Agua mineral' }]);
+    expect(app.cart().prices.items).toMatchObject([{ name: 'Agua mineral' }]);
     expect(await app.askedFor()).toBe(app.told());
   });
 });
@@ -152,5 +135,5 @@ test('a change that fails costs no code', async () => {
   await app.dispatch(cartActions.removeCoupon());
   await app.dispatch(cartActions.redeemCoupon('NADA'));
   backend.reset();
-  expect([app.getState().cart.coupon, app.told(), await app.askedFor()]).toEqual(['PROMO10', PRICED, PRICED]);
+  expect([app.cart().coupon, app.told(), await app.askedFor()]).toEqual(['PROMO10', PRICED, PRICED]);
 });

@@ -26,10 +26,14 @@ const schema = object({
   message: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
 }) as unknown as ObjectSchema<GiftCardValues>;
 
-/** A message that is too long says so by itself. */
+/** Makes room for the field's error where the message is too long. */
 const CharactersLeft = () => {
   const left = MESSAGE_LENGTH - useWatch<GiftCardValues, 'message'>({ name: 'message' }).length;
-  return left < 0 ? null : <CustomText secondary>{strings.LEFT_CHARACTERS(left)}</CustomText>;
+  return (
+    <CustomText secondary style={styles.charactersLeft}>
+      {left < 0 ? '' : strings.LEFT_CHARACTERS(left)}
+    </CustomText>
+  );
 };
 
 /** Tells whether the cart has taken the card. */
@@ -130,5 +134,6 @@ export const GiftCardForm = ({
 const styles = StyleSheet.create({
   form: { alignSelf: 'stretch', gap: 12 },
   message: { height: 100, borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
+  charactersLeft: { minHeight: 20 },
   messageText: { height: '100%', padding: 8, textAlignVertical: 'top' },
 });

@@ -30,9 +30,9 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
     giftCard.forget();
     coupon.change(next);
   };
-  const remove = () => {
+  const remove = async () => {
+    await coupon.remove();
     giftCard.forget();
-    return coupon.remove();
   };
 
   const scan = async () => {

@@ -50,9 +50,10 @@ export const useCoupon = () => {
     return found ? undefined : dispatch(cartActions.redeemCoupon(code));
   };
 
-  const remove = () => {
-    change('');
-    return applied ? dispatch(cartActions.removeCoupon()) : undefined;
+  /** The field follows once the prices are without the code. */
+  const remove = async () => {
+    if (applied) await dispatch(cartActions.removeCoupon());
+    else change('');
   };
 
   return {
