@@ -31,15 +31,16 @@ const whole: Composition = {
   lockedCategories: [],
 };
 
-test('a new size is priced with its cheapest crust, and still asks for one', () => {
-  const larger = changeSize(whole, 'family');
+test('a new size is priced with its cheapest crust, and may still ask for one', () => {
+  const larger = changeSize(whole, 'family', true);
   expect([larger.crust, withVersion(larger).crust]).toEqual([null, 'thin']);
+  expect(changeSize(whole, 'family', false).crust).toBe('thin');
   expect(withVersion(whole)).toEqual(whole);
 });
 
 test('a half that isn’t sold in a new size becomes the customer’s own, and comes back with the old size', () => {
-  const larger = changeSize(whole, 'family');
+  const larger = changeSize(whole, 'family', true);
   const { halves, toppings } = withSoldHalves(larger, []);
   expect([halves?.left.productId, halves?.right.productId, toppings]).toEqual([4, 3, []]);
-  expect(withSoldHalves(changeSize(larger, 'medium'), []).halves?.left.productId).toBe(2);
+  expect(withSoldHalves(changeSize(larger, 'medium', true), []).halves?.left.productId).toBe(2);
 });

@@ -129,10 +129,10 @@ export const withPlainOptions = (
     : composition;
 };
 
-/** Another size. Its crust is chosen anew, unless there is only one. */
-export const changeSize = (composition: Composition, size: string): Composition => {
-  const crusts = crustsOf(composition, size);
-  return { ...composition, size, crust: crusts.length === 1 ? (crusts[0] ?? null) : null };
+/** Another size. Its crust is the cheapest one, or is asked for where there are several. */
+export const changeSize = (composition: Composition, size: string, asksForCrust: boolean): Composition => {
+  const [first = null, ...others] = crustsOf(composition, size);
+  return { ...composition, size, crust: asksForCrust && others.length > 0 ? null : first };
 };
 
 export const changeCrust = (composition: Composition, crust: string): Composition => ({

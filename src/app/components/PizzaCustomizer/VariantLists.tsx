@@ -9,6 +9,7 @@ import {
   sizesOf,
   variantOf,
 } from '@services/pizza/composition';
+import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { getCrust, getSize } from '@translations/names';
 import { strings } from '@translations/pizzas';
 import { formatDelta, formatMoney } from '@utils/money';
@@ -49,7 +50,9 @@ export const VariantLists = ({ composition, onChange, showPrices = false }: Prop
             title={getSize(value) ?? value}
             detail={sizeDetail(value)}
             selected={value === size}
-            onPress={() => value !== size && onChange(before => changeSize(before, value))}
+            onPress={() =>
+              value !== size && onChange(before => changeSize(before, value, shouldShowOrderBuilder()))
+            }
           />
         ))}
       </View>

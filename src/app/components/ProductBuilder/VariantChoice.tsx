@@ -7,6 +7,7 @@ import {
   sizesOf,
   variantOf,
 } from '@services/pizza/composition';
+import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { getCrust, getSize } from '@translations/names';
 import { strings } from '@translations/pizzas';
 import { ChoiceList } from './ChoiceList';
@@ -40,7 +41,9 @@ export const VariantChoice = ({ composition, onChange, paused }: Props) => {
         items={optionsOf(sizesOf(composition), sizesArray, getSize, lowest)}
         chosenId={sizesArray.indexOf(size ?? '')}
         paused={paused}
-        onChoose={chosen => chosen && onChange(before => changeSize(before, chosen.option))}
+        onChoose={chosen =>
+          chosen && onChange(before => changeSize(before, chosen.option, shouldShowOrderBuilder()))
+        }
       />
       <ChoiceList
         title={strings.CRUST()}

@@ -92,7 +92,7 @@ export const ProductImageHeader = (props: Props) => {
 const styles = StyleSheet.create({
   area: {
     width: '100%',
-    height: 220,
+    aspectRatio: 1.25,
     justifyContent: 'flex-end',
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
