@@ -97,8 +97,8 @@ export interface RouteParams {
   MakeYourOfferStep: OfferToMake & { currentStep?: number };
   MakeYourPizza: { pizzaItem?: PizzaToMake };
   PizzaBase: { pizzaItem?: PizzaToMake };
-  PizzaLeftHalf: { pizzaItem?: PizzaToMake };
-  PizzaRightHalf: { pizzaItem?: PizzaToMake };
+  PizzaLeftHalf: { cartIndex?: number };
+  PizzaRightHalf: { cartIndex?: number };
   /** A registered customer is only asked for what the record lacks. */
   GuestInformation: { isUpdate: boolean; privacyPolicies?: boolean; companyId?: number };
   /** The gateway's page sets the title. */

@@ -1,10 +1,11 @@
 import type { NewOfferLine } from '@services/models/cart';
 import { cartActions } from '../cart/actions';
+import { returnToCart } from '../cart/returnToCart';
 import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
 import type { OfferOfCart } from '../nav/params';
-import { isOpen, showHome } from '../nav/resets';
+import { showHome } from '../nav/resets';
 import { offerLineSelector } from './selectors';
 
 type Change = (line: NewOfferLine) => Thunk<Promise<boolean>>;
@@ -47,14 +48,4 @@ export const buyOffer = () =>
 
 /** Puts a changed offer in the place of the old one, and returns to where the customer came from. */
 export const replaceOffer = ({ cartIndex, opener }: OfferOfCart) =>
-  handingOver(
-    line => cartActions.replaceCartItem(line, cartIndex),
-    (dispatch, getState) => {
-      if (isOpen(getState(), 'Cart')) {
-        dispatch(navigate({ routeName: 'Cart' }));
-        return;
-      }
-      dispatch(showHome());
-      if (opener === 'CheckOrder') dispatch(navigate({ routeName: 'CheckOrder' }));
-    },
-  );
+  handingOver(line => cartActions.replaceCartItem(line, cartIndex), returnToCart(opener));

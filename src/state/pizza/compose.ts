@@ -128,19 +128,25 @@ export const composeHalves =
   };
 
 /** The pizzas that a half can be of, in the size and crust of the whole. One's own comes first. */
-export const pizzasForHalf = (
-  menu: readonly MenuEntry[],
-  { size, crust, halves }: Composition,
-  half: Half,
-): MenuEntry[] => {
-  const other = halves?.[half === LEFT ? RIGHT : LEFT].productId;
+export const pizzasForHalf = (menu: readonly MenuEntry[], { size, crust }: Composition): MenuEntry[] => {
   const fitting = menu.filter(
     entry =>
       entry.menuableType === productTypes.PIZZA &&
       !isHalvesEntry(entry) &&
       !entry.menuable.unavailableForHalves &&
-      (isOwnPizzaEntry(entry) || entry.menuable.id !== other) &&
       pizzaOf(entry).variants.some(variant => variant.size === size && variant.crust === crust),
   );
   return [...fitting.filter(isOwnPizzaEntry), ...fitting.filter(entry => !isOwnPizzaEntry(entry))];
+};
+
+/** Without the pizza that the other half is of, which would make it a whole one. */
+export const pizzasBesideOther = (
+  menu: readonly MenuEntry[],
+  composition: Composition,
+  half: Half,
+): MenuEntry[] => {
+  const other = composition.halves?.[half === LEFT ? RIGHT : LEFT].productId;
+  return pizzasForHalf(menu, composition).filter(
+    entry => isOwnPizzaEntry(entry) || entry.menuable.id !== other,
+  );
 };

@@ -1,5 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CatalogueIngredient } from '@services/models/menu';
+import type { Composition } from '@services/pizza/composition';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { putting } from '../core/reducers';
@@ -7,16 +8,23 @@ import { putting } from '../core/reducers';
 interface PizzaValues {
   /** What the chosen store can put on a pizza. */
   ingredients: readonly CatalogueIngredient[];
+  /** The one that is made on several screens. */
+  composition: Composition | null;
 }
 
-const initialState = completeState<PizzaValues>({ ingredients: [] });
+const initialState = completeState<PizzaValues, 'composition'>({ ingredients: [], composition: null }, [
+  'composition',
+]);
 
 type PizzaState = typeof initialState;
 
 export const pizzaSlice = createSlice({
   name: '@@PIZZA',
   initialState,
-  reducers: { REPLACE_INGREDIENTS: putting<PizzaState>()('ingredients') },
+  reducers: {
+    REPLACE_INGREDIENTS: putting<PizzaState>()('ingredients'),
+    SET_COMPOSITION: putting<PizzaState>()('composition'),
+  },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@PIZZA')),
 });
 

@@ -7,7 +7,7 @@ import type { MenuEntry } from '@services/models/menu';
 import type { Composition, Half } from '@services/pizza/composition';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { back, navigate } from '@state/nav/actions';
-import { pizzasForHalf } from '@state/pizza/compose';
+import { pizzasBesideOther } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/pizzas';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -22,7 +22,7 @@ interface Props {
 export const SpecialtySelector = ({ composition, half, onChoose }: Props) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);
-  const pizzas = pizzasForHalf(menu, composition, half);
+  const pizzas = pizzasBesideOther(menu, composition, half);
   const chosen = pizzas.find(({ menuable }) => menuable.id === composition.halves?.[half].productId);
   if (pizzas.length < 2) return null;
 

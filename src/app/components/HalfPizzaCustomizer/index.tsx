@@ -5,20 +5,10 @@ import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
-import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
-import type { MenuEntry } from '@services/models/menu';
-import {
-  changeHalf,
-  isSideComplete,
-  withPlainOptions,
-  withSoldHalves,
-  withVersion,
-} from '@services/pizza/composition';
-import { pizzaLine } from '@services/pizza/pizzaLine';
 import { useAppSelector } from '@state/hooks';
-import { composeHalf, composeHalves } from '@state/pizza/compose';
+import { composeHalves } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
 import { strings as home } from '@translations/home';
 import { strings } from '@translations/pizzas';
@@ -26,6 +16,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SpecialtySelector } from './SpecialtySelector';
 import { StepIndicator } from './StepIndicator';
+import { useHalfPizza } from './useHalfPizza';
 
 interface Props {
   /** The line of the cart that is changed. */
@@ -38,39 +29,19 @@ const STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
 
 /** Lets a customer make a pizza of two halves, in three steps. */
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
-  const {
-    composition: made,
-    change,
-    exchange,
-    isExchanging,
-    hasFailed,
-    retry,
-  } = useComposition(() => composeHalves(line));
+  const held = useComposition(() => composeHalves(line));
+  const { change, isExchanging, hasFailed, retry } = held;
   const [step, setStep] = useState(0);
-  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const composition = made && withSoldHalves(made, catalogue);
-  const newLine = composition && pizzaLine(composition, line?.quantity);
-  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
   const side = STEPS[step] ?? sides.ALL;
   const isLast = step === STEPS.length - 1;
-  const isCompleted =
-    composition !== null &&
-    composition.size !== null &&
-    composition.crust !== null &&
-    (side === sides.ALL || (newLine !== null && isSideComplete(composition, side, catalogue)));
-
-  const choosePizza = (pizza: MenuEntry) =>
-    side !== sides.ALL &&
-    exchange(composeHalf(pizza), (before, half) =>
-      withPlainOptions(changeHalf(before, side, half), catalogue),
-    );
+  const pizza = useHalfPizza(held, side, line?.quantity);
+  const { composition, price, isCompleted } = pizza;
 
   const goOn = () => {
     if (price.hasFailed) return price.retry();
-    if (isLast) return newLine && onSubmit(newLine);
-    // From here on size and crust stay, and with them the halves that are sold in them.
-    change(before => withSoldHalves(before, catalogue));
+    if (isLast) return pizza.line && onSubmit(pizza.line);
+    pizza.settleHalves();
     return setStep(step + 1);
   };
 
@@ -88,7 +59,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
           </>
         ) : (
           <>
-            <SpecialtySelector composition={composition} half={side} onChoose={choosePizza} />
+            <SpecialtySelector composition={composition} half={side} onChoose={pizza.choosePizza} />
             <ToppingLists composition={composition} side={side} onChange={change} kind="ingredients" />
           </>
         )}

@@ -3,41 +3,58 @@ import type { Thunk } from '@state/core/actions';
 import { showFailure } from '@state/dialog/failures';
 import { useAppDispatch } from '@state/hooks';
 import { errorText } from '@translations/home/errorText';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 const NO_CONNECTION = 9005;
 
+type Held = Composition | null;
+
+/** Where a pizza is kept that several screens make one after the other. */
+export interface SharedPizza {
+  composition: Held;
+  setComposition: (change: (before: Held) => Held) => void;
+  /** A screen before has begun it. */
+  isBegun: boolean;
+}
+
 /** Loads a pizza, and holds it while it is changed. */
-export const useComposition = (compose: () => Thunk<Promise<Composition | null>>) => {
+export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: SharedPizza) => {
   const dispatch = useAppDispatch();
-  const [composition, setComposition] = useState<Composition | null>(null);
+  const [own, setOwn] = useState<Held>(null);
+  const { composition, setComposition } = shared ?? { composition: own, setComposition: setOwn };
+  const [isBegun] = useState(shared?.isBegun && composition !== null);
   const [hasFailed, setHasFailed] = useState(false);
   const [isExchanging, setIsExchanging] = useState(false);
+  const exchanges = useRef(0);
   // What a sheet was opened with doesn't change.
   const [start] = useState(() => compose);
 
   const load = useCallback(async () => {
     setHasFailed(false);
     const loaded = await dispatch(start());
-    setComposition(loaded);
+    setComposition(() => loaded);
     setHasFailed(!loaded);
-  }, [dispatch, start]);
+  }, [dispatch, start, setComposition]);
 
   useEffect(() => {
-    load();
-  }, [load]);
+    if (!isBegun) load();
+  }, [load, isBegun]);
 
   const change = useCallback(
     (step: (before: Composition) => Composition) => setComposition(before => before && step(before)),
-    [],
+    [setComposition],
   );
 
   const exchange = async <Part>(
     loading: Thunk<Promise<Part | null>>,
     apply: (before: Composition, part: Part) => Composition,
   ) => {
+    exchanges.current += 1;
+    const exchanged = exchanges.current;
     setIsExchanging(true);
     const part = await dispatch(loading);
+    // Another choice counts by now.
+    if (exchanged !== exchanges.current) return;
     setIsExchanging(false);
     if (part) change(before => apply(before, part));
     else dispatch(showFailure(errorText(NO_CONNECTION)));

@@ -3,10 +3,6 @@
 export { MakeYourOfferStep } from '@screens/MakeYourOfferStep';
 export { Menu } from '@screens/Menu';
 export { OrderBuilder } from '@screens/OrderBuilder';
-export {
-  MakeYourPizza,
-  PizzaByHalves as PizzaBase,
-  PizzaByHalves as PizzaLeftHalf,
-  PizzaByHalves as PizzaRightHalf,
-} from '@screens/PizzaBuilder';
+export { MakeYourPizza } from '@screens/PizzaBuilder/MakeYourPizza';
+export { PizzaBase, PizzaLeftHalf, PizzaRightHalf } from '@screens/PizzaBuilder/PizzaByHalves';
 export { Promotions } from '@screens/Promotions';

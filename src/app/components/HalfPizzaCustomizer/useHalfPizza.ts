@@ -1,0 +1,41 @@
+import type { useComposition } from '@components/PizzaCustomizer/useComposition';
+import { priceAlone, useLinePrice } from '@components/useLinePrice';
+import { type Side, sides } from '@constants/products';
+import type { MenuEntry } from '@services/models/menu';
+import {
+  changeHalf,
+  isSideComplete,
+  withPlainOptions,
+  withSoldHalves,
+  withVersion,
+} from '@services/pizza/composition';
+import { pizzaLine } from '@services/pizza/pizzaLine';
+import { useAppSelector } from '@state/hooks';
+import { composeHalf } from '@state/pizza/compose';
+
+type Held = Pick<ReturnType<typeof useComposition>, 'composition' | 'change' | 'exchange'>;
+
+/** A pizza of two halves while its base or one of the halves is made: what it costs, and whether that is done. */
+export const useHalfPizza = (held: Held, side: Side, quantity?: number) => {
+  const { change, exchange } = held;
+  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
+  const composition = held.composition && withSoldHalves(held.composition, catalogue);
+  const line = composition && pizzaLine(composition, quantity);
+  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
+  const isCompleted =
+    composition !== null &&
+    composition.size !== null &&
+    composition.crust !== null &&
+    (side === sides.ALL || (line !== null && isSideComplete(composition, side, catalogue)));
+
+  const choosePizza = (pizza: MenuEntry) =>
+    side !== sides.ALL &&
+    exchange(composeHalf(pizza), (before, half) =>
+      withPlainOptions(changeHalf(before, side, half), catalogue),
+    );
+
+  /** From here on size and crust stay, and with them the halves that are sold in them. */
+  const settleHalves = () => change(before => withSoldHalves(before, catalogue));
+
+  return { composition, line, price, isCompleted, choosePizza, settleHalves };
+};

@@ -1,0 +1,68 @@
+import { pictures as drawings } from '@assets';
+import { ErrorState } from '@components/ErrorState';
+import { Loader } from '@components/Loader';
+import { useComposition } from '@components/PizzaCustomizer/useComposition';
+import { ProductBuilder } from '@components/ProductBuilder';
+import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
+import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
+import { priceAlone, useLinePrice } from '@components/useLinePrice';
+import { imageCategories, sides } from '@constants/products';
+import { findEntryOf } from '@services/cart/availability';
+import type { ProductLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
+import { isSideComplete } from '@services/pizza/composition';
+import { pizzaLine } from '@services/pizza/pizzaLine';
+import { useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { composePizza, isOwnPizzaEntry } from '@state/pizza/compose';
+import { strings } from '@translations/pizzas';
+import { useCartLine } from './useCartLine';
+
+const { ALL } = sides;
+
+interface Props {
+  entry: MenuEntry;
+  /** The customer begins with nothing. */
+  isNew: boolean;
+  line?: ProductLine;
+  submit: ReturnType<typeof useCartLine>['submit'];
+}
+
+const Builder = ({ entry, isNew, line, submit }: Props) => {
+  const { composition, change, hasFailed, retry } = useComposition(() => composePizza(entry, line));
+  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const made = composition && pizzaLine(composition, line?.quantity);
+  const price = useLinePrice(made, priceAlone);
+
+  if (hasFailed) return <ErrorState handleError={retry} />;
+  if (!composition) return <Loader pizzaBox />;
+  const pictures = isNew ? undefined : entry.menuable.pictures;
+  const lists = { composition, onChange: change, paused: isCartBusy || price.isLoading };
+  return (
+    <ProductBuilder
+      pictures={pictures}
+      editable={pictures?.some(({ category }) => category === imageCategories.PIZZA_EDIT)}
+      backgroundImage={isNew ? drawings.edit_your_own_pizza : drawings.make_your_own_pizza}
+      buttonLabel={line ? strings.MODIFY() : strings.ADD_BY_SHORT()}
+      price={price}
+      isCompleted={made !== null && isSideComplete(composition, ALL, catalogue)}
+      onPress={() => made && submit(made)}
+    >
+      <VariantChoice {...lists} />
+      <ToppingChoices {...lists} side={ALL} />
+    </ProductBuilder>
+  );
+};
+
+/** Makes a whole pizza on a screen of its own: one of the menu, one of the cart, or the customer's. */
+export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
+  const item = navigation.getParam('pizzaItem');
+  const menu = useAppSelector(state => state.menu.menuList);
+  const { line, submit } = useCartLine(item?.cartIndex);
+  const chosen =
+    (line && findEntryOf(menu, line)) ?? menu.find(({ menuable }) => menuable.id === item?.menuable?.id);
+  const entry = chosen ?? menu.find(isOwnPizzaEntry);
+  if (!entry) return <ErrorState />;
+  return <Builder entry={entry} isNew={!chosen} line={line} submit={submit} />;
+};

@@ -1,0 +1,134 @@
+import { pictures } from '@assets';
+import { ErrorState } from '@components/ErrorState';
+import { useHalfPizza } from '@components/HalfPizzaCustomizer/useHalfPizza';
+import { Loader } from '@components/Loader';
+import { useComposition } from '@components/PizzaCustomizer/useComposition';
+import { ProductBuilder } from '@components/ProductBuilder';
+import { SpecialitySelector } from '@components/ProductBuilder/SpecialitySelector';
+import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
+import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
+import { type Side, sides } from '@constants/products';
+import type { Composition } from '@services/pizza/composition';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import type { ScreenProps } from '@state/nav/handle';
+import { composeHalves, pizzasForHalf } from '@state/pizza/compose';
+import { pizzaSlice } from '@state/pizza/slice';
+import { strings as app } from '@translations/app';
+import { strings } from '@translations/pizzas';
+import { useCallback } from 'react';
+import { useCartLine } from './useCartLine';
+
+const { ALL, LEFT, RIGHT } = sides;
+const { SET_COMPOSITION } = pizzaSlice.actions;
+
+const LABELS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
+
+/** The pizza that the three screens make together. */
+const useSharedPizza = (isBegun: boolean) => {
+  const dispatch = useAppDispatch();
+  const composition = useAppSelector(({ pizza }) => pizza.composition);
+  const setComposition = useCallback(
+    (change: (before: Composition | null) => Composition | null) =>
+      dispatch((_, getState) => {
+        dispatch(SET_COMPOSITION(change(getState().pizza.composition)));
+      }),
+    [dispatch],
+  );
+  return { composition, setComposition, isBegun };
+};
+
+const STEPS = {
+  [ALL]: { position: 0, backgroundImage: pictures.pizza_by_halves_base },
+  [LEFT]: { position: 1, backgroundImage: pictures.pizza_by_halves_left_half },
+  [RIGHT]: { position: 2, backgroundImage: pictures.pizza_by_halves_right_half },
+};
+
+interface Props {
+  /** What is made here: the base of the pizza, or one of its halves. */
+  side: Side;
+  /** Of the pizza of the cart that is changed. */
+  cartIndex?: number;
+  /** Opens the next screen; without it the pizza is finished here. */
+  onNext?: () => void;
+}
+
+const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
+  const { line, submit } = useCartLine(cartIndex);
+  const held = useComposition(() => composeHalves(line?.halves && line), useSharedPizza(side !== ALL));
+  const menu = useAppSelector(state => state.menu.menuList);
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const { position, backgroundImage } = STEPS[side];
+  const pizza = useHalfPizza(held, side, line?.quantity);
+  const { composition, price } = pizza;
+
+  if (held.hasFailed) return <ErrorState handleError={held.retry} />;
+  if (!composition) return <Loader pizzaBox />;
+
+  const goOn = () => {
+    if (!onNext) return pizza.line && submit(pizza.line);
+    pizza.settleHalves();
+    return onNext();
+  };
+
+  const lists = {
+    composition,
+    onChange: held.change,
+    paused: isCartBusy || price.isLoading || held.isExchanging,
+  };
+  return (
+    <ProductBuilder
+      steps={{ labels: LABELS, position }}
+      backgroundImage={backgroundImage}
+      buttonLabel={onNext ? app.NEXT() : line ? app.EDIT() : app.FINISH()}
+      price={price}
+      isCompleted={pizza.isCompleted}
+      isLoading={held.isExchanging}
+      onPress={goOn}
+    >
+      {side === ALL ? (
+        <VariantChoice {...lists} />
+      ) : (
+        <>
+          <SpecialitySelector
+            items={pizzasForHalf(menu, composition).map(entry => ({
+              id: entry.menuable.id,
+              name: entry.menuable.name,
+              entry,
+            }))}
+            chosenId={composition.halves?.[side].productId}
+            side={side}
+            onChoose={({ entry }) => pizza.choosePizza(entry)}
+          />
+          <ToppingChoices {...lists} side={side} />
+        </>
+      )}
+    </ProductBuilder>
+  );
+};
+
+/** The size and the crust of a pizza of two halves, which the next two screens make. */
+export const PizzaBase = ({ navigation }: ScreenProps<'PizzaBase'>) => {
+  const cartIndex = navigation.getParam('pizzaItem')?.cartIndex;
+  return (
+    <HalvesStep
+      side={ALL}
+      cartIndex={cartIndex}
+      onNext={() => navigation.navigate('PizzaLeftHalf', { cartIndex })}
+    />
+  );
+};
+
+export const PizzaLeftHalf = ({ navigation }: ScreenProps<'PizzaLeftHalf'>) => {
+  const cartIndex = navigation.getParam('cartIndex');
+  return (
+    <HalvesStep
+      side={LEFT}
+      cartIndex={cartIndex}
+      onNext={() => navigation.navigate('PizzaRightHalf', { cartIndex })}
+    />
+  );
+};
+
+export const PizzaRightHalf = ({ navigation }: ScreenProps<'PizzaRightHalf'>) => (
+  <HalvesStep side={RIGHT} cartIndex={navigation.getParam('cartIndex')} />
+);

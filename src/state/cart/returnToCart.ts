@@ -1,0 +1,28 @@
+import type { RouteName } from '@constants/routes';
+import type { NewProductLine } from '@services/models/cart';
+import type { Thunk } from '../core/actions';
+import { navigate } from '../nav/actions';
+import { leavingOfScreen } from '../nav/closing';
+import { isOpen, showHome } from '../nav/resets';
+import { cartActions } from './actions';
+
+/** Shows the cart as the customer has left it: on its screen, in the sheet above the menu, or on the menu's cards. */
+export const returnToCart =
+  (opener: RouteName = 'CheckOrder'): Thunk =>
+  (dispatch, getState) => {
+    if (isOpen(getState(), 'Cart')) {
+      dispatch(navigate({ routeName: 'Cart' }));
+      return;
+    }
+    dispatch(showHome());
+    if (opener === 'CheckOrder') dispatch(navigate({ routeName: 'CheckOrder' }));
+  };
+
+/** Puts a pizza that was changed on screens of its own in the place of the old one. */
+export const replacePizzaFromCart =
+  (line: NewProductLine, index: number): Thunk<Promise<void>> =>
+  async dispatch => {
+    const hasLeft = dispatch(leavingOfScreen());
+    const isReplaced = await dispatch(cartActions.replaceCartItem(line, index));
+    if (isReplaced && !hasLeft()) dispatch(returnToCart());
+  };
