@@ -10,7 +10,19 @@ interface Fault {
 
 interface LocalBackend {
   app: { request: (url: string, init?: RequestInit) => Promise<Response> };
-  backend: { reset: () => void; faults: { add: (country: string, fault: Fault) => void } };
+  backend: {
+    reset: () => void;
+    faults: { add: (country: string, fault: Fault) => void };
+    /** What a country's backend remembers. */
+    scene: (country: string) => {
+      world: {
+        orders: {
+          list: { id: number; payment_status: string }[];
+          payments: { id: string; gateway: string }[];
+        };
+      };
+    };
+  };
 }
 
 /** Lets the local backend answer, in this very process, whatever the app fetches; `requests` lists it. */

@@ -8,5 +8,6 @@ const storedMethod = deviceRecord('@Payment:paymentMethod', isMethod);
 
 export const paymentService = {
   setPaymentMethod: storedMethod.set,
+  getPaymentMethod: storedMethod.get,
   cleanLocalStorage: storedMethod.remove,
 };

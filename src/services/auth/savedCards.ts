@@ -1,7 +1,7 @@
 import { CARD_TYPE } from '@constants/payments';
 import type * as wire from '@wire/users';
 import { api, headers } from '../http/clients';
-import { type JobEnd, polling } from '../http/polling';
+import { answerOf, polling } from '../http/polling';
 import type { ApiResponse } from '../http/response';
 
 interface Job {
@@ -22,12 +22,8 @@ const INSCRIPTION_TIMEOUT = 120_000;
 const readJob = <Result>({ token }: Job) =>
   api.get<Result>('/users_job', undefined, { headers: { [headers.JOB_AUTH]: token } });
 
-/** What has still not ended when the waiting time is over counts as failed. */
-const outcomeOf = <Result>(job: JobEnd<Result>): ApiResponse<Result> =>
-  job.end === 'running' ? { ok: false, problem: 'TIMEOUT_ERROR' } : job.answer;
-
 const inscribe = async (path: string, body: object) =>
-  outcomeOf(
+  answerOf(
     await polling.poll({
       start: api.post<Job>(path, body),
       readStatus: readJob<Inscription>,
@@ -38,7 +34,7 @@ const inscribe = async (path: string, body: object) =>
 const removeAt = (provider: string) => (id: number) => api.delete<unknown>(`/users/cards/${provider}/${id}`);
 
 const removeByJob = async (id: number) =>
-  outcomeOf(
+  answerOf(
     await polling.poll({
       start: api.delete<Job>(`/users/cards/oneclick/${id}`),
       readStatus: readJob<unknown>,

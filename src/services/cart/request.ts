@@ -45,7 +45,8 @@ const compositionOf = ({ ingredients, halves, side, ...product }: Composition & 
   side: sideOf(side),
 });
 
-const requestLine = (line: NewLine): wire.CartLine => {
+/** The line as the backend is told of it. */
+export const requestLine = (line: NewLine): wire.CartLine => {
   if (isGiftCardLine(line)) {
     const { name, amount, message, buyer, receiver } = line;
     return { name, amount, message, buyer, receiver };

@@ -1,10 +1,14 @@
-import type { ApiResponse, Failure, Success } from './response';
+import { type ApiResponse, type Failure, isAnswered, type Success } from './response';
 
 /** How following a job has ended. One that is still `running` when the waiting time is over may end yet. */
 export type JobEnd<Result> =
   | { end: 'done'; answer: Success<Result> }
   | { end: 'refused'; answer: Failure }
   | { end: 'running' };
+
+/** What has still not ended when the waiting time is over counts as failed. */
+export const answerOf = <Result>(job: JobEnd<Result>): ApiResponse<Result> =>
+  job.end === 'running' ? { ok: false, problem: 'TIMEOUT_ERROR' } : job.answer;
 
 interface Waiting {
   /** Between two looks at the job, in milliseconds. */
@@ -36,7 +40,7 @@ export const polling = {
       : { end: 'refused', answer: started };
   },
 
-  /** Follows a job that was started earlier. */
+  /** Follows a job that was started earlier. It goes on while a reading's answer is lost. */
   singlePoll: async <Job, Result>({
     job,
     readStatus,
@@ -46,8 +50,9 @@ export const polling = {
     const deadline = Date.now() + timeout;
     for (;;) {
       const answer = await readStatus(job);
-      if (!answer.ok) return { end: 'refused', answer };
-      if (answer.status !== JOB_RUNS) return { end: 'done', answer };
+      if (isAnswered(answer) && answer.status !== JOB_RUNS) {
+        return answer.ok ? { end: 'done', answer } : { end: 'refused', answer };
+      }
       if (Date.now() >= deadline) return { end: 'running' };
       await wait(interval);
     }

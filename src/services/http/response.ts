@@ -1,3 +1,5 @@
+import { isRecord } from '@utils/records';
+
 /** Why a call brought no success; the first two come with an answer, the others without. */
 export type Problem =
   | 'CLIENT_ERROR'
@@ -42,3 +44,7 @@ export const mapData = <Body, Mapped>(
   response: ApiResponse<Body>,
   map: (data: Body) => Mapped,
 ): ApiResponse<Mapped> => (response.ok ? { ...response, data: map(response.data) } : response);
+
+/** Whether the backend itself has answered. Without that nobody knows what has become of a request. */
+export const isAnswered = ({ status = 0, data }: ApiResponse) =>
+  status !== 0 && (status < 500 || isRecord(data));

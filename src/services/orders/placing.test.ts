@@ -51,12 +51,12 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, Step[], string, number, number]>([
   ['is placed', ['placed'], 'placed', 1, 1],
   ['is found again when the answer is lost', ['lost with an order'], 'placed', 1, 1],
-  ['is told as not placed once it is sure that none has come about', ['lost'], 'refused', 1, 0],
+  ['may still come about when its request was lost', ['lost'], 'uncertain', 1, 0],
   ['is refused for good', ['refused', 'placed'], 'refused', 1, 0],
   ['is sent again when a service has failed it', ['service down', 'service down', 'placed'], 'placed', 3, 1],
   ['is given up after some attempts', Array(9).fill('service down'), 'refused', 4, 0],
   ['is waited for while the connection is gone', ['slow job'], 'placed', 1, 1],
-  ['isn’t sent at all while nothing comes through', ['down'], 'refused', 0, 0],
+  ['isn’t sent at all while nothing comes through', ['down'], 'not sent', 0, 0],
 ])('an order %s', async (_, script, end, posts, placed) => {
   const backend = backendWith(script);
   const placing = placeOrder(backend.calls);

@@ -6,7 +6,7 @@ import { device } from '@platform/device';
 import { getQueryParams } from '@utils/urls';
 import type * as wire from '@wire/payments';
 import { api } from '../http/clients';
-import { type ApiResponse, mapData } from '../http/response';
+import { type ApiResponse, isAnswered } from '../http/response';
 import { postJob } from '../orders';
 import { type PageEnd, readIngenicoReturn, readSodexoReturn, readTokenReturn } from './returns';
 
@@ -25,15 +25,25 @@ export interface PaymentToStart {
 
 export type PageSource = { uri: string } | { html: string };
 
-/** What comes after the start: a page, the wallet's app, or nothing but the outcome. */
+/** How a payment stands whose money may have been taken already. */
+export interface PaymentNews {
+  /** What the gateway says of it, if it does. */
+  status?: string;
+  /** Nothing more will come: an order that isn't paid now stays so. */
+  isOver?: boolean;
+  /** A saved card pays without a page. If the bank asks for one all the same, and it can't be shown, nothing is paid. */
+  isWithoutPage?: boolean;
+}
+
+/** What comes after the start: a page, the wallet's app, nothing but the outcome, or nothing, since it has failed. */
 export type PaymentStep =
   | { next: 'page'; source: PageSource }
   | { next: 'wallet'; url: string }
-  | { next: 'order' }
-  | { next: 'settled'; status: string };
+  | ({ next: 'outcome' } & PaymentNews)
+  | { next: 'nothing' };
 
 export interface Gateway {
-  start: (payment: PaymentToStart) => Promise<ApiResponse<PaymentStep>>;
+  start: (payment: PaymentToStart) => Promise<PaymentStep>;
   /** Tells how its page has ended, by the address that it came back with. */
   readReturn: (address: string) => PageEnd;
 }
@@ -53,10 +63,27 @@ export const onlinePaymentUrl = (url: string, token: string): PageSource => {
 
 const page = (source: PageSource): PaymentStep => ({ next: 'page', source });
 
+/** Where the customer still has to pay somewhere, a start without a readable answer has led nowhere. */
+const leadTo = <Body>(answer: ApiResponse<Body>, step: (data: Body) => PaymentStep): PaymentStep => {
+  try {
+    return answer.ok ? step(answer.data) : { next: 'nothing' };
+  } catch {
+    return { next: 'nothing' };
+  }
+};
+
+/** Where the start itself takes the money, only a refusal by the backend has surely taken none. */
+const chargeOf = (answer: ApiResponse<unknown>, status?: string): PaymentStep => ({
+  next: 'outcome',
+  status,
+  isOver: !answer.ok && isAnswered(answer),
+  isWithoutPage: true,
+});
+
 /** A gateway whose page the app opens by a form, and that gives a token to those who have paid. */
 const byForm = (method: string): Gateway => ({
   start: async payment =>
-    mapData(await postJob<wire.FormPayment>(pathOf(payment, method)), ({ url, token }) =>
+    leadTo(await postJob<wire.FormPayment>(pathOf(payment, method)), ({ url, token }) =>
       page(onlinePaymentUrl(url, token)),
     ),
   readReturn: readTokenReturn,
@@ -64,7 +91,7 @@ const byForm = (method: string): Gateway => ({
 
 const paypal: Gateway = {
   start: async payment =>
-    mapData(await postJob<wire.PaypalPayment>(pathOf(payment, 'paypal')), ({ approve_url }) =>
+    leadTo(await postJob<wire.PaypalPayment>(pathOf(payment, 'paypal')), ({ approve_url }) =>
       page(onlinePaymentUrl(approve_url, String(getQueryParams(approve_url).token))),
     ),
   readReturn: readTokenReturn,
@@ -72,7 +99,7 @@ const paypal: Gateway = {
 
 const sodexo: Gateway = {
   start: async payment =>
-    mapData(await postJob<wire.LinkedPayment>(pathOf(payment, 'sodexo')), ({ url }) => page({ uri: url })),
+    leadTo(await postJob<wire.LinkedPayment>(pathOf(payment, 'sodexo')), ({ url }) => page({ uri: url })),
   readReturn: readSodexoReturn,
 };
 
@@ -86,7 +113,7 @@ const ingenico3DSv2 = async () => ({
   browser_screen_width: Math.trunc(WINDOW_WIDTH),
   browser_screen_height: Math.trunc(WINDOW_HEIGHT),
   browser_time_zone: new Date().getTimezoneOffset(),
-  browser_user_agent: (await device.getUserAgent()) || USER_AGENT,
+  browser_user_agent: (await device.getUserAgent().catch(() => '')) || USER_AGENT,
 });
 
 const ingenico: Gateway = {
@@ -105,10 +132,10 @@ const ingenico: Gateway = {
         ...(cardId ? { card_id: cardId } : { create_card: savesCard }),
       },
     );
-    return mapData(answer, ({ status, html_answer, payment_url }): PaymentStep => {
-      if (status === 'secure_validation' && html_answer) return page({ html: html_answer });
-      return !cardId && payment_url ? page({ uri: payment_url }) : { next: 'order' };
-    });
+    const { status, html_answer, payment_url } = answer.ok ? answer.data : {};
+    if (status === 'secure_validation' && html_answer) return page({ html: html_answer });
+    if (cardId) return chargeOf(answer);
+    return payment_url ? page({ uri: payment_url }) : { next: 'nothing' };
   },
   readReturn: readIngenicoReturn,
 };
@@ -117,7 +144,7 @@ const powertranz: Gateway = {
   start: async payment => {
     const { cardId, cardNumber, cvc } = payment;
     const card = cardNumber ? { card_number: cardNumber } : { card_id: cardId };
-    return mapData(
+    return leadTo(
       await postJob<wire.PowertranzPayment>(pathOf(payment, 'powertranz'), { ...card, cvc }),
       ({ redirect_data }) => page({ html: redirect_data }),
     );
@@ -127,17 +154,18 @@ const powertranz: Gateway = {
 
 /** The bank takes the money from a saved card at once. */
 const oneclick: Gateway = {
-  start: async payment =>
-    mapData(
-      await postJob<wire.PaymentResult>(pathOf(payment, 'oneclick'), { card_id: payment.cardId }),
-      ({ status }) => ({ next: 'settled', status }),
-    ),
+  start: async payment => {
+    const answer = await postJob<wire.PaymentResult | undefined>(pathOf(payment, 'oneclick'), {
+      card_id: payment.cardId,
+    });
+    return chargeOf(answer, answer.ok ? answer.data?.status : undefined);
+  },
   readReturn: readTokenReturn,
 };
 
 const fpay: Gateway = {
   start: async payment =>
-    mapData(await postJob<wire.LinkedPayment>(pathOf(payment, 'fpay')), ({ url }) => ({
+    leadTo(await postJob<wire.LinkedPayment>(pathOf(payment, 'fpay')), ({ url }) => ({
       next: 'wallet',
       url,
     })),

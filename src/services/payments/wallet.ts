@@ -1,28 +1,71 @@
 import { deviceRecord } from '@platform/storage';
-import { isNumber } from '@utils/shapes';
+import { isNumber, listOf, type Shape } from '@utils/shapes';
 import type * as wire from '@wire/payments';
 import { api } from '../http/clients';
-import { polling } from '../http/polling';
-import { outcomeOf, readOrdersJob } from '../orders';
+import { answerOf, polling } from '../http/polling';
+import { type ApiResponse, isAnswered } from '../http/response';
+import { readOrdersJob } from '../orders';
 
-const storedOrder = deviceRecord('@Order:fpayOrderId', isNumber);
+const isList = listOf(isNumber);
+
+/** One id, as older versions have kept it, or the ids of all payments that the wallet may still come back from. */
+const isIdOrIds: Shape<number | number[]> = value => isNumber(value) || isList(value);
+
+const record = deviceRecord('@Order:fpayOrderId', isIdOrIds);
+
+const listed = (kept: number | number[] | null) => (typeof kept === 'number' ? [kept] : (kept ?? []));
 
 const path = (orderId: number, end: string, referenceId: string) =>
   `/orders/${orderId}/payments/fpay/${end}?reference_id=${encodeURIComponent(referenceId)}`;
 
+const NOT_FOUND = 404;
+
+/** How long the backend is told how the wallet has ended, in milliseconds. Nobody else tells it. */
+const PATIENCE = 60_000;
+const PAUSE = 2000;
+
+const insist = async <Result>(call: () => Promise<ApiResponse<Result>>) => {
+  const deadline = Date.now() + PATIENCE;
+  for (;;) {
+    const answer = await call();
+    if (isAnswered(answer) || Date.now() >= deadline) return answer;
+    await new Promise(resolve => setTimeout(resolve, PAUSE));
+  }
+};
+
+type Call<Result> = (orderId: number, referenceId: string) => Promise<ApiResponse<Result>>;
+
+const confirm: Call<wire.PaymentResult> = async (orderId, referenceId) =>
+  answerOf(
+    await polling.poll({
+      start: insist(() => api.get<{ token: string }>(path(orderId, 'confirm', referenceId))),
+      readStatus: readOrdersJob<wire.PaymentResult>,
+    }),
+  );
+
+const reject: Call<wire.PaymentResult> = (orderId, referenceId) =>
+  insist(() => api.get(`${path(orderId, 'reject', referenceId)}&status=cancelled`));
+
 /** Payments in the wallet's app, which comes back with a link. */
 export const walletService = {
-  setOrderId: storedOrder.set,
-  getOrderId: storedOrder.get,
-  removeOrderId: storedOrder.remove,
+  remember: (orderId: number) => record.update(kept => [orderId, ...listed(kept)]),
+  forget: (orderId: number) => record.update(kept => listed(kept).filter(id => id !== orderId)),
+  forgetAll: record.remove,
 
-  confirm: async (orderId: number, referenceId: string) =>
-    outcomeOf(
-      await polling.poll({
-        start: api.get<{ token: string }>(path(orderId, 'confirm', referenceId)),
-        readStatus: readOrdersJob<wire.PaymentResult>,
-      }),
-    ),
-  reject: (orderId: number, referenceId: string) =>
-    api.get(`${path(orderId, 'reject', referenceId)}&status=cancelled`),
+  /**
+   * Tells the backend how the wallet has ended, and which order that was about: the link names only the payment, and the
+   * backend knows it for no other order. Null where the wallet owes no answer.
+   */
+  end: async (referenceId: string, isConfirmed: boolean) => {
+    const [newest, ...older] = listed(await record.get());
+    if (newest === undefined) return null;
+    const call = isConfirmed ? confirm : reject;
+    const first = { orderId: newest, answer: await call(newest, referenceId) };
+    if (first.answer.status !== NOT_FOUND) return first;
+    for (const orderId of older) {
+      const answer = await call(orderId, referenceId);
+      if (answer.status !== NOT_FOUND) return { orderId, answer };
+    }
+    return first;
+  },
 };

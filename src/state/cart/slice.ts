@@ -28,6 +28,8 @@ interface PlainValues {
   selectedPromo: SelectedPromo | null;
   /** From the check of an order until the order flow has ended. */
   loadingOrder: boolean;
+  /** While an order of it is being confirmed, sent or paid: a second one has to wait. */
+  isConfirmed: boolean;
   /** How often the cart has been emptied: a price that was asked for before counts for nothing. */
   clearings: number;
 }
@@ -39,6 +41,7 @@ const plainValues: Readonly<PlainValues> = {
   couponError: null,
   selectedPromo: null,
   loadingOrder: false,
+  isConfirmed: false,
   clearings: 0,
 };
 
@@ -72,7 +75,14 @@ export const cartSlice = createSlice({
     SET_SELECTED_PROMO: put('selectedPromo'),
     SET_TIP: put('tip'),
     SET_TIP_VALUE: put('tipValue'),
-    SET_LOADING_ORDER: put('loadingOrder'),
+    SET_LOADING_ORDER: (state: State, { payload }: PayloadAction<boolean>) => {
+      state.loadingOrder = payload;
+      if (!payload) state.isConfirmed = false;
+    },
+    CONFIRM_ORDER: (state: State) => {
+      state.loadingOrder = true;
+      state.isConfirmed = true;
+    },
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@CART')),
 });

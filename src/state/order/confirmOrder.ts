@@ -1,14 +1,19 @@
 import { getResponseError } from '@services/apiErrors';
 import type { GuestValues } from '@services/auth/normalisers';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import type { Failure } from '@services/http/response';
+import type { CartLine } from '@services/models/cart';
 import { orderService } from '@services/orders';
 import { normalizeOrder } from '@services/orders/normalize';
 import type { Orderer, OrderToPlace } from '@services/orders/request';
+import { orderUnderWay, signatureOf } from '@services/orders/underWay';
 import { getBackPaymentMethod } from '@services/payments/methods';
 import { strings } from '@translations/orders';
+import type { OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import { cartActions } from '../cart/actions';
+import { cartSlice } from '../cart/slice';
 import { tipSelector } from '../cart/tips';
 import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
 import { verifyPrices } from '../cart/verifyPrices';
@@ -22,9 +27,10 @@ import { messageOf, showFailure } from '../dialog/failures';
 import { resetToTab } from '../nav/resets';
 import { paymentActions } from '../payment/actions';
 import { isFpayMissing } from '../payment/fpayApp';
-import { isFree, startPayment } from '../payment/startPayment';
+import { chosenPayment, startPayment } from '../payment/startPayment';
 import type { RootState } from '../rootState';
 import { getActiveOrders } from './activeOrders';
+import { followOrder, getOrderUnderWay, hasComeAbout, tellOrder } from './followOrder';
 import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
 import { verifyCartItems } from './verifyCart';
@@ -72,7 +78,7 @@ const orderToPlace = (state: RootState, order: OrderArguments): OrderToPlace | n
     requestedTime,
     lines: items,
     code: cart.coupon,
-    paymentMethod: isFree(state) ? 'cash' : getBackPaymentMethod(payment.paymentMethod),
+    paymentMethod: chosenPayment(state).isFree ? 'cash' : getBackPaymentMethod(payment.paymentMethod),
     tip: shouldUseTipSelector(state) && tipSelector(state),
     companyId: order.companyId,
     acceptPoll: order.acceptPoll,
@@ -94,7 +100,37 @@ const giveUp =
 const tellUncertain = (): Thunk => dispatch => {
   dispatch(resetToTab('ActiveOrders'));
   dispatch(showFailure(strings.MAY_BE_ON_ITS_WAY()));
+  dispatch(followOrder());
 };
+
+/**
+ * Keeps in mind what is being ordered, in case that the app is closed. True if the customer's newest order is the one
+ * before, of which nobody knew that it had come about: then no second one is sent.
+ */
+const rememberOrder =
+  (lines: readonly CartLine[], newest: OrderRecord | undefined): Thunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const before = await getOrderUnderWay(getState());
+    if (before && newest && hasComeAbout(before, newest)) return true;
+    const userId = getState().auth.currentUser?.id;
+    if (userId !== undefined) {
+      await orderUnderWay.remember({
+        userId,
+        lines: signatureOf(lines),
+        sentAt: Date.now(),
+        before: newest?.id,
+      });
+    }
+    return false;
+  };
+
+const tellRefusal =
+  (answer: Failure): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasSoldOut = getResponseError(answer).description === 'XXL_PIZZAS_DISABLED';
+    if (hasSoldOut && !(await dispatch(verifyCartItems()))) return;
+    dispatch(showFailure(messageOf(answer, getState())));
+  };
 
 const createOrder =
   (args: OrderArguments): Thunk<Promise<void>> =>
@@ -105,38 +141,41 @@ const createOrder =
       dispatch(cartActions.orderLoaded());
       return;
     }
-    dispatch(paymentActions.savePaymentMethod(getState().payment.paymentMethod));
-    const placing = await orderService.createOrder(order);
+    const chosen = chosenPayment(getState());
+    dispatch(paymentActions.savePaymentMethod(chosen.key));
+    const placing = await orderService.createOrder(order, newest =>
+      dispatch(rememberOrder(order.lines, newest)),
+    );
     if (placing.end === 'uncertain') {
       dispatch(giveUp(tellUncertain()));
-    } else if (placing.end === 'placed') {
+    } else if (placing.end === 'refused' || placing.end === 'not sent') {
+      if (placing.end === 'refused') orderUnderWay.forget();
+      dispatch(giveUp(tellRefusal(placing.answer)));
+    } else if (placing.end === 'placed before') {
+      const before = await getOrderUnderWay(getState());
+      if (before) dispatch(tellOrder(before, placing.order));
+    } else {
       const placed = normalizeOrder(placing.order);
       dispatch(orderSlice.actions.SET_NEW_ORDER(placed));
       // The next order is wanted as soon as possible, unless the customer says otherwise.
       dispatch(deliverySlice.actions.CONFIRM_CHOICE({ requestedTime: null, deliveryTime: {} }));
-      await dispatch(startPayment(placed.id));
-    } else {
-      const { answer } = placing;
-      const tellRefusal = (): Thunk<Promise<void>> => async (_, getNewState) => {
-        const hasSoldOut = getResponseError(answer).description === 'XXL_PIZZAS_DISABLED';
-        if (hasSoldOut && !(await dispatch(verifyCartItems()))) return;
-        dispatch(showFailure(messageOf(answer, getNewState())));
-      };
-      dispatch(giveUp(tellRefusal()));
+      await orderUnderWay.name(placed.id);
+      await dispatch(startPayment(placed.id, chosen));
     }
   };
 
-/** Gives the customer some seconds to undo the order, and then places it. */
+/** Gives the customer some seconds to undo the order, and then places it. One order is confirmed at a time. */
 export const confirmOrder =
   (order: OrderArguments): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (getState().cart.isConfirmed) return;
+    dispatch(cartSlice.actions.CONFIRM_ORDER());
     if (!(await dispatch(verifyPrices()))) return;
     if (await isFpayMissing(getState().payment.paymentMethod)) {
       dispatch(cartActions.orderLoaded());
       dispatch(dialogActions.showDialog(messageDialogs.installFpay()));
       return;
     }
-    dispatch(cartActions.orderLoading());
     dispatch(logEvent(EVENTS.CONFIRM_ORDER));
     const timer = startOrderTimer(() => dispatch(createOrder(order)));
     dispatch(dialogActions.showDialog(orderDialogs.creatingOrder({ timer, orderSelector })));

@@ -18,9 +18,9 @@ const startWithCart = (dialog: DialogDescriptor) => {
 };
 
 test.each([
-  ['on delivery opens the orders and empties the cart', false, 'ActiveOrders', 0],
-  ['online stays where it is', true, 'Cart', 9],
-])('a customer who pays %s', (_, isOnline, route, total) => {
+  ['on delivery opens the orders', false, 'ActiveOrders'],
+  ['online stays where it is', true, 'Cart'],
+])('a customer who pays %s', (_, isOnline, route) => {
   const showRateModal = jest
     .spyOn(rate, 'showRateModal')
     .mockClear()
@@ -28,7 +28,7 @@ test.each([
   const dialog = confirmedOrderDialogs.orderCreated({ isOnline, points: 0 });
   const app = startWithCart(dialog);
   if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();
-  expect([app.route(), app.cart().prices.total]).toEqual([route, total]);
+  expect(app.route()).toBe(route);
   expect(showRateModal).toHaveBeenCalledTimes(1);
 });
 

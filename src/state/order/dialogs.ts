@@ -22,7 +22,6 @@ const logChoice = (name: string) =>
   logEvent(EVENTS.PRESS_ITEM({ currentRoute: routes.Cart, itemType: COMPONENTS.MODAL, name }));
 
 const showOrders = (): Thunk => dispatch => {
-  dispatch(cartActions.clearCart());
   dispatch(navigate({ routeName: 'ActiveOrders' }));
   dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
 };
@@ -43,7 +42,6 @@ export const confirmedOrderDialogs = {
       },
       onJoin: () => {
         appStore.dispatch(navigate({ routeName: 'GuestPasswordInput', params: { points } }));
-        appStore.dispatch(cartActions.clearCart());
       },
     },
   }),

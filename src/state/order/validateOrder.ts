@@ -1,5 +1,7 @@
+import { PAYMENT_METHODS } from '@constants/payments';
 import { authService } from '@services/auth';
 import { orderService } from '@services/orders';
+import { outcomeOfOrder } from '@services/orders/outcome';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -7,6 +9,7 @@ import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
 import { confirmOrder, type OrderArguments } from './confirmOrder';
 import { confirmedOrderDialogs } from './dialogs';
+import { getOrderUnderWay } from './followOrder';
 import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
 
 /** Confirms the order, or asks first for what isn't known of who orders. */
@@ -29,14 +32,26 @@ const proceed =
     dispatch(cartActions.orderLoaded());
   };
 
+/** Whether a second order may be a mistake: one is being made, or the wallet can still be paid in for one. */
+const hasOrderUnderWay = (): Thunk<Promise<boolean>> => async (_, getState) => {
+  const sent = await getOrderUnderWay(getState());
+  const [active, inWallet] = await Promise.all([
+    orderService.getLastActiveOrder(),
+    sent?.method === PAYMENT_METHODS.FPAY ? orderService.findOrder(sent) : undefined,
+  ]);
+  return (
+    (active.ok && Boolean(active.data)) || (inWallet !== undefined && outcomeOfOrder(inWallet) === 'open')
+  );
+};
+
 /** From the checkout to the order: what has sold out, an order under way and missing data come first. */
 export const validateOrder =
   (order: OrderArguments = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     dispatch(cartActions.orderLoading());
-    const [activeOrder, { missingItems }, isGuest] = await Promise.all([
-      getState().auth.currentUser ? orderService.getLastActiveOrder() : null,
+    const [isUnderWay, { missingItems }, isGuest] = await Promise.all([
+      getState().auth.currentUser ? dispatch(hasOrderUnderWay()) : false,
       dispatch(refreshAndValidateCartItems()),
       authService.isCreatedGuest(),
     ]);
@@ -45,7 +60,7 @@ export const validateOrder =
     } else if (missingItems.length > 0) {
       dispatch(showBlockedItems(missingItems));
       dispatch(cartActions.orderLoaded());
-    } else if (activeOrder?.ok && activeOrder.data) {
+    } else if (isUnderWay) {
       const onConfirm = () => dispatch(proceed(order, isGuest));
       dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm })));
     } else {

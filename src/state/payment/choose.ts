@@ -1,8 +1,12 @@
 import { CARD_TYPE, PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import type { Store } from '@services/models/store';
+import { paymentService } from '@services/payment';
 import { onlyNumbers } from '@utils/texts';
 import type { Thunk } from '../core/actions';
 import { paymentActions } from './actions';
+import { paymentSlice } from './slice';
+
+const { SET_PAYMENT_METHOD } = paymentSlice.actions;
 
 /** The method, if the store takes it or if it is one of the customer's saved cards. */
 export const choosePaymentMethod = (
@@ -25,6 +29,16 @@ export const keepPaymentMethod =
     const kept = choosePaymentMethod(auth.cards, paymentMethods, payment.paymentMethod);
     if (kept !== payment.paymentMethod) dispatch(paymentActions.updatePaymentMethod(kept));
   };
+
+/** At the start: the method that was chosen last, if it can still be had. */
+export const restorePaymentMethod = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const stored = await paymentService.getPaymentMethod();
+  const { auth, delivery, payment } = getState();
+  if (payment.paymentMethod || !delivery.selectedStore) return;
+  dispatch(
+    SET_PAYMENT_METHOD(choosePaymentMethod(auth.cards, delivery.selectedStore.paymentMethods, stored)),
+  );
+};
 
 const methods: readonly string[] = Object.values(PAYMENT_METHODS);
 

@@ -1,11 +1,13 @@
-import { CARD_TYPE, PAYMENT_METHODS } from '@constants/payments';
-import { authService } from '@services/auth';
+import { PAYMENT_METHODS } from '@constants/payments';
 import { orderService } from '@services/orders';
+import { outcomeOfOrder, watchOrder } from '@services/orders/outcome';
+import { orderUnderWay } from '@services/orders/underWay';
+import type { PaymentNews } from '@services/payments/gateways';
 import { strings } from '@translations/home';
-import { keysToCamelCase } from '@utils/keyCase';
-import { firstToUpper } from '@utils/texts';
+import type { ExternalError, OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
+import { savedCards } from '../auth/account/savedCards';
 import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import { clearCart } from '../cart/pricing';
@@ -19,10 +21,9 @@ import { resetToTab } from '../nav/resets';
 import { getActiveOrders } from '../order/activeOrders';
 import { confirmedOrderDialogs } from '../order/dialogs';
 import { getPastOrders } from '../order/pastOrders';
-import { paymentActions } from './actions';
-import { paymentSlice } from './slice';
+import { type OrderPayment, paymentSlice } from './slice';
 
-const { LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOKENIZE_CARD, SET_ONLINE_PAYMENT } =
+const { ADD_TOLD_ID, LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOKENIZE_CARD, SET_ONLINE_PAYMENT } =
   paymentSlice.actions;
 
 export const refreshOrders = (): Thunk => dispatch => {
@@ -30,101 +31,108 @@ export const refreshOrders = (): Thunk => dispatch => {
   dispatch(getPastOrders());
 };
 
-/** The order is on its way. One that has been paid needs the cart no longer; any other goes with the message. */
+/** What the cart tells of its order, before it is emptied. */
+const closeCart = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const { prices } = state.cart;
+  dispatch(LOG_SUCCESSFUL_PAYMENT(prices));
+  if (prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(prices)));
+  dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(state)));
+  dispatch(clearCart());
+};
+
+/** The order is on its way, and the cart is empty, unless the customer has filled it anew. */
 export const onSuccesfullPayment =
-  ({ isOnline }: { isOnline: boolean }): Thunk =>
+  ({ isOnline, isOwnCart = true }: { isOnline: boolean; isOwnCart?: boolean }): Thunk =>
   (dispatch, getState) => {
-    const state = getState();
-    const { prices } = state.cart;
-    dispatch(LOG_SUCCESSFUL_PAYMENT(prices));
-    if (prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(prices)));
+    const points = isOwnCart ? pointsSelector(getState()) : 0;
     dispatch(logEvent(EVENTS.ORDER_GENERATED));
-    dispatch(
-      dialogActions.showDialog(
-        confirmedOrderDialogs.orderCreated({ isOnline, points: pointsSelector(state) }),
-      ),
-    );
+    dispatch(dialogActions.showDialog(confirmedOrderDialogs.orderCreated({ isOnline, points })));
     dispatch(refreshOrders());
-    dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(state)));
-    if (isOnline) {
-      dispatch(resetToTab('ActiveOrders'));
-      dispatch(clearCart());
-    }
+    if (isOnline) dispatch(resetToTab('ActiveOrders'));
+    if (isOwnCart) dispatch(closeCart());
     dispatch(cartActions.orderLoaded());
   };
 
-export interface PaidOrder {
-  orderId: number;
-  /** The method's key without a card's id. */
-  method: string;
-}
-
 /** Nothing is under way any more: what has been started can be started anew. */
 export const closePayment =
-  ({ orderId }: Pick<PaidOrder, 'orderId'>): Thunk =>
+  ({ orderId }: Pick<OrderPayment, 'orderId'>): Thunk =>
   dispatch => {
     dispatch(REMOVE_PROCESSING_ID(orderId));
     dispatch(SET_ONLINE_PAYMENT(null));
     dispatch(cartActions.orderLoaded());
   };
 
-export const onOnlinePaymentError =
-  (payment: PaidOrder): Thunk =>
-  dispatch => {
-    dispatch(closePayment(payment));
-    dispatch(logEvent(EVENTS.ORDER_ERROR));
-    dispatch(showFailure(strings.ERROR_ONLINE_PAYMENT(firstToUpper(payment.method))));
-    dispatch(refreshOrders());
+/** Tells how an order has ended, once, whoever finds it out first. */
+export const tellEnd =
+  (orderId: number, tell: Thunk): Thunk =>
+  (dispatch, getState) => {
+    if (getState().payment.toldIds.includes(orderId)) return;
+    dispatch(ADD_TOLD_ID(orderId));
+    dispatch(closePayment({ orderId }));
+    orderUnderWay.forget(orderId);
+    dispatch(tell);
   };
 
-const SETTLED = ['completed', 'failed', 'unauthorized', 'cancelled', 'reversed'];
-const LOOKS = 26;
-const PAUSE = 2000;
+/** The order hasn't been paid, and won't be: its cart can be ordered again. */
+export const onOnlinePaymentError = (
+  { orderId, name }: OrderPayment,
+  reason: ExternalError | null = null,
+): Thunk =>
+  tellEnd(orderId, dispatch => {
+    dispatch(logEvent(EVENTS.ORDER_ERROR));
+    dispatch(
+      reason
+        ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
+        : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
+    );
+    dispatch(refreshOrders());
+  });
 
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
-
-/** Waits until the backend knows whether the order has been paid. */
-const watchOrder = async (orderId: number) => {
-  for (let looks = 1; looks <= LOOKS; looks += 1) {
-    const answer = await orderService.getOrder(orderId);
-    if (answer.ok && SETTLED.includes(answer.data.payment_status)) return answer.data;
-    await wait(PAUSE);
-  }
-  return null;
-};
+/** Nobody knows whether the order has been paid. The list of orders will show it, and offer another try if not. */
+const tellUnknown = ({ orderId }: OrderPayment): Thunk =>
+  tellEnd(orderId, dispatch => {
+    dispatch(resetToTab('ActiveOrders'));
+    dispatch(clearCart());
+    dispatch(showFailure(strings.MAY_BE_PAID()));
+    dispatch(refreshOrders());
+  });
 
 /** The card that has just been saved pays next time too. */
-const chooseSavedCard = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { payment, auth } = getState();
-  if (!payment.tokenizeCard) return;
+const chooseSavedCard = (): Thunk => (dispatch, getState) => {
+  if (!getState().payment.tokenizeCard) return;
   dispatch(SET_TOKENIZE_CARD(false));
-  const answer = await authService.getCards();
-  if (!answer.ok) return;
-  const cards = keysToCamelCase(answer.data);
-  dispatch(authSlice.actions.UPDATE_CARDS(cards));
-  const newCard = cards.find(({ id }) => !auth.cards.some(card => card.id === id));
-  if (newCard) dispatch(paymentActions.updatePaymentMethod(`${CARD_TYPE}${newCard.id}`));
+  dispatch(savedCards.findNewCard({ isChosen: true }));
 };
 
 const keepsCards = (method: string) => method.includes(PAYMENT_METHODS.INGENICO);
 
+/** How long the customer waits to be told how a payment has ended, in milliseconds. */
+const PATIENCE = 120_000;
+
+/** The orders' screen shows that the payment is being looked at. Until its end the cart can't be ordered again. */
+export const showValidation = (): Thunk => dispatch => {
+  dispatch(cartActions.orderLoading());
+  dispatch(resetToTab('ActiveOrders'));
+};
+
 /**
- * Ends a payment as its status says. Where that says neither yes nor no, the order itself tells: what has been paid
- * must not be paid again.
+ * Ends a payment whose money may have been taken. What the gateway says of a success counts; all else is read from the
+ * order itself: what has been paid must not be paid again.
  */
 export const settlePayment =
-  (payment: PaidOrder, status?: string): Thunk<Promise<void>> =>
+  (payment: OrderPayment, { status, isOver, isWithoutPage }: PaymentNews = {}): Thunk<Promise<void>> =>
   async dispatch => {
-    const isClear = status !== undefined && SETTLED.includes(status);
-    const order = isClear ? null : await watchOrder(payment.orderId);
-    if (keepsCards(payment.method)) dispatch(chooseSavedCard());
-    if ((order?.payment_status ?? status) === 'completed') {
-      dispatch(closePayment(payment));
-      dispatch(onSuccesfullPayment({ isOnline: true }));
-    } else if (order?.external_error) {
-      dispatch(closePayment(payment));
-      dispatch(logEvent(EVENTS.ORDER_ERROR));
-      dispatch(dialogActions.showDialog(paymentDialogs.paymentError(order.external_error)));
-      dispatch(refreshOrders());
-    } else dispatch(onOnlinePaymentError(payment));
+    const { orderId, method } = payment;
+    orderUnderWay.update(orderId, { isPaying: true });
+    const hasEnded = (order: OrderRecord) =>
+      outcomeOfOrder(order) !== 'open' ||
+      Boolean(isOver || (isWithoutPage && order.payment_status === 'secure_validation'));
+    const read = () => orderService.findOrder({ id: orderId });
+    const isPaid = status === 'completed';
+    const order = isPaid ? null : await watchOrder({ read, hasEnded, patience: PATIENCE });
+    if (keepsCards(method)) dispatch(chooseSavedCard());
+    if (isPaid || (order && outcomeOfOrder(order) === 'done')) {
+      dispatch(tellEnd(orderId, onSuccesfullPayment({ isOnline: true })));
+    } else dispatch(order ? onOnlinePaymentError(payment, order.external_error) : tellUnknown(payment));
   };

@@ -1,19 +1,37 @@
-import { polling } from '@services/http/polling';
-import { outcomeOf, readOrdersJob } from '@services/orders';
+import { answerOf, polling } from '@services/http/polling';
+import { readOrdersJob } from '@services/orders';
 import { gateways } from '@services/payments/gateways';
 import type * as wire from '@wire/payments';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { back } from '../nav/actions';
-import { resetToTab } from '../nav/resets';
-import { closePayment, onOnlinePaymentError, refreshOrders, settlePayment } from './endPayment';
+import { followOrder } from '../order/followOrder';
+import { closePayment, refreshOrders, settlePayment, showValidation } from './endPayment';
+import { paymentSlice } from './slice';
 
 /** How the payment has ended whose token a gateway has given. */
 const statusOf = async (token: string) => {
   const job = await polling.singlePoll({ job: { token }, readStatus: readOrdersJob<wire.PaymentResult> });
-  const answer = outcomeOf(job);
+  const answer = answerOf(job);
   return answer.ok ? answer.data?.status : undefined;
 };
+
+/**
+ * The customer has left the gateway's page before its end. The bank may be taking the money at this very moment, so the
+ * order is looked at first, and then for a while.
+ */
+export const leaveOnlinePage =
+  (orderId: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().payment.onlinePayment?.orderId !== orderId) return;
+    dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
+    dispatch(cartActions.orderLoading());
+    await dispatch(followOrder(0));
+    if (getState().payment.toldIds.includes(orderId)) return;
+    dispatch(closePayment({ orderId }));
+    dispatch(refreshOrders());
+    await dispatch(followOrder());
+  };
 
 /** The gateway's page has ended, at this address. */
 export const endOnlinePage =
@@ -22,24 +40,19 @@ export const endOnlinePage =
     const payment = getState().payment.onlinePayment;
     const page = payment && gateways[payment.method]?.readReturn(address);
     if (!payment || !page) return;
-    if (page.end === 'cancelled' || page.end === 'failed') {
+    if (page.end === 'cancelled') {
       dispatch(back());
-      dispatch(page.end === 'failed' ? onOnlinePaymentError(payment) : closePayment(payment));
+      await dispatch(leaveOnlinePage(payment.orderId));
       return;
     }
-    // Until it is known whether the order has been paid, the cart can't be ordered again.
-    dispatch(cartActions.orderLoading());
-    dispatch(resetToTab('ActiveOrders'));
+    dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
+    if (page.end === 'failed') {
+      dispatch(back());
+      dispatch(cartActions.orderLoading());
+      await dispatch(settlePayment(payment, { isOver: true }));
+      return;
+    }
+    dispatch(showValidation());
     const status = page.end === 'job' ? await statusOf(page.token) : undefined;
-    await dispatch(settlePayment(payment, status));
-  };
-
-/** The customer has left the gateway's page before its end. */
-export const leaveOnlinePage =
-  (orderId: number): Thunk =>
-  (dispatch, getState) => {
-    const { payment, cart } = getState();
-    if (payment.onlinePayment?.orderId !== orderId || cart.loadingOrder) return;
-    dispatch(closePayment({ orderId }));
-    dispatch(refreshOrders());
+    await dispatch(settlePayment(payment, { status }));
   };

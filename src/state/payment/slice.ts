@@ -3,11 +3,17 @@ import type { Prices } from '@services/models/cart';
 import type { PageSource } from '@services/payments/gateways';
 import { type Assignable, putting } from '../core/reducers';
 
-/** An order whose payment goes on at a gateway's page. */
-export interface OnlinePayment {
+/** An order that is paid online. */
+export interface OrderPayment {
   orderId: number;
   /** The method's key without a card's id. */
   method: string;
+  /** As the customer knows the method. */
+  name: string;
+}
+
+/** One that goes on at a gateway's page. */
+export interface OnlinePayment extends OrderPayment {
   source: PageSource;
 }
 
@@ -19,6 +25,8 @@ interface PaymentState {
   readonly onlinePayment: OnlinePayment | null;
   /** The orders whose payment is under way. */
   readonly paymentProcessingIds: readonly number[];
+  /** The orders whose end the customer has been told. */
+  readonly toldIds: readonly number[];
 }
 
 const initialState: PaymentState = {
@@ -26,6 +34,7 @@ const initialState: PaymentState = {
   tokenizeCard: false,
   onlinePayment: null,
   paymentProcessingIds: [],
+  toldIds: [],
 };
 
 const put = putting<PaymentState>();
@@ -42,6 +51,9 @@ export const paymentSlice = createSlice({
     },
     REMOVE_PROCESSING_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
       state.paymentProcessingIds = state.paymentProcessingIds.filter(id => id !== payload);
+    },
+    ADD_TOLD_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
+      state.toldIds = [...state.toldIds, payload];
     },
     /** Only reported: nothing of it is kept. */
     LOG_SUCCESSFUL_PAYMENT: (_state, _action: PayloadAction<Prices>) => undefined,

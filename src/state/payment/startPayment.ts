@@ -1,5 +1,5 @@
 import { links } from '@platform/links';
-import type { Failure } from '@services/http/response';
+import { orderUnderWay } from '@services/orders/underWay';
 import { gateways, type PaymentStep } from '@services/payments/gateways';
 import { walletService } from '@services/payments/wallet';
 import { onlyNumbers, removeNumbers } from '@utils/texts';
@@ -13,37 +13,58 @@ import { cardSecrets } from './cardSecrets';
 import {
   onOnlinePaymentError,
   onSuccesfullPayment,
-  type PaidOrder,
   refreshOrders,
   settlePayment,
+  showValidation,
+  tellEnd,
 } from './endPayment';
-import { paymentSlice } from './slice';
+import { paymentMethodSelector } from './selectors';
+import { type OrderPayment, paymentSlice } from './slice';
 
 const { ADD_PROCESSING_ID, REMOVE_PROCESSING_ID, SET_ONLINE_PAYMENT } = paymentSlice.actions;
 
-/** Coupons, gift cards and points have paid it all. */
-export const isFree = ({ cart }: RootState) => cart.prices.total === 0;
+/** What an order is paid with, as it was chosen when the order was sent. */
+export interface ChosenPayment {
+  /** A method, or the keeper of saved cards and a card's id. */
+  key: string;
+  name: string;
+  /** Coupons, gift cards and points have paid it all. */
+  isFree: boolean;
+}
+
+export const chosenPayment = (state: RootState): ChosenPayment => ({
+  key: state.payment.paymentMethod ?? '',
+  name: paymentMethodSelector(state)?.name ?? '',
+  isFree: state.cart.prices.total === 0,
+});
 
 /** Lets the customer pay in the wallet's app, which comes back with a link. */
 const openWallet =
-  (payment: PaidOrder, url: string): Thunk<Promise<void>> =>
+  (payment: OrderPayment, url: string): Thunk<Promise<void>> =>
   async dispatch => {
-    await walletService.setOrderId(payment.orderId);
+    await walletService.remember(payment.orderId);
     dispatch(REMOVE_PROCESSING_ID(payment.orderId));
     dispatch(resetToTab('ActiveOrders'));
     dispatch(refreshOrders());
     try {
       await links.open(url);
     } catch {
+      await walletService.forget(payment.orderId);
       dispatch(onOnlinePaymentError(payment));
     }
   };
 
 const follow =
-  (payment: PaidOrder, step: PaymentStep): Thunk<unknown> =>
+  (payment: OrderPayment, step: PaymentStep): Thunk<unknown> =>
   dispatch => {
-    if (step.next === 'settled') return dispatch(settlePayment(payment, step.status));
-    if (step.next === 'order') return dispatch(settlePayment(payment));
+    if (step.next === 'nothing') return dispatch(onOnlinePaymentError(payment));
+    if (step.next === 'outcome') {
+      if (step.status === undefined && !step.isOver) {
+        dispatch(dialogActions.closeDialog());
+        dispatch(showValidation());
+      }
+      return dispatch(settlePayment(payment, step));
+    }
     dispatch(dialogActions.closeDialog());
     dispatch(cartActions.orderLoaded());
     if (step.next === 'wallet') return dispatch(openWallet(payment, step.url));
@@ -52,33 +73,31 @@ const follow =
     return dispatch(refreshOrders());
   };
 
-/** An answer that isn't what was asked for is no start. */
-const unreadable = (): Failure => ({ ok: false, problem: 'UNREADABLE_ANSWER' });
-
-/** Pays an order that has just been placed, by the chosen method. */
+/** Pays an order that has just been placed. */
 export const startPayment =
-  (orderId: number): Thunk<Promise<void>> =>
+  (orderId: number, { key, name, isFree }: ChosenPayment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const state = getState();
-    const key = state.payment.paymentMethod ?? '';
     const method = removeNumbers(key);
-    const gateway = isFree(state) ? undefined : gateways[method];
+    const gateway = isFree ? undefined : gateways[method];
     const { cardNumber, creditCardCode } = cardSecrets.take();
     if (!gateway) {
-      dispatch(onSuccesfullPayment({ isOnline: false }));
+      dispatch(tellEnd(orderId, onSuccesfullPayment({ isOnline: false })));
       return;
     }
-    const payment = { orderId, method };
+    const payment = { orderId, method, name };
+    const cardId = onlyNumbers(key);
     dispatch(ADD_PROCESSING_ID(orderId));
-    const answer = await gateway
+    // From here on a saved card may have been charged, whatever becomes of the answer.
+    await orderUnderWay.update(orderId, { method, name, isPaying: cardId !== '' });
+    const step = await gateway
       .start({
-        ...payment,
-        cardId: onlyNumbers(key),
+        orderId,
+        method,
+        cardId,
         cardNumber,
         cvc: creditCardCode,
-        savesCard: state.payment.tokenizeCard,
+        savesCard: getState().payment.tokenizeCard,
       })
-      .catch(unreadable);
-    if (answer.ok) await dispatch(follow(payment, answer.data));
-    else dispatch(onOnlinePaymentError(payment));
+      .catch((): PaymentStep => ({ next: 'outcome' }));
+    await dispatch(follow(payment, step));
   };

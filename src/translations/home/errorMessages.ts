@@ -8,6 +8,7 @@ export const errorMessages = spanishAndPortuguese(
     tryAgain: 'Intentar nuevamente',
     sorry: '¡Lo sentimos!',
     errorOnlinePayment: 'Hubo un error al generar el pago con {{0}}',
+    mayBePaid: 'No pudimos confirmar si tu pago se realizó. Revisa tus pedidos antes de volver a intentarlo.',
     timeoutCardError: 'No pudimos realizar la operación, debido a problemas en la conexión.',
     usernameExists:
       'Ya existe un usuario con ese mail, los puntos se han acumulado en el correo ingresado. Inicia sesión para disfrutar de los beneficios.',
@@ -72,6 +73,8 @@ export const errorMessages = spanishAndPortuguese(
     tryAgain: 'Voltar a tentar',
     sorry: 'Pedimos desculpa',
     errorOnlinePayment: 'Aconteceu um erro ao processar o pagamento {{0}}',
+    mayBePaid:
+      'Não conseguimos confirmar se o teu pagamento foi feito. Verifica os teus pedidos antes de tentar novamente.',
     timeoutCardError: 'Não podemos realização a operação devido a problemas de ligação',
     usernameExists:
       'Já existe um usuário na nossa BD com esse email. Os pontos acumularam-se no email registado. Inicia a tua sessão para poderes disfrutar dos beneficios',

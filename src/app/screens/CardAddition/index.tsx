@@ -1,14 +1,12 @@
 import { CustomWebView } from '@components/CustomWebView';
-import { CARD_TYPE } from '@constants/payments';
 import { isReturnAddress } from '@services/payments/returns';
 import { authActions } from '@state/auth/actions';
 import { showFailure } from '@state/dialog/failures';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { paymentActions } from '@state/payment/actions';
 import { ownTexts } from '@translations/tables';
 import { getQueryParams } from '@utils/urls';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 const strings = ownTexts(
   {
@@ -29,30 +27,24 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
   const inscription = useAppSelector(({ auth }) => auth.cardInscription);
   const isLoading = useAppSelector(({ auth }) => auth.cardInscriptionLoading);
   const [isCovered, setIsCovered] = useState(true);
+  const hasEnded = useRef(false);
   const page = inscription && 'token' in inscription ? inscription : undefined;
 
   useEffect(() => {
     dispatch(authActions.createCardInscription());
     return () => {
       dispatch(authActions.cleanCardInscription());
+      // The bank may have saved the card at the very moment when its page was left.
+      if (!hasEnded.current) dispatch(authActions.getCards());
     };
   }, [dispatch]);
 
   const end = (address: string) => {
+    hasEnded.current = true;
     const { error, message } = getQueryParams(address);
     if (error === 'false') {
-      const isChosen = navigation.getParam('shouldUpdatePaymentMethod', false);
       dispatch(
-        authActions.getCards({
-          injections: {
-            withPostSuccess: (_, { data }) => {
-              const newest = data.at(-1);
-              if (newest && isChosen) {
-                dispatch(paymentActions.updatePaymentMethod(`${CARD_TYPE}${newest.id}`));
-              }
-            },
-          },
-        }),
+        authActions.findNewCard({ isChosen: navigation.getParam('shouldUpdatePaymentMethod', false) }),
       );
     } else if (String(message).includes('invalid')) dispatch(showFailure(strings.DEFAULT_ADD_CARD_ERROR()));
     navigation.goBack();

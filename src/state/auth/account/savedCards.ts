@@ -1,6 +1,7 @@
 import { CARD_TYPE } from '@constants/payments';
 import { authService } from '@services/auth';
 import type { CardForm, Inscription } from '@services/auth/savedCards';
+import { isAnswered } from '@services/http/response';
 import type { SavedCard } from '@services/models/account';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -14,22 +15,33 @@ const { GET_CARDS, DELETE_CARDS, CREATE_CARD_INSCRIPTION } = authFetches;
 
 const paymentMethodOf = (cardId: number) => `${CARD_TYPE}${cardId}`;
 
-const getCards = ({
-  injections,
-}: {
-  injections?: Pick<FetchHooks<{ id: number }[]>, 'withPostSuccess'>;
-} = {}) =>
+const getCards = () =>
   GET_CARDS({
     service: authService.getCards,
     successSelector: ({ data }) => keysToCamelCase(data),
-    injections,
   });
 
-/** The newest card ends the list. */
-const chooseNewestCard: FetchHooks<{ id: number }[]>['withPostSuccess'] = (dispatch, { data }) => {
-  const newest = data.at(-1);
-  if (newest) dispatch(paymentActions.updatePaymentMethod(paymentMethodOf(newest.id)));
-};
+const LOOKS = 5;
+const PAUSE = 2000;
+
+/**
+ * After a card may have been saved: finds it, also where a reading gets lost, since whoever misses it saves it again.
+ * Tells whether there is a new one.
+ */
+const findNewCard =
+  ({ isChosen }: { isChosen: boolean }): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const known = getState().auth.cards;
+    for (let looks = 1; looks <= LOOKS; looks += 1) {
+      await dispatch(getCards());
+      if (!getState().auth.cardsError) break;
+      await new Promise(resolve => setTimeout(resolve, PAUSE));
+    }
+    // The newest card ends the list.
+    const added = getState().auth.cards.findLast(({ id }) => !known.some(card => card.id === id));
+    if (added && isChosen) dispatch(paymentActions.updatePaymentMethod(paymentMethodOf(added.id)));
+    return added !== undefined;
+  };
 
 const inscribe = (card: CardForm | undefined, injections: FetchHooks<Inscription>) =>
   CREATE_CARD_INSCRIPTION({
@@ -41,6 +53,7 @@ const inscribe = (card: CardForm | undefined, injections: FetchHooks<Inscription
 
 export const savedCards = {
   getCards,
+  findNewCard,
 
   /** The card leaves the list at once; it comes back if the backend keeps it. */
   deleteCard:
@@ -79,7 +92,12 @@ export const savedCards = {
   /** Saves a card and chooses it for the next payment. */
   addPowertrazCard: (card: CardForm = {}) =>
     inscribe(card, {
-      withPostSuccess: dispatch => dispatch(getCards({ injections: { withPostSuccess: chooseNewestCard } })),
-      withPostFailure: tellFailure,
+      withPostSuccess: async dispatch => {
+        await dispatch(findNewCard({ isChosen: true }));
+      },
+      withPostFailure: async (dispatch, response, state) => {
+        const isSaved = !isAnswered(response) && (await dispatch(findNewCard({ isChosen: true })));
+        if (!isSaved) tellFailure(dispatch, response, state);
+      },
     }),
 };

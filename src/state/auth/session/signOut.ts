@@ -1,7 +1,9 @@
 import { authService } from '@services/auth';
 import { cartService } from '@services/cart';
 import { removeUserHeaders } from '@services/http/clients';
+import { orderUnderWay } from '@services/orders/underWay';
 import { paymentService } from '@services/payment';
+import { walletService } from '@services/payments/wallet';
 import { pushNotificationService } from '@services/pushNotifications';
 import { strings } from '@translations/home';
 import type { Thunk } from '../../core/actions';
@@ -27,6 +29,8 @@ export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
     authService.cleanLocalStorage(),
     paymentService.cleanLocalStorage(),
     cartService.removeCart(),
+    orderUnderWay.forgetAll(),
+    walletService.forgetAll(),
   ]);
   dispatch(settingsActions.resetLocalSettings());
   dispatch(LOGOUT());

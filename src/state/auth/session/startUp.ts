@@ -5,6 +5,8 @@ import { apiSetup } from '@services/http/setup';
 import type { Thunk } from '../../core/actions';
 import { deliveryActions } from '../../delivery/actions';
 import { resetToHome } from '../../nav/resets';
+import { resumeOrder } from '../../order/followOrder';
+import { restorePaymentMethod } from '../../payment/choose';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
 import { savedCards } from '../account/savedCards';
 import { authSlice } from '../slice';
@@ -28,6 +30,7 @@ const setUp =
     const token = tokens?.idToken ?? (await authService.getGuestToken());
     if (!token) {
       if (redirect) dispatch(resetToHome());
+      await dispatch(restorePaymentMethod());
       dispatch(setAppReady());
       return;
     }
@@ -35,7 +38,9 @@ const setUp =
     await dispatch(links.handleDeeplinkOnAppReady());
     await dispatch(getUserInfo({ redirect }));
     if (!getState().auth.currentUser) return;
+    dispatch(resumeOrder());
     await dispatch(savedCards.getCards());
+    await dispatch(restorePaymentMethod());
     dispatch(updateAdvertisingId());
   };
 

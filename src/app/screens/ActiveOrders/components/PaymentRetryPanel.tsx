@@ -4,13 +4,14 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Loader } from '@components/Loader';
 import { PictureView } from '@components/PictureView';
 import type { Order } from '@services/models/order';
+import { orderText } from '@services/orders/status';
 import { paymentMethodData } from '@services/payments/methods';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { repeatOrder } from '@state/order/repeatOrder';
 import { strings } from '@translations/orders';
 import { StyleSheet, View } from 'react-native';
 
-/** An order that hasn't been paid: the customer can put it into the cart again. */
+/** An order that hasn't been paid. */
 export const PaymentRetryPanel = ({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
   const isProcessing = useAppSelector(({ payment }) => payment.paymentProcessingIds.includes(order.id));
@@ -23,6 +24,17 @@ export const PaymentRetryPanel = ({ order }: { order: Order }) => {
         <View style={styles.spinner}>
           <Loader />
         </View>
+      </View>
+    );
+  }
+  // Its money may still come: only an order whose payment has failed is told so, and can be ordered again.
+  if (order.status !== 'payment_failed') {
+    return (
+      <View style={styles.panel}>
+        <PictureView source={pictures.ic_time} style={styles.picture} />
+        <CustomText subtitle center>
+          {orderText(order.status)}
+        </CustomText>
       </View>
     );
   }

@@ -1,0 +1,21 @@
+import { followInvitation, losses, openCheckouts, waitForEnd } from '../../../test/checkout';
+
+const atTheCheckout = openCheckouts('es');
+
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, keyof typeof losses, string, number]>([
+  ['12', 'nothing', 'orderCreated', 1],
+  ['12', 'the start’s answer', 'orderCreated', 1],
+  ['12', 'all for a minute', 'orderCreated', 1],
+  ['12', 'all for good', 'unknown', 1],
+  // Its bank wants to show a page, which is lost with the answer.
+  ['15', 'the start’s answer', 'Hubo un error al generar el pago con ···· 4444', 0],
+])('a payment with card %s is told as the order has it, lost: %s', async (card, lost, told, paid) => {
+  const checkout = await atTheCheckout(`ingenico${card}`);
+  checkout.lose(losses[lost]);
+  await checkout.confirm();
+  await waitForEnd(checkout, lost);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual([told, paid]);
+  expect(await followInvitation(checkout, 'ingenico12')).toBe(1);
+});

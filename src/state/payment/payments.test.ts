@@ -1,0 +1,116 @@
+import { followInvitation, losses, openCheckouts, pass, waitForEnd } from '../../../test/checkout';
+
+const atTheCheckout = openCheckouts('cl');
+
+afterEach(() => jest.useRealTimers());
+
+const FAILED = /^Hubo un error al generar el pago con /;
+
+type Lost = keyof typeof losses;
+
+describe('however much of a payment gets lost, nobody pays twice, and what is paid is never told as failed', () => {
+  test.each<[string, Lost, string | RegExp, number, number]>([
+    ['12', 'nothing', 'orderCreated', 1, 1],
+    ['12', 'the start’s answer', 'orderCreated', 1, 1],
+    ['12', 'one reading', 'orderCreated', 1, 1],
+    ['12', 'all for a minute', 'orderCreated', 1, 1],
+    ['12', 'all for good', 'unknown', 1, 1],
+    ['15', 'nothing', FAILED, 0, 1],
+    ['15', 'all for a minute', FAILED, 0, 1],
+    ['15', 'all for good', 'unknown', 0, 0],
+  ])('saved card %s, lost: %s', async (card, lost, told, paid, paidInTheEnd) => {
+    const checkout = await atTheCheckout(`oneclick${card}`);
+    checkout.lose(losses[lost]);
+    await checkout.confirm();
+    await waitForEnd(checkout, lost);
+    expect([checkout.told(), checkout.paidOrders()]).toEqual([expect.stringMatching(told), paid]);
+    expect(await followInvitation(checkout, 'oneclick12')).toBe(paidInTheEnd);
+  });
+
+  test.each<['paid' | 'refused' | 'given_up', Lost, string | RegExp | undefined, number, number]>([
+    ['paid', 'nothing', 'orderCreated', 1, 1],
+    ['paid', 'one reading', 'orderCreated', 1, 1],
+    ['paid', 'all for a minute', 'orderCreated', 1, 1],
+    ['paid', 'all for good', 'unknown', 1, 1],
+    ['refused', 'all for a minute', FAILED, 0, 1],
+    ['refused', 'all for good', 'unknown', 0, 0],
+    ['given_up', 'nothing', undefined, 0, 1],
+  ])('%s at the bank’s page, lost: %s', async (end, lost, told, paid, paidInTheEnd) => {
+    const checkout = await atTheCheckout('webpay');
+    await checkout.confirm();
+    expect(checkout.route()).toBe('OnlinePayment');
+    const loss = losses[lost];
+    checkout.lose(loss && { ...loss, since: undefined });
+    await checkout.press(end);
+    await waitForEnd(checkout, lost);
+    expect([checkout.told(), checkout.paidOrders()]).toEqual([told && expect.stringMatching(told), paid]);
+    expect(await followInvitation(checkout, 'oneclick12')).toBe(paidInTheEnd);
+  });
+
+  test.each<['paid' | 'refused' | 'given_up', Lost, string | RegExp, number, number]>([
+    ['paid', 'nothing', 'orderCreated', 1, 1],
+    ['paid', 'all for a minute', 'orderCreated', 1, 1],
+    ['refused', 'one reading', FAILED, 0, 1],
+    ['given_up', 'nothing', FAILED, 0, 1],
+  ])('%s in the wallet, lost: %s', async (end, lost, told, paid, paidInTheEnd) => {
+    const checkout = await atTheCheckout('fpay');
+    await checkout.confirm();
+    const loss = losses[lost];
+    checkout.lose(loss && { ...loss, since: undefined });
+    await checkout.press(end);
+    await waitForEnd(checkout, lost);
+    expect([checkout.told(), checkout.paidOrders()]).toEqual([expect.stringMatching(told), paid]);
+    expect(await followInvitation(checkout, 'oneclick12')).toBe(paidInTheEnd);
+  });
+
+  test.each(['webpay', 'fpay'])('a start of %s without an answer has led nowhere', async method => {
+    const checkout = await atTheCheckout(method);
+    checkout.lose({ path: /payments/, times: 1 });
+    await checkout.confirm();
+    expect([checkout.told(), checkout.cart().loadingOrder]).toEqual([expect.stringMatching(FAILED), false]);
+    expect(await followInvitation(checkout, method === 'webpay' ? method : 'oneclick12')).toBe(1);
+  });
+});
+
+test.each([0, 3, 20])('the bank takes the money %s seconds after its page was left', async seconds => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.leavePage();
+  await pass(seconds);
+  await checkout.press('paid', false);
+  await pass(3);
+  expect([checkout.told(), checkout.cart().prices.items]).toEqual(['orderCreated', []]);
+  expect(checkout.paidOrders()).toBe(1);
+});
+
+test('an order that was paid unseen isn’t sent a second time', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.leavePage();
+  await pass(150);
+  await checkout.press('paid', false);
+  await checkout.confirm();
+  expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual(['orderCreated', 1, 1]);
+});
+
+test('the backend is told how the wallet has ended, as soon as it can be reached', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.confirm();
+  checkout.lose({ path: /fpay/, isUnsent: true });
+  await checkout.press('paid');
+  await pass(40);
+  checkout.lose(null);
+  await pass(10);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual(['orderCreated', 1]);
+});
+
+test('the wallet’s return ends the payment that it is about', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.confirm();
+  const returned = await checkout.press('paid', false);
+  await checkout.confirm();
+  checkout.comeBack(returned);
+  await pass(5);
+  expect(checkout.paidOrders()).toBe(1);
+  expect(checkout.told()).toBe('orderCreated');
+});
