@@ -25,6 +25,7 @@ export const hasComeAbout = (sent: OrderUnderWay, order: OrderRecord) =>
 export const tellOrder =
   (sent: OrderUnderWay, order: OrderRecord): Thunk =>
   (dispatch, getState) => {
+    orderUnderWay.name(order.id);
     const isOwnCart = signatureOf(getState().cart.prices.items) === sent.lines;
     dispatch(tellEnd(order.id, onSuccesfullPayment({ isOnline: !isPaidAtTheDoor(order), isOwnCart })));
   };

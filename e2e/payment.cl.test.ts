@@ -1,0 +1,32 @@
+import { expect, test } from './app';
+import { button, NOON } from './shopper';
+
+test.beforeEach(({ backend }) => backend.setClock(NOON));
+
+test('a saved card pays once, though the app is opened anew before anybody knows', async ({
+  page,
+  backend,
+}) => {
+  await page.clock.install({ time: NOON });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  await page.getByPlaceholder('Email').filter({ visible: true }).fill('ana@mail.com');
+  await page.getByPlaceholder('Contraseña').filter({ visible: true }).fill('Clave123!');
+  await button(page, 'Ingresar').click();
+  await button(page, 'Confirmar').click();
+  await button(page, 'Comprar ahora').click();
+  await page.getByText('Debes seleccionar un método de pago').click();
+  await page.getByLabel(/4242/).filter({ visible: true }).click();
+
+  await backend.fail({ method: 'POST', path: '/orders/*/payments/oneclick', job: { after_ms: 9000 } });
+  await button(page, /Confirmar pedido/i).click();
+  await expect
+    .poll(() => backend.get<unknown[]>('/requests?country=cl&path=/oneclick'), { timeout: 30_000 })
+    .toHaveLength(1);
+  await page.reload();
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Cerrar').click();
+  await expect(page.getByText('Tu pedido ha sido recibido.')).toHaveCount(1);
+  await page.getByRole('tab', { name: 'Menú' }).click();
+  await expect(button(page, /Revisar el pedido/)).toHaveCount(0);
+});
