@@ -15,13 +15,18 @@ test('a saved card pays once, though the app is opened anew before anybody knows
   await button(page, 'Ingresar').click();
   await button(page, 'Confirmar').click();
   await button(page, 'Comprar ahora').click();
+  await button(page, 'No, gracias').click();
   await page.getByText('Debes seleccionar un método de pago').click();
   await page.getByLabel(/4242/).filter({ visible: true }).click();
 
   await backend.fail({ method: 'POST', path: '/orders/*/payments/oneclick', job: { after_ms: 9000 } });
   await button(page, /Confirmar pedido/i).click();
+  await expect(page.getByText('Tu pedido se está generando')).toBeVisible();
+  await page.clock.fastForward(9000);
   await expect
-    .poll(() => backend.get<unknown[]>('/requests?country=cl&path=/oneclick'), { timeout: 30_000 })
+    .poll(() => backend.get<unknown[]>('/requests?country=cl&path=/orders/*/payments/oneclick'), {
+      timeout: 30_000,
+    })
     .toHaveLength(1);
   await page.reload();
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
