@@ -12,6 +12,8 @@ interface Fault {
   delay_ms?: number;
   hang?: boolean;
   drop?: boolean;
+  /** Of a call that starts long work: how that goes on. */
+  job?: { never?: true; after_ms?: number; status?: number; body?: unknown };
 }
 
 interface Backend {
