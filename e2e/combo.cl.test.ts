@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { button, NOON, openMenu } from './shopper';
+import { button, leave, NOON, openMenu } from './shopper';
 
 test.beforeEach(({ backend }) => backend.setClock(NOON));
 
@@ -19,4 +19,49 @@ test('a customer makes up a combo, though the connection fails on the way', asyn
   await expect(button(page, /Revisar el pedido/)).toContainText('10.490');
   await button(page, /Revisar el pedido/).click();
   await expect(button(page, /Continuar al pago/)).toContainText('10.490');
+});
+
+test('step by step, a combo keeps what was chosen: on the way back, through failures, in the cart', async ({
+  page,
+  backend,
+}) => {
+  await backend.change('remote_config', { show_order_builder: false });
+  await openMenu(page);
+  const next = async (name = /^Siguiente/) => {
+    await button(page, name).last().click();
+    // A press counts for three seconds.
+    await page.clock.runFor(3000);
+  };
+  const choosePizza = async (from: string, to: RegExp) => {
+    await button(page, from).click();
+    await button(page, to).click();
+    await expect(button(page, to)).toHaveCount(1);
+  };
+
+  await backend.fail({ method: 'GET', path: '/offers/*', times: 1, answer: { status: 500 } });
+  await button(page, /^Combo Familiar, Desde/).click();
+  await button(page, 'Intentar nuevamente').click();
+  await button(page, 'Saltar').click();
+  await choosePizza('Pepperoni', /^Del Mar/);
+  await next();
+  await next();
+  await page.getByRole('checkbox', { name: /^Alitas/ }).click();
+  await page.getByRole('radio', { name: 'Ranch' }).click();
+  for (const name of [/^Ranch/, /^Cola/]) {
+    await leave(page, page.getByRole('radio', { name }).filter({ visible: true }));
+  }
+  await expect(button(page, /^Del Mar/)).toBeVisible();
+  await next();
+  await next();
+  await expect(button(page, /^Finalizar/)).toContainText('19.980');
+  await next(/^Finalizar/);
+
+  await button(page, /Revisar el pedido/).click();
+  await button(page, 'Personalizar').click();
+  await choosePizza('Del Mar   |   +  $ 3.000', /^Pepperoni/);
+  await next();
+  await next();
+  await expect(page.getByRole('radio', { name: 'Ranch' })).toBeChecked();
+  await next(/^Personalizar/);
+  await expect(button(page, /Continuar al pago/)).toContainText('16.980');
 });

@@ -2,12 +2,9 @@ import { authService } from '@services/auth';
 import { isOfferLine } from '@services/models/cart';
 import { choicesOf, pickOf } from '@services/offer/steps';
 import { waitFor } from '@testing-library/react-native';
-import { startApp } from '../../../test/app';
-import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { answerFromBackend } from '../../../test/backend';
+import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
-import { authActions } from '../auth/actions';
-import { deliveryActions } from '../delivery/actions';
-import { getCatalogue } from '../menu/catalogue';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
 import type { OfferToMake } from '../nav/params';
@@ -29,11 +26,7 @@ const SNACKS = 35;
 
 /** A customer has chosen the cheapest, or the dearest, of all that a combo without pizza offers. */
 const withCombo = async (choice: 0 | -1) => {
-  await signInBefore('ana@mail.com');
-  const app = startApp('Menu');
-  await app.dispatch(authActions.getUserInfo());
-  await app.dispatch(deliveryActions.setUp());
-  await app.dispatch(getCatalogue());
+  const app = await startAtMenu();
   await app.dispatch(getOffer({ offerId: SNACKS }));
   const steps = app.getState().offer.currentOffer?.groups ?? [];
   for (const step of steps) {

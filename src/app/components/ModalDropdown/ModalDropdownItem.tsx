@@ -12,8 +12,10 @@ interface Props<Item> {
 
 export const ModalDropdownItem = <Item,>({ item, itemNameSelector, onPress }: Props<Item>) => (
   <Touchable onPress={() => onPress(item)} style={styles.row}>
-    <CustomText textProps={{ numberOfLines: 2 }}>{itemNameSelector(item)}</CustomText>
+    <CustomText>{itemNameSelector(item)}</CustomText>
   </Touchable>
 );
 
-const styles = StyleSheet.create({ row: { height: ROW_HEIGHT, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  row: { minHeight: ROW_HEIGHT, justifyContent: 'center', paddingVertical: 6 },
+});

@@ -58,12 +58,7 @@ export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
     <>
       <Touchable aria-expanded={visible} onPress={() => setVisible(true)} style={[styles.field, props.style]}>
         {leftIcon !== undefined && <PictureView source={leftIcon} style={styles.icon} />}
-        <CustomText
-          selector
-          borderless
-          textProps={{ numberOfLines: 2 }}
-          style={[styles.text, props.textStyle]}
-        >
+        <CustomText selector borderless style={[styles.text, props.textStyle]}>
           {selectedOption}
         </CustomText>
         <PictureView source={pictures.arrow_down} style={styles.arrow} />

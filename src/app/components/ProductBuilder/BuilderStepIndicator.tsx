@@ -23,7 +23,7 @@ export const BuilderStepIndicator = ({ labels, position, isCompleted }: Props) =
       accessible
       role="progressbar"
       aria-label={`${position + 1}. ${labels[position]}`}
-      style={styles.bar}
+      style={[styles.bar, labels.length > MOST_SPACED && styles.full]}
     >
       <View>
         <View style={[styles.line, { left: ends, right: ends }]}>
@@ -49,8 +49,12 @@ export const BuilderStepIndicator = ({ labels, position, isCompleted }: Props) =
 
 const SIZE = 25;
 
+/** More steps than these need the whole width. */
+const MOST_SPACED = 6;
+
 const styles = StyleSheet.create({
   bar: { gap: 4, paddingVertical: 8, paddingHorizontal: 60, backgroundColor: colors.translucentWildSand },
+  full: { paddingHorizontal: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-around' },
   line: { position: 'absolute', top: SIZE / 2 - 1, height: 2, backgroundColor: colors.dustyGray },
   done: { height: 2, backgroundColor: colors.oceanGreen },

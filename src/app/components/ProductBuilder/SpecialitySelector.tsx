@@ -54,5 +54,5 @@ export const SpecialitySelector = <Item extends Speciality>(props: Props<Item>) 
 
 const styles = StyleSheet.create({
   selector: { gap: 10 },
-  field: { borderWidth: 1, borderColor: colors.alto, borderRadius: 4 },
+  field: { paddingVertical: 6, borderWidth: 1, borderColor: colors.alto, borderRadius: 4 },
 });
