@@ -46,6 +46,11 @@ test('where no new price comes, the last one stays until it is asked for again',
   await dispatch(calculateOfferPrice());
   expect([price(), getState().offer.priceError]).toEqual([getState().offer.currentOffer?.price, null]);
   expect(price()).toBeLessThan(whole);
+
+  backend.faults.add('cl', { method: 'POST', path, answer: { status: 500 }, times: 1 });
+  await dispatch(calculateOfferPrice());
+  await dispatch(getOffer({ offerId: SNACKS }));
+  expect(getState().offer.priceError).toBeNull();
 });
 
 test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
@@ -53,6 +58,7 @@ test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
   async routeName => {
     const { dispatch, getState, steps, route } = await withCombo(0);
     const combo = () => getState().cart.prices.items.filter(isOfferLine)[0];
+    await dispatch(putOffer());
     await dispatch(putOffer());
     const line = combo();
     if (!line) throw new Error('The cart has no combo');
@@ -69,6 +75,6 @@ test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
       ...line.groupProducts.slice(0, 2).map(({ menuableId }) => menuableId),
       product?.menuableId,
     ]);
-    expect([getState().cart.prices.items.length, route()]).toEqual([1, routeName]);
+    expect([getState().cart.prices.quantity, route()]).toEqual([2, routeName]);
   },
 );

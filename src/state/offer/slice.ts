@@ -34,6 +34,7 @@ export const offerSlice = createSlice({
       state.currentOffer = null;
       state.selectedOfferItems = payload;
       state.price = 0;
+      state.priceError = null;
     },
     /** Without a product nothing is chosen in the step any more. */
     SET_STEP_ITEM: (

@@ -46,6 +46,6 @@ export const buyOffer = () =>
     if (!dispatch(askForAddress(true))) dispatch(navigate({ routeName: 'Cart' }));
   });
 
-/** Puts a changed offer in the place of the old one, and returns to where the customer came from. */
-export const replaceOffer = ({ cartIndex, opener }: OfferOfCart) =>
-  handingOver(line => cartActions.replaceCartItem(line, cartIndex), returnToCart(opener));
+/** Puts a changed offer in the place of the old one, as many of it, and returns to where the customer came from. */
+export const replaceOffer = ({ line: { quantity }, cartIndex, opener }: OfferOfCart) =>
+  handingOver(line => cartActions.replaceCartItem({ ...line, quantity }, cartIndex), returnToCart(opener));

@@ -3,7 +3,7 @@ import { isRealPizza, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '@services/models/menu';
 import type { CoreSettings } from '@services/models/settings';
 import { type Composition, countIngredients, type Topping } from '@services/pizza/composition';
-import { priceOfExtra } from '@services/pizza/extras';
+import { isExtra, isPremium, priceOfExtra } from '@services/pizza/extras';
 import { strings } from '@translations/pizzas';
 
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE, MEAT, VEGETABLE, SHOT, EXTRA_CHEESE, PREMIUM, NOT_INGREDIENT } =
@@ -53,9 +53,6 @@ const optionOf = (
   return option;
 };
 
-const isExtra = ({ priceModifier, base, category }: CatalogueIngredient) =>
-  priceModifier && !base && category !== PREMIUM;
-
 /** A pizza with a recipe comes with its own sauce. */
 export const keepsSauce = ({ category, halves }: Composition, side: Side) =>
   isRealPizza(side === sides.ALL ? category : halves?.[side].category);
@@ -72,14 +69,15 @@ export const toppingLists = (
   const share = isHalf ? 0.5 : 1;
   const recipe = recipes[side] ?? [];
   const isOwn = ({ id }: CatalogueIngredient) => recipe.some(each => each.id === id);
-  const extras = toppings.filter(each => each.side === side && isExtra(each) && !isOwn(each));
+  const extras = toppings.filter(
+    each => each.side === side && isExtra(each) && !isPremium(each) && !isOwn(each),
+  );
   const free = new Set(extras.slice(0, freeExtras).map(({ id }) => id));
   const isUsedUp = extras.reduce((sum, { quantity }) => sum + quantity, 0) >= freeExtras;
 
   const deltaOf = (ingredient: CatalogueIngredient) => {
     if (isOwn(ingredient) || ingredient.category === NOT_INGREDIENT) return undefined;
-    const isPremium = ingredient.category === PREMIUM;
-    if (!isPremium && (free.has(ingredient.id) || !isUsedUp)) return undefined;
+    if (!isPremium(ingredient) && (free.has(ingredient.id) || !isUsedUp)) return undefined;
     const price = priceOfExtra(settings, size, ingredient);
     return price === undefined ? undefined : price * share;
   };

@@ -1,6 +1,7 @@
 import { BaseForm } from '@components/BaseForm';
 import { BuilderTutorial } from '@components/BuilderTutorial';
 import type { LinePrice } from '@components/useLinePrice';
+import { isIos } from '@constants/device';
 import { sizeImage } from '@constants/products';
 import type { Picture } from '@services/models/picture';
 import { colors } from '@theme/colors';
@@ -70,7 +71,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   card: {
     gap: 20,
-    marginTop: verticalScale(180),
+    // The collapsing picture of iOS takes room of its own above the form.
+    marginTop: verticalScale(isIos ? 55 : 180),
     marginHorizontal: 12,
     marginBottom: 20,
     padding: 16,

@@ -1,0 +1,56 @@
+import { crustsArray, sizesArray } from '@constants/products';
+import {
+  type Composition,
+  changeCrust,
+  changeSize,
+  crustsOf,
+  sizesOf,
+  variantOf,
+} from '@services/pizza/composition';
+import { shouldShowOrderBuilder } from '@state/settings/switches';
+import { getCrust, getSize } from '@translations/names';
+
+/** A size or a crust in which a pizza is sold. */
+export interface VariantOption {
+  /** Its place among all there are. */
+  id: number;
+  option: string;
+  name: string;
+  /** How much dearer it is than the cheapest one. */
+  delta: number;
+  /** What the pizza costs in this size, where it is bought on its own. */
+  price?: number;
+  isChosen: boolean;
+  choose: (before: Composition) => Composition;
+}
+
+const inOrder = (
+  values: readonly string[],
+  order: readonly string[],
+  tell: (value: string) => Omit<VariantOption, 'id' | 'option'>,
+): VariantOption[] =>
+  order.flatMap((option, id) => (values.includes(option) ? [{ id, option, ...tell(option) }] : []));
+
+const cheapestIn = ({ variants }: Composition, size: string | null) =>
+  variants.find(variant => variant.size === size);
+
+export const sizeOptions = (composition: Composition) =>
+  inOrder(sizesOf(composition), sizesArray, size => ({
+    name: getSize(size) ?? size,
+    delta: cheapestIn(composition, size)?.delta ?? 0,
+    price: cheapestIn(composition, size)?.price,
+    isChosen: size === composition.size,
+    choose: before => changeSize(before, size, shouldShowOrderBuilder()),
+  }));
+
+/** Those that go with the chosen size. */
+export const crustOptions = (composition: Composition) => {
+  const { size } = composition;
+  const lowest = cheapestIn(composition, size)?.delta ?? 0;
+  return inOrder(crustsOf(composition, size), crustsArray, crust => ({
+    name: getCrust(crust) ?? crust,
+    delta: (variantOf(composition, size, crust)?.delta ?? 0) - lowest,
+    isChosen: crust === composition.crust,
+    choose: before => changeCrust(before, crust),
+  }));
+};
