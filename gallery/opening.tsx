@@ -5,10 +5,10 @@ import type { DialogDescriptor } from '@state/dialog/types';
 import { useAppDispatch } from '@state/hooks';
 
 /** An example that queues a dialog, after what its store needs. */
-export const opening = (make: () => DialogDescriptor, prepare?: Thunk) => () => {
+export const opening = (make: () => DialogDescriptor, prepare?: Thunk<unknown>) => () => {
   const dispatch = useAppDispatch();
-  const open = () => {
-    if (prepare) dispatch(prepare);
+  const open = async () => {
+    if (prepare) await dispatch(prepare);
     dispatch(dialogActions.showDialog(make()));
   };
   return <DesignSystemButton small secondary title="Abrir" onPress={open} />;

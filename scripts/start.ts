@@ -7,7 +7,7 @@ import { connect } from 'node:net';
 import { buildKeys } from '../config/buildKeys';
 
 const port = process.env.PORT ?? '8081';
-const isLocal = (process.env.ENVIRONMENT ?? 'local') === 'local' && !process.env.GALLERY;
+const isLocal = (process.env.ENVIRONMENT ?? 'local') === 'local';
 
 const children: ChildProcess[] = [];
 

@@ -1,3 +1,4 @@
+import { DELIVERY_TYPES } from '@constants/delivery';
 import { crusts, productCategories, sizes } from '@constants/products';
 import { strings } from './app';
 
@@ -29,6 +30,14 @@ export const getCrust = textLookup({
   [crusts.CAULIFLOWER]: strings.CAULIFLOWER,
   [crusts.PARMESAN_BASE]: strings.PARMESAN_BASE,
   [crusts.PEPPERONI]: strings.PEPPERONI,
+});
+
+/** How an order gets to the customer. */
+export const getDeliveryType = textLookup({
+  [DELIVERY_TYPES.KZ_DELIVERY]: strings.DELIVERY,
+  [DELIVERY_TYPES.IN_STORE]: strings.IN_STORE,
+  [DELIVERY_TYPES.HOTSPOT]: strings.HOTSPOT,
+  [DELIVERY_TYPES.ZIDURUVAR]: strings.ZIDURUVAR,
 });
 
 /** The products of the category. */

@@ -40,6 +40,7 @@ export const cartService = {
   getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer'),
   offerCompletion: ask<wire.OfferCompletion[]>('offer_completions'),
   checkCartRules: ask<wire.RuleOffer | undefined>('cart_rule'),
+  getSuggestions: ask<wire.SuggestedProduct[]>('suggestive_sells'),
   getPromotedProducts: ask<{ id: number }[]>('promoted_products'),
   getSuggestivePromo: ask<wire.SuggestedPromotion[]>('suggestive_promos'),
 

@@ -1,5 +1,6 @@
 import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/catalogue';
+import type { Picture } from './picture';
 
 /** One way to have a product: a size and crust of a pizza, a version of a drink, or a side with a sauce. */
 export interface MenuVariant {
@@ -20,6 +21,19 @@ export interface MenuEntry extends Omit<CamelCased<wire.MenuEntry>, 'variants'> 
   variants?: MenuVariant[];
   /** The one that the customer has been led to, or has chosen. */
   selectedVariantId?: number;
+}
+
+/** A product that goes well with what is in the cart. */
+export interface Suggestion {
+  id: number;
+  name: string;
+  description: string;
+  pictures: readonly Picture[];
+  price: number;
+  /** What it costs where points pay for it. */
+  pointsSpent: number;
+  /** As the menu sells it; absent while the customer can't have it. */
+  entry?: MenuEntry;
 }
 
 /** What a store can put on a pizza, or what a pizza's recipe has. */

@@ -3,13 +3,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ApiError } from '@services/apiErrors';
 import type { StoredCart } from '@services/cart';
 import type { OfferProposal, Prices, SelectedPromo } from '@services/models/cart';
-import type { MenuEntry } from '@services/models/menu';
+import type { MenuEntry, Suggestion } from '@services/models/menu';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
 interface CartValues {
   prices: Prices;
+  /** Products that go well with the cart. */
+  suggestions: readonly Suggestion[];
   /** Products of the menu that are offered before the checkout. */
   promotedProducts: readonly MenuEntry[];
   /** Promotions that would make the cart cheaper. */
@@ -48,6 +50,7 @@ const plainValues: Readonly<PlainValues> = {
 const initialState = {
   ...completeState<CartValues>({
     prices: { items: [], total: 0 },
+    suggestions: [],
     promotedProducts: [],
     suggestivePromo: [],
   }),
@@ -89,6 +92,7 @@ export const cartSlice = createSlice({
 
 export const cartFetches = fetchesOf<CartState>()('@@CART', {
   UPDATE_CART_PRICES: 'prices',
+  GET_SUGGESTIONS: 'suggestions',
   GET_PROMOTED_PRODUCTS: 'promotedProducts',
   GET_SUGGESTIVE_PROMO: 'suggestivePromo',
 });

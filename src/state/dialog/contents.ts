@@ -1,6 +1,8 @@
 import type { DeliveryType } from '@constants/delivery';
 import type { CardDetails } from '@services/models/account';
 import type { CartLine } from '@services/models/cart';
+import type { Store } from '@services/models/store';
+import type { ScheduleEntry } from '@translations/schedules';
 import type { OrderTimer } from '../order/orderTimer';
 import type { RootState } from '../rootState';
 
@@ -14,6 +16,8 @@ export interface DialogContents {
   noItemsLeft: MissingItemsContent;
   blockedItems: BlockedItemsContent;
   dynamicPrices: DynamicPricesContent;
+  businessHours: BusinessHoursContent;
+  upsellingModal: undefined;
   paymentError: { responseError?: string | null };
   addCreditCardInfo: { onAcceptDialog: (details: CardDetails) => unknown };
   requestCVC: { handleAccept: (code: string) => unknown };
@@ -110,6 +114,16 @@ export type DynamicPricesContent = PriceProposal & {
   /** Changes the cart, which starts loading its new prices at once. */
   onAccept: () => unknown;
 };
+
+/** Why a store takes no order now. */
+export interface BusinessHoursContent {
+  schedules: readonly ScheduleEntry[];
+  /** It is closed, but an order can be scheduled. */
+  futureOrder?: boolean;
+  /** How the customer wants to have it. */
+  deliveryType?: DeliveryType;
+  selectedStore?: Pick<Store, 'deliveryOpen'>;
+}
 
 export interface DeleteCardContent {
   title: string;

@@ -2,6 +2,7 @@
 
 export { AddCreditCardInfo } from './components/AddCreditCardInfo';
 export { BlockedItemsDialog } from './components/BlockedItemsDialog';
+export { BusinessHours } from './components/BusinessHours';
 export { CvcPromptDialog } from './components/CvcPromptDialog';
 export { DeleteCardDialog } from './components/DeleteCardDialog';
 export { DynamicPricesDialog } from './components/DynamicPricesDialog';
@@ -10,3 +11,4 @@ export { NoItemsToAddDialog } from './components/MissingItems/NoItemsToAddDialog
 export { OrderCreatedDialog } from './components/OrderCreatedDialog';
 export { OrderCreatingDialog } from './components/OrderCreatingDialog';
 export { PaymentErrorDialog } from './components/PaymentErrorDialog';
+export { UpsellingModal } from './components/UpsellingModal';

@@ -13,7 +13,7 @@ import type { Store } from '@services/models/store';
 import { isSameChoice } from '@state/delivery/dispatchRules';
 import { needsSchedule, type Schedule } from '@state/delivery/schedule';
 import { colors } from '@theme/colors';
-import { strings as app } from '@translations/app';
+import { getDeliveryType } from '@translations/names';
 import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
 import { DeliveryDetails, type Details } from './DeliveryDetails';
@@ -39,11 +39,6 @@ interface Props {
   stores: readonly Store[];
 }
 
-const titles = {
-  [DELIVERY_TYPES.KZ_DELIVERY]: app.DELIVERY,
-  [DELIVERY_TYPES.IN_STORE]: app.IN_STORE,
-};
-
 /** How the order gets to the customer: brought, or fetched somewhere near. The caller holds what is chosen. */
 export const DispatchMethods = (props: Props) => {
   const { sections, choice, onChoose, position } = props;
@@ -66,7 +61,7 @@ export const DispatchMethods = (props: Props) => {
             style={[styles.tab, title === section?.title && styles.current]}
           >
             <CustomText tab center style={title === section?.title && styles.currentText}>
-              {titles[title]()}
+              {getDeliveryType(title)}
             </CustomText>
           </Touchable>
         ))}

@@ -1,0 +1,17 @@
+import { ownTexts } from '@translations/tables';
+
+export const strings = ownTexts(
+  {
+    somethingMissing: '¿Te faltó algo?',
+    noThankYou: 'No, gracias',
+    goToCheckout: 'Ir al Checkout',
+    add: 'Agregar',
+  },
+  {
+    somethingMissing: 'Faltou alguma coisa?',
+    noThankYou: 'Não, obrigado!',
+    goToCheckout: 'Ir para o Checkout',
+    add: 'Adicionar',
+  },
+  { cr: { somethingMissing: '¿Querés pedir algo más?' } },
+);

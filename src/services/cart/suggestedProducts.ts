@@ -1,0 +1,27 @@
+import type { SuggestedProduct } from '@wire/suggestions';
+import type { MenuEntry, Suggestion } from '../models/menu';
+import { findEntryOf } from './availability';
+import { menuItemToCartItem } from './menuLines';
+
+/** What the backend suggests, with how the menu sells it, as far as the customer may have it. */
+export const normalizeSuggestions = (
+  products: readonly SuggestedProduct[],
+  menu: readonly MenuEntry[],
+  mayHave: (entry: MenuEntry) => boolean,
+): Suggestion[] =>
+  products.map(product => {
+    const sold = findEntryOf(menu, {
+      menuableId: product.menuable_id,
+      menuableType: product.menuable_type,
+    });
+    const entry = sold && mayHave(sold) ? sold : undefined;
+    return {
+      id: product.id,
+      name: product.product_name || product.name,
+      description: product.product_description || product.description,
+      pictures: product.pictures,
+      price: (entry && menuItemToCartItem(entry).price) ?? product.price,
+      pointsSpent: product.points,
+      entry,
+    };
+  });

@@ -1,0 +1,37 @@
+import { TYPE_PRODUCT } from '@constants/analytics';
+import { cartService } from '@services/cart';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { inRequestForm } from '@services/cart/request';
+import { normalizeSuggestions } from '@services/cart/suggestedProducts';
+import type { MenuEntry } from '@services/models/menu';
+import type { Thunk } from '../core/actions';
+import { canSellAlcohol } from '../menu/alcohol';
+import { servingOf } from '../menu/catalogue';
+import type { RootState } from '../rootState';
+import { cartActions } from './actions';
+import { cartFetches } from './slice';
+
+/** Alcohol is only for those who have said that they are of age, while it is sold. */
+const mayHave =
+  (state: RootState) =>
+  ({ menuable }: MenuEntry) =>
+    !menuable.isAlcohol || (Boolean(state.auth.legalAge) && canSellAlcohol(state));
+
+/** Asks which products go well with the cart. */
+export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const serving = servingOf(getState());
+  if (!serving) return;
+  const { items } = getState().cart.prices;
+  await dispatch(
+    cartFetches.GET_SUGGESTIONS({
+      service: cartService.getSuggestions,
+      payload: { ...serving, lines: items.map(inRequestForm) },
+      successSelector: ({ data }) =>
+        normalizeSuggestions(data ?? [], getState().menu.menuList, mayHave(getState())),
+    }),
+  );
+};
+
+/** Puts one of a suggested product into the cart, to be paid with money or with points. */
+export const addSuggestedItemToCart = (entry: MenuEntry, withLoyalty = false) =>
+  cartActions.addCartItem({ ...menuItemToCartItem(entry), withLoyalty }, TYPE_PRODUCT.UPSELLING);
