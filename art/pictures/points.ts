@@ -1,3 +1,4 @@
+import { icon } from '../frames';
 import { openBox } from '../motifs/box';
 import { mark } from '../motifs/brand';
 import { food } from '../motifs/food';
@@ -22,6 +23,9 @@ const discWord = (name: string, size: number) =>
   disc(words(name, { x: 24, y: 24 + size * 0.34, size, color: palette.white, anchor: 'middle' }));
 const discSign = (paths: string) =>
   disc(`<g transform="translate(10.8 10.8) scale(1.1)">${signs.lines(paths, palette.white)}</g>`);
+
+const sheets =
+  '<rect x="8.5" y="8.5" width="12" height="12" rx="2"/><path d="M15.5 5.5A2 2 0 0 0 13.5 3.5h-8a2 2 0 0 0-2 2v8a2 2 0 0 0 2 2"/>';
 
 const starTile = [
   [22, 24, 1.1, -12],
@@ -91,9 +95,16 @@ export const points = {
   ),
   ic_face_circle: discWord('Facebook', 9.5),
   ic_whatsapp_circle: discWord('WhatsApp', 9),
-  ic_copy_circle: discSign(
-    '<rect x="8.5" y="8.5" width="12" height="12" rx="2"/><path d="M15.5 5.5A2 2 0 0 0 13.5 3.5h-8a2 2 0 0 0-2 2v8a2 2 0 0 0 2 2"/>',
+  ic_copy_circle: discSign(sheets),
+  share_with_people: icon(
+    '<circle cx="9" cy="8" r="3.5"/><path d="M2.5 19.5c0-4 2.5-6.5 6.5-6.5s6.5 2.5 6.5 6.5z"/><path d="M15 4.8a3.5 3.5 0 0 1 0 6.4M17.5 13.6c2.5.8 4 2.9 4 5.9"/>',
+    20,
   ),
+  share_in_chat: icon(
+    '<path d="M12 4c5 0 9 3.1 9 7s-4 7-9 7c-.9 0-1.8-.1-2.6-.3L4.5 20l1-3.8C3.9 14.9 3 13 3 11c0-3.9 4-7 9-7z"/>',
+    20,
+  ),
+  share_copy: icon(sheets, 20),
 
   giftcard_es: drawing(
     280,

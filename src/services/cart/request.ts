@@ -14,10 +14,10 @@ import {
 } from '../models/cart';
 import { ruleOf } from './sameLine';
 
-/** A gift card's code begins so; any other is a coupon's. */
+/** A gift card's code begins so, in capitals; any other is a coupon's. */
 const GIFT_CARD_PREFIX = 'GF';
 
-export const codeIsGiftcard = (code: string) => code.toUpperCase().startsWith(GIFT_CARD_PREFIX);
+export const codeIsGiftcard = (code: string) => code.startsWith(GIFT_CARD_PREFIX);
 
 /** What pizzas and products are called on the wire has come from there. */
 const sold = ({ menuableId, menuableType }: Pick<Composition, 'menuableId' | 'menuableType'>) => ({

@@ -49,15 +49,24 @@ const codeOf = ({ code, lines }: OrderToPlace) => {
   return codeIsGiftcard(code) ? { giftCardCode: code } : { coupon: { code } };
 };
 
+/** What doesn't apply to the way of delivery goes out as null. */
 const placeOf = ({ type, point, address }: OrderToPlace) =>
   isPointDeliveryType(type) && point
-    ? { userAddress: point.store.textAddress, hotspotId: point.store.id }
+    ? {
+        userAddress: point.store.textAddress,
+        dispatchNote: null,
+        apartmentDetails: null,
+        deliveryLatitude: null,
+        deliveryLongitude: null,
+        hotspotId: point.store.id,
+      }
     : {
         userAddress: address.textAddress,
         dispatchNote: address.dispatchNote,
         apartmentDetails: address.apartmentDetails,
         deliveryLatitude: address.latitude,
         deliveryLongitude: address.longitude,
+        hotspotId: null,
       };
 
 /** The body that places an order. */

@@ -49,7 +49,9 @@ export const InviteAndWinCard = ({ showToast }: Props) => {
         <CustomButton primaryBtn title={strings.COPY_CODE()} onPress={copy} style={styles.copy} />
       </View>
       <CustomText center>{strings.SEND_YOUR_CODE()}</CustomText>
-      {!isLoading && <ShareButtonList {...share} exclude={SHARING_OPTIONS.EMAIL} onSharePress={copy} />}
+      {!isLoading && (
+        <ShareButtonList {...share} exclude={SHARING_OPTIONS.EMAIL} outlined onSharePress={copy} />
+      )}
       <CustomText center style={fonts.loyaltyLevelDescription}>
         {getUsedTimesText(usedTimes)}
       </CustomText>

@@ -3,6 +3,7 @@ import { Touchable } from '@components/Touchable';
 import { dialogActions } from '@state/dialog/actions';
 import { messageDialogs } from '@state/dialog/entries/messages';
 import { useAppDispatch } from '@state/hooks';
+import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 import { SHARING_OPTIONS, type Share, type SharingOption, shareTargets } from './targets';
@@ -18,10 +19,13 @@ interface Props extends Share {
   /** Runs at once; the chosen way opens a little later. */
   onSharePress: () => void;
   exclude?: SharingOption;
+  /** Boxes of equal width with signs, in place of round pictures. */
+  outlined?: boolean;
 }
 
 /** The ways to pass on an invitation. */
-export const ShareButtonList = ({ whatsappMessage, onSharePress, exclude, ...share }: Props) => {
+export const ShareButtonList = (props: Props) => {
+  const { whatsappMessage, onSharePress, exclude, outlined = false, ...share } = props;
   const dispatch = useAppDispatch();
 
   const press = (option: SharingOption) => {
@@ -45,8 +49,12 @@ export const ShareButtonList = ({ whatsappMessage, onSharePress, exclude, ...sha
             key={option}
             accessibilityLabel={shareTargets[option].label}
             onPress={() => press(option)}
+            style={outlined && styles.box}
           >
-            <PictureView source={shareTargets[option].picture} style={styles.picture} />
+            <PictureView
+              source={shareTargets[option][outlined ? 'sign' : 'picture']}
+              style={outlined ? styles.sign : styles.picture}
+            />
           </Touchable>
         ))}
     </View>
@@ -56,4 +64,14 @@ export const ShareButtonList = ({ whatsappMessage, onSharePress, exclude, ...sha
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 20 },
   picture: { width: 48, height: 48 },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    borderWidth: 1,
+    borderColor: colors.oceanGreen,
+    borderRadius: 4,
+  },
+  sign: { width: 20, height: 20, tintColor: colors.oceanGreen },
 });

@@ -16,6 +16,8 @@ export interface Share {
 
 interface Target {
   picture: number;
+  /** In place of the picture where the buttons are outlined. */
+  sign: number;
   label: string;
   run: (share: Share) => unknown;
 }
@@ -60,16 +62,19 @@ export type SharingOption = (typeof SHARING_OPTIONS)[keyof typeof SHARING_OPTION
 export const shareTargets: Record<SharingOption, Target> = {
   email: {
     picture: pictures.ic_mail_circle,
+    sign: pictures.ic_mail,
     label: 'Email',
     run: share => links.open(withQuery('mailto:', { subject: share.title, body: withLink(share) })),
   },
   facebook: {
     picture: pictures.ic_face_circle,
+    sign: pictures.share_with_people,
     label: 'Facebook',
     run: through('fb://', { appId: '284882215', googlePackageName: 'com.facebook.katana' }, onFacebook),
   },
   whatsapp: {
     picture: pictures.ic_whatsapp_circle,
+    sign: pictures.share_in_chat,
     label: 'WhatsApp',
     run: through('whatsapp://send', { appId: '310633997', googlePackageName: 'com.whatsapp' }, share =>
       withQuery('https://wa.me/', { text: withLink(share) }),
@@ -77,6 +82,7 @@ export const shareTargets: Record<SharingOption, Target> = {
   },
   clipboard: {
     picture: pictures.ic_copy_circle,
+    sign: pictures.share_copy,
     label: 'Copiar',
     run: ({ code }) => copyText(code),
   },

@@ -3,6 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { OverlayModal } from '@components/OverlayModal';
 import { PictureView } from '@components/PictureView';
+import { PointsMultiplier } from '@components/PointsMultiplier';
 import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
 import { Touchable } from '@components/Touchable';
@@ -41,7 +42,10 @@ export const PromotedProduct = ({ entry, onAdd }: Props) => {
 
   return (
     <View style={styles.card}>
-      <ProductPicture pictures={menuable.pictures} style={styles.picture} />
+      <View>
+        <ProductPicture pictures={menuable.pictures} style={styles.picture} />
+        <PointsMultiplier factor={menuable.loyaltyMultiplier} />
+      </View>
       {Boolean(discount) && (
         <View style={styles.discount}>
           <CustomText bold style={styles.discountText}>{`-${discount}%`}</CustomText>

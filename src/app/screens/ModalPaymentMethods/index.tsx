@@ -4,7 +4,7 @@ import { ModalWrapper } from '@components/ModalWrapper';
 import { PaymentMethodsGrid } from '@components/PaymentMethodsGrid';
 import { PictureView } from '@components/PictureView';
 import { byCountry } from '@constants/countries';
-import { MAX_DELIVERY_CASH_PEYA, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
+import { MAX_DELIVERY_CASH_PEYA, PAYMENT_METHODS, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
 import type { PaymentMethod } from '@services/payments/methods';
 import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
@@ -51,11 +51,13 @@ export const ModalPaymentMethods = ({ navigation }: ScreenProps<'ModalPaymentMet
       return;
     }
     dispatch(paymentActions.updatePaymentMethod(key));
-    if (addsCard) dispatch(addNewCard(key));
-    else {
-      dispatch(paymentActions.tokenizeCard(false));
-      navigation.goBack();
+    if (addsCard) {
+      dispatch(addNewCard(key));
+      return;
     }
+    // What the cart's switch says about saving the card holds when the same choice is made again.
+    if (key !== PAYMENT_METHODS.INGENICO || !isLogged) dispatch(paymentActions.tokenizeCard(false));
+    navigation.goBack();
   };
 
   const deleteCard = (card: PaymentMethod) => dispatch(askToDeleteCard(card));
@@ -64,14 +66,12 @@ export const ModalPaymentMethods = ({ navigation }: ScreenProps<'ModalPaymentMet
     <ModalWrapper title={strings.PAYMENT_METHODS()} shouldShowGoBack>
       <ScrollView contentContainerStyle={styles.content}>
         <PaymentMethodsGrid title={strings.AVAILABLE()} items={methods} onSelect={select} />
-        {(cards.length > 0 || isLogged) && (
-          <PaymentMethodsGrid
-            title={strings.MY_CARDS()}
-            items={cards}
-            onSelect={select}
-            onDeleteCard={deleteCard}
-          />
-        )}
+        <PaymentMethodsGrid
+          title={strings.MY_CARDS()}
+          items={cards}
+          onSelect={select}
+          onDeleteCard={deleteCard}
+        />
         {showsBrands && (
           <View style={styles.brands}>
             <PictureView source={pictures.cards_visa_master} style={styles.brand} />

@@ -1,6 +1,7 @@
 import { Collapsible } from '@components/Collapsible';
 import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
+import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
 import { LineDetail, LineSummary } from '@components/LineDetail';
 import { Separator } from '@components/Separator';
 import { DELIVERY_TYPES } from '@constants/delivery';
@@ -29,7 +30,12 @@ const Line = ({ line }: { line: OrderLine }) => {
           {line.pointsSpent ? formatCrustoPoints(line.pointsSpent) : formatMoney(line.total)}
         </CustomText>
       </View>
-      {isGiftCard && <GiftCardDescription receiver={line.receiver} />}
+      {isGiftCard && (
+        <>
+          <GiftCardDiscountLabel price={line.total || line.amount} />
+          <GiftCardDescription receiver={line.receiver} />
+        </>
+      )}
       <LineDetail line={line} />
     </View>
   );

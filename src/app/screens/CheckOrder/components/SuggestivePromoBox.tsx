@@ -10,8 +10,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { formatMoneyNoSpace } from '@utils/money';
-import { useToggle } from '@utils/useToggle';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Offers promotions for what is in the cart; a tick takes one, and takes it back. */
@@ -22,7 +21,9 @@ export const SuggestivePromoBox = () => {
   const selected = useAppSelector(({ cart }) => cart.selectedPromo);
   const isSelected = useAppSelector(selectedPromoLine) !== null;
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const [isFolded, fold] = useToggle();
+  const [folded, setFolded] = useState<typeof suggested | null>(null);
+  // What comes new comes open.
+  const isFolded = folded === suggested;
   const promos = isSelected && selected ? [selected] : suggested;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another cart has other promotions
@@ -33,7 +34,11 @@ export const SuggestivePromoBox = () => {
   if (promos.length === 0) return null;
   return (
     <View style={styles.box}>
-      <Touchable aria-expanded={!isFolded} onPress={fold} style={styles.header}>
+      <Touchable
+        aria-expanded={!isFolded}
+        onPress={() => setFolded(isFolded ? null : suggested)}
+        style={styles.header}
+      >
         <CustomText bold style={styles.title}>
           {strings.SUGGESTION_MESSAGE()}
         </CustomText>

@@ -1,12 +1,9 @@
+import { PointsMultiplier } from '@components/PointsMultiplier';
 import { ProductPicture } from '@components/ProductPicture';
 import type { Picture } from '@services/models/picture';
-import { isLoggedUserSelector } from '@state/auth/selectors';
-import { useAppSelector } from '@state/hooks';
-import { shouldShowLoyalty } from '@state/settings/switches';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCardLook } from './cardLook';
-import { PointsMultiplier } from './PointsMultiplier';
 
 interface Props {
   pictures: readonly Picture[];
@@ -21,7 +18,6 @@ interface Props {
 /** What something on the menu looks like. */
 export const MenuItemPicture = ({ pictures, isSelected, multiplier, obstacle }: Props) => {
   const look = useCardLook();
-  const isLogged = useAppSelector(isLoggedUserSelector);
   return (
     <View style={[styles.area, look.picture]}>
       <ProductPicture
@@ -29,10 +25,7 @@ export const MenuItemPicture = ({ pictures, isSelected, multiplier, obstacle }: 
         blurRadius={obstacle ? BLUR : undefined}
         style={[StyleSheet.absoluteFill, isSelected && styles.faded]}
       />
-      {obstacle ||
-        (isLogged && shouldShowLoyalty() && multiplier && multiplier > 1 ? (
-          <PointsMultiplier factor={multiplier} />
-        ) : null)}
+      {obstacle || <PointsMultiplier factor={multiplier} />}
     </View>
   );
 };

@@ -44,11 +44,9 @@ export const ClassicPointsLayout = (props: PointsLayoutProps) => {
               {strings.CRUSTO_POINTS_NUMBER(animatedPoints)}
             </CustomText>
           </View>
-          {closest && (
-            <Card style={styles.card}>
-              <ClosestToRedeemRing reward={closest} userPoints={userPoints} animatedPoints={animatedPoints} />
-            </Card>
-          )}
+          <Card style={styles.card}>
+            <ClosestToRedeemRing reward={closest} userPoints={userPoints} animatedPoints={animatedPoints} />
+          </Card>
         </>
       }
       refreshing={props.isRefreshing}

@@ -29,15 +29,16 @@ const arcOf = (length: number) => ({
 });
 
 interface Props {
-  reward: Reward;
+  /** None where points buy nothing. */
+  reward?: Reward;
   userPoints: number;
   animatedPoints: number;
 }
 
 /** How near the customer is to the next thing that points can buy. */
 export const ClosestToRedeemRing = ({ reward, userPoints, animatedPoints }: Props) => {
-  const share = Math.min(1, userPoints / reward.points);
-  const remaining = Math.max(0, reward.points - animatedPoints);
+  const share = reward ? Math.min(1, userPoints / reward.points) : 0;
+  const remaining = reward ? Math.max(0, reward.points - animatedPoints) : 0;
   return (
     <View style={styles.ring}>
       <View>
@@ -46,12 +47,14 @@ export const ClosestToRedeemRing = ({ reward, userPoints, animatedPoints }: Prop
           {share > 0 && <Circle {...arcOf(ARC * share)} stroke={colors.oceanGreen} />}
         </Svg>
         <View style={styles.middle}>
-          <ProductPicture pictures={reward.pictures} size={sizeImage.SMALL} style={styles.picture} />
+          <ProductPicture pictures={reward?.pictures} size={sizeImage.SMALL} style={styles.picture} />
         </View>
       </View>
-      <CustomText bold center>
-        {rewardTexts(reward).title}
-      </CustomText>
+      {reward && (
+        <CustomText bold center>
+          {rewardTexts(reward).title}
+        </CustomText>
+      )}
       <CustomText center>
         {remaining > 0 ? strings.REMAINING_POINTS(remaining) : strings.READY_TO_REDEEM()}
       </CustomText>

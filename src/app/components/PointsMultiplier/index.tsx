@@ -2,18 +2,22 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { byCountry } from '@constants/countries';
+import { isLoggedUserSelector } from '@state/auth/selectors';
+import { useAppSelector } from '@state/hooks';
+import { shouldShowLoyalty, shouldShowRebranding } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { StyleSheet, View } from 'react-native';
-import { useIsRebranded } from './cardLook';
 
 const logo = byCountry({ pt: pictures.points_logo_white_pt }, pictures.points_logo_white);
 
 const HEIGHT = 28;
 
-/** How many times over a product earns points. */
-export const PointsMultiplier = ({ factor }: { factor: number }) => {
-  const isRebranded = useIsRebranded();
+/** Over a product's picture: how many times over it earns points for the customer. */
+export const PointsMultiplier = ({ factor }: { factor?: number | null }) => {
+  const isLogged = useAppSelector(isLoggedUserSelector);
+  const isRebranded = shouldShowRebranding();
+  if (!isLogged || !shouldShowLoyalty() || !factor || factor <= 1) return null;
   return (
     <View style={styles.row}>
       <View style={[styles.tag, !isRebranded && styles.rounded]}>
