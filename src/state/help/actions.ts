@@ -49,10 +49,11 @@ export const helpActions = {
         data.articles.map(({ body, ...rest }) => ({ ...rest, body: htmlText(body) })),
     }),
 
-  search: (text: string) =>
+  search: (text: string, isAbandoned?: () => boolean) =>
     helpFetches.SEARCH({
       service: helpService.search,
       payload: text,
+      isAbandoned,
       successSelector: ({ data }) => keysToCamelCase(data.results.slice(0, MOST_RESULTS)),
     }),
   clearResults: RESET_SEARCH_RESULTS,

@@ -4,7 +4,7 @@ import type { Company } from '@services/models/account';
 import type { SavedAddress } from '@services/models/address';
 import type { OfferLine } from '@services/models/cart';
 import type { PublicSpace } from '@services/models/delivery';
-import type { HelpCategory } from '@services/models/help';
+import type { HelpCategory, HelpSearchResult } from '@services/models/help';
 import type { Store } from '@services/models/store';
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
@@ -79,7 +79,8 @@ export interface RouteParams {
   PhoneConfiguration: { phone: string | null };
   PasswordConfiguration: { userName: string };
   /** A search leads to one of the articles. */
-  HelpArticles: { category: HelpCategory; articleId?: number };
+  /** With the article that was found and chosen. */
+  HelpArticles: { category: HelpCategory; article?: HelpSearchResult };
   CompanyForm: { company?: Company };
   PasswordRecoverySuccess: { isUpdatePassword: boolean };
   SocialLogin: { provider: string; source: { uri: string } };

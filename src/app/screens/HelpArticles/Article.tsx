@@ -4,34 +4,56 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import type { HelpArticle } from '@services/models/help';
+import { useLatestCallback } from '@utils/useLatestCallback';
+import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
   article: HelpArticle;
   isOpen: boolean;
+  /** Changes whenever the customer has found an article, be it the same once more. */
+  found: unknown;
   onPress: () => void;
-  /** Gets the distance from the top of the list. */
-  onLayout: (y: number) => void;
+  /** The answer shows: its question should, too. */
+  onOpen: (row: RefObject<View | null>) => void;
 }
 
 /** A question, and its answer once it is pressed. */
-export const Article = ({ article, isOpen, onPress, onLayout }: Props) => (
-  <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout.y)}>
-    <Touchable accessibilityLabel={article.title} aria-expanded={isOpen} onPress={onPress} style={styles.row}>
-      <PictureView source={pictures.ic_note} style={styles.icon} />
-      <CustomText bold style={styles.title}>
-        {article.title}
-      </CustomText>
-      <PictureView
-        source={isOpen ? pictures.ic_angle_up_grey : pictures.ic_angle_down_grey}
-        style={styles.arrow}
-      />
-    </Touchable>
-    <Collapsible collapsed={!isOpen}>
-      <CustomText style={styles.body}>{article.body}</CustomText>
-    </Collapsible>
-  </View>
-);
+export const Article = ({ article, isOpen, found, onPress, onOpen }: Props) => {
+  const row = useRef<View>(null);
+  const showOpen = useLatestCallback(() => {
+    if (isOpen) onOpen(row);
+  });
+
+  // What is open already doesn't open once more.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each finding counts
+  useEffect(showOpen, [showOpen, found]);
+
+  return (
+    <View>
+      <View ref={row} collapsable={false}>
+        <Touchable
+          accessibilityLabel={article.title}
+          aria-expanded={isOpen}
+          onPress={onPress}
+          style={styles.row}
+        >
+          <PictureView source={pictures.ic_note} style={styles.icon} />
+          <CustomText bold style={styles.title}>
+            {article.title}
+          </CustomText>
+          <PictureView
+            source={isOpen ? pictures.ic_angle_up_grey : pictures.ic_angle_down_grey}
+            style={styles.arrow}
+          />
+        </Touchable>
+      </View>
+      <Collapsible collapsed={!isOpen} expandCallback={showOpen}>
+        <CustomText style={styles.body}>{article.body}</CustomText>
+      </Collapsible>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },

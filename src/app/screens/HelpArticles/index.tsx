@@ -1,38 +1,35 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { HelpHeader } from '@components/HelpHeader';
+import { HelpPage } from '@components/HelpPage';
 import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
 import { Separator } from '@components/Separator';
 import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { colors } from '@theme/colors';
-import { Fragment, useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Fragment, useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Article } from './Article';
-
-/** How far from the top an article comes that was opened out of sight. */
-const MARGIN = 120;
+import { useReveal } from './useReveal';
 
 /** What the help centre says about one thing; at most one answer is open. */
 export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
   const dispatch = useAppDispatch();
   const { articles, articlesLoading, articlesError } = useAppSelector(({ help }) => help);
   const category = navigation.getParam('category');
-  const searchedId = navigation.getParam('articleId');
-  const [open, setOpen] = useState(searchedId);
-  const page = useRef<ScrollView>(null);
-  const listTop = useRef(0);
+  const found = navigation.getParam('article');
+  const [open, setOpen] = useState(found?.id);
+  const { reveal, scrolling } = useReveal();
   const categoryId = category?.id;
 
-  useEffect(() => setOpen(searchedId), [searchedId]);
+  useEffect(() => setOpen(found?.id), [found]);
 
   const load = useCallback(() => {
     if (categoryId !== undefined) dispatch(helpActions.getArticles(categoryId));
   }, [dispatch, categoryId]);
 
-  useEffect(load, [load]);
+  // Before the articles of the category that was open last are seen.
+  useLayoutEffect(load, [load]);
 
   const list = () => {
     if (articlesLoading) return <Loader />;
@@ -52,42 +49,24 @@ export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
         <Article
           article={article}
           isOpen={article.id === open}
+          found={found}
           onPress={() => setOpen(article.id === open ? undefined : article.id)}
-          onLayout={y => {
-            // An article that was searched for may lie far down.
-            if (article.id === searchedId)
-              page.current?.scrollTo({ y: Math.max(0, listTop.current + y - MARGIN), animated: true });
-          }}
+          onOpen={reveal}
         />
       </Fragment>
     ));
   };
 
   return (
-    <ScrollView
-      ref={page}
-      keyboardShouldPersistTaps="handled"
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-    >
-      <HelpHeader />
-      <View
-        onLayout={({ nativeEvent }) => {
-          listTop.current = nativeEvent.layout.y;
-        }}
-        style={styles.articles}
-      >
+    <HelpPage {...scrolling}>
+      <View style={styles.articles}>
         <CustomText title textProps={{ role: 'heading' }}>
           {category?.name}
         </CustomText>
         {list()}
       </View>
-    </ScrollView>
+    </HelpPage>
   );
 };
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { flexGrow: 1 },
-  articles: { flexGrow: 1, gap: 8, padding: 16 },
-});
+const styles = StyleSheet.create({ articles: { flexGrow: 1, gap: 8, padding: 16 } });

@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { HelpHeader } from '@components/HelpHeader';
+import { HelpPage } from '@components/HelpPage';
 import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
 import { Separator } from '@components/Separator';
@@ -11,7 +11,7 @@ import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { ownTexts } from '@translations/tables';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 const strings = ownTexts({ sectionsTitle: 'Temas de ayuda' }, { sectionsTitle: 'Temas de Ajuda' });
 
@@ -33,12 +33,7 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
   if (categoriesLoading || sectionsLoading) return <Loader pizzaBox />;
   const error = categoriesError ?? sectionsError;
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-    >
-      <HelpHeader />
+    <HelpPage>
       {error ? (
         <ListPlaceholder
           isEmpty={false}
@@ -61,13 +56,11 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
           ))}
         </View>
       )}
-    </ScrollView>
+    </HelpPage>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  content: { flexGrow: 1 },
   categories: { gap: 12, padding: 16 },
   category: {
     minHeight: 50,

@@ -4,11 +4,11 @@ import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
 import { StyleSheet, View } from 'react-native';
-import { HelpSearch } from './HelpSearch';
+import { HelpSearch, type HelpSearchProps } from './HelpSearch';
 import { strings } from './strings';
 
 /** Stands over everything in the help centre. */
-export const HelpHeader = () => (
+export const HelpHeader = (search: HelpSearchProps) => (
   <View style={styles.banner}>
     <PictureView source={pictures.img_help_input_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
     <CustomText center style={styles.text}>
@@ -17,7 +17,7 @@ export const HelpHeader = () => (
     <CustomText title center style={styles.text}>
       {strings.SUBTITLE()}
     </CustomText>
-    <HelpSearch />
+    <HelpSearch {...search} />
   </View>
 );
 

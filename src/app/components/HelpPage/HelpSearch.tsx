@@ -1,8 +1,8 @@
 import { pictures } from '@assets';
 import { CustomDropdownList } from '@components/CustomDropdownList';
 import { CustomTextInput } from '@components/CustomTextInput';
-import type { HelpSearchResult } from '@services/models/help';
 import { helpActions } from '@state/help/actions';
+import { foundArticlesSelector } from '@state/help/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { colors } from '@theme/colors';
@@ -14,27 +14,36 @@ import { strings } from './strings';
 /** The customer has stopped typing for so long. */
 const DELAY = 500;
 
-/** Finds articles in all categories. */
-export const HelpSearch = () => {
+export interface HelpSearchProps {
+  /** Whether what was found may be seen. */
+  showsResults: boolean;
+  /** The customer turns to the search. */
+  onSearch: () => void;
+}
+
+/** Finds articles in all categories, once it is known what belongs where. */
+export const HelpSearch = ({ showsResults, onSearch }: HelpSearchProps) => {
   const dispatch = useAppDispatch();
-  const { sections, categories, searchResults, searchResultsLoading } = useAppSelector(({ help }) => help);
+  const { searchResultsLoading, articlesError, sectionsError, categoriesError } = useAppSelector(
+    ({ help }) => help,
+  );
+  const found = useAppSelector(foundArticlesSelector);
   const [text, setText] = useState('');
 
   useEffect(() => {
     dispatch(helpActions.clearResults());
     if (!text) return;
-    const timer = setTimeout(() => dispatch(helpActions.search(text)), DELAY);
-    return () => clearTimeout(timer);
+    let isOld = false;
+    const timer = setTimeout(() => dispatch(helpActions.search(text, () => isOld)), DELAY);
+    return () => {
+      isOld = true;
+      clearTimeout(timer);
+    };
   }, [dispatch, text]);
 
-  const sectionOf = ({ sectionId }: HelpSearchResult) => sections.find(({ id }) => id === sectionId);
-
-  const open = (result: HelpSearchResult) => {
-    const categoryId = sectionOf(result)?.categoryId;
-    const category = categories.find(({ id }) => id === categoryId);
+  const open = ({ category, ...article }: (typeof found)[number]) => {
     setText('');
-    if (category)
-      dispatch(navigate({ routeName: 'HelpArticles', params: { category, articleId: result.id } }));
+    dispatch(navigate({ routeName: 'HelpArticles', params: { category, article } }));
   };
 
   return (
@@ -42,6 +51,8 @@ export const HelpSearch = () => {
       <CustomTextInput
         value={text}
         onChange={setText}
+        onFocus={onSearch}
+        editable={!(articlesError ?? sectionsError ?? categoriesError)}
         placeholder={strings.SEARCH()}
         labelIcon={pictures.ic_forget}
         deactivateIconColor
@@ -51,9 +62,9 @@ export const HelpSearch = () => {
         onDelete={() => setText('')}
         style={styles.field}
       />
-      {text !== '' && searchResults.length > 0 && (
+      {text !== '' && showsResults && found.length > 0 && (
         <CustomDropdownList
-          items={searchResults.map(result => ({ ...result, sectionName: sectionOf(result)?.name }))}
+          items={found}
           showIcon
           loading={searchResultsLoading}
           onPress={open}
