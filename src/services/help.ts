@@ -1,10 +1,10 @@
 import type { PickedImage } from '@platform/imagePicker';
 import type * as wire from '@wire/help';
-import { contactFormApi, helpCenterApi } from './http/clients';
+import { contactFormApi, helpCenterApi, uploadApi } from './http/clients';
 
 /** What a customer writes to the help desk. */
 export interface ContactFormValues {
-  name: string;
+  name?: string;
   email: string;
   phone?: string;
   receiptNumber?: string;
@@ -50,7 +50,7 @@ export const helpService = {
   search: (query: string) =>
     helpCenterApi.get<{ results: wire.HelpSearchResult[] }>('help_center/articles/search.json', { query }),
   sendAttachment: ({ bytes, name }: PickedImage) =>
-    helpCenterApi.post<wire.Upload>(`uploads.json?filename=${encodeURIComponent(name)}`, bytes, {
+    uploadApi.post<wire.Upload>(`uploads.json?filename=${encodeURIComponent(name)}`, bytes, {
       headers: { 'Content-Type': 'application/octet' },
     }),
   submitContactForm: (form: ContactFormValues) =>

@@ -22,6 +22,9 @@ export const googleMapsApi = createClient({ baseUrl: build.GOOGLE_MAPS_API_URL, 
 
 export const helpCenterApi = createClient({ baseUrl: build.HELP_CENTER_URL, timeout: 10_000 });
 
+/** Large pictures take minutes on slow connections. */
+export const uploadApi = createClient({ baseUrl: build.HELP_CENTER_URL, timeout: 300_000 });
+
 export const contactFormApi = createClient({ baseUrl: build.CONTACT_FORM_URL, timeout: 10_000 });
 
 const SECOND_VERSION_PATHS = [INGENICO_ONECLICK, PAYMENT_METHODS.WEBPAY];

@@ -64,9 +64,10 @@ export const helpActions = {
 
   /** Sends a picture to the help desk, for the request that is being written. */
   sendAttachment:
-    (image: PickedImage): Thunk<Promise<void>> =>
+    (image: PickedImage, isAbandoned: () => boolean): Thunk<Promise<void>> =>
     async dispatch => {
       const response = await helpService.sendAttachment(image);
+      if (isAbandoned()) return;
       if (response.ok) {
         const { token, attachment } = response.data.upload;
         dispatch(ADD_ATTACHMENT({ token, name: attachment.file_name }));

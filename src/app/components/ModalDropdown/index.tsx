@@ -6,7 +6,7 @@ import { Separator } from '@components/Separator';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { getVariantName } from '@utils/variantName';
-import { Fragment, useEffect, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { ModalDropdownItem, ROW_HEIGHT } from './ModalDropdownItem';
 
@@ -32,13 +32,15 @@ interface Props<Item extends Option> {
   /** Whether one can leave without choosing. */
   closeOnOverlayPress?: boolean;
   leftIcon?: SourceModel;
+  /** In place of the field's own look. */
+  renderField?: (open: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A field that opens its options in a window over the screen. */
 export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
-  const { items, selectedOption, itemNameSelector = getVariantName, leftIcon } = props;
+  const { items, selectedOption, itemNameSelector = getVariantName, leftIcon, renderField } = props;
   const [visible, setVisible] = useState(false);
   const list = useRef<ScrollView>(null);
   const isScrollable = items.length >= MAX_ITEMS;
@@ -54,15 +56,20 @@ export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
     return props.onSelectItem(item);
   };
 
+  const open = () => setVisible(true);
+  const field = () => (
+    <Touchable aria-expanded={visible} onPress={open} style={[styles.field, props.style]}>
+      {leftIcon !== undefined && <PictureView source={leftIcon} style={styles.icon} />}
+      <CustomText selector borderless style={[styles.text, props.textStyle]}>
+        {selectedOption}
+      </CustomText>
+      <PictureView source={pictures.arrow_down} style={styles.arrow} />
+    </Touchable>
+  );
+
   return (
     <>
-      <Touchable aria-expanded={visible} onPress={() => setVisible(true)} style={[styles.field, props.style]}>
-        {leftIcon !== undefined && <PictureView source={leftIcon} style={styles.icon} />}
-        <CustomText selector borderless style={[styles.text, props.textStyle]}>
-          {selectedOption}
-        </CustomText>
-        <PictureView source={pictures.arrow_down} style={styles.arrow} />
-      </Touchable>
+      {(renderField ?? field)(open)}
       <OverlayModal
         visible={visible}
         closeOnOverlayPress={props.closeOnOverlayPress}

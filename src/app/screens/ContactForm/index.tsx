@@ -7,7 +7,6 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { phoneValidation } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { ModalDropdown } from '@components/ModalDropdown';
-import { Touchable } from '@components/Touchable';
 import { COUNTRY_CODE } from '@constants/formFields';
 import { descriptionRegex } from '@constants/validation';
 import { pickImage } from '@platform/imagePicker';
@@ -19,12 +18,13 @@ import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { type ObjectSchema, object, string } from 'yup';
 import { Attachments } from './Attachments';
 import { strings } from './strings';
+import { TouchableField } from './TouchableField';
 
 const MIN_LENGTH = 15;
 const MAX_LENGTH = 100;
@@ -70,9 +70,13 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
     description: '',
   });
 
+  const isClosed = useRef(false);
+
   useEffect(() => {
+    isClosed.current = false;
     dispatch(helpActions.cleanAttachments());
     return () => {
+      isClosed.current = true;
       dispatch(helpActions.setContactFormStore(null));
     };
   }, [dispatch]);
@@ -82,16 +86,18 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
     if (image === undefined) dispatch(showFailure(getErrorMessage({})));
     if (!image) return;
     setUploads(count => count + 1);
-    await dispatch(helpActions.sendAttachment(image));
+    await dispatch(helpActions.sendAttachment(image, () => isClosed.current));
     setUploads(count => count - 1);
   };
 
-  const submit = form.handleSubmit(({ name, receiptNumber, ...values }) =>
+  const submit = form.handleSubmit(({ name, receiptNumber, description, ...values }) =>
     dispatch(
       helpActions.submitContactForm({
         ...values,
-        name,
+        name: name || undefined,
         receiptNumber: receiptNumber || undefined,
+        // On phones the field may still be edited.
+        description: description.trim(),
         store: store?.zendeskId ?? undefined,
         contactMotive: motive?.zendeskLabel ?? null,
         attachments,
@@ -111,15 +117,23 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
         <CustomText title textProps={{ role: 'heading' }}>
           {strings.CONTACT_FORM_TITLE()}
         </CustomText>
-        <CustomText secondary>{strings.CONTACT_FORM_DESCRIPTION()}</CustomText>
+        <CustomText secondary style={styles.introduction}>
+          {strings.CONTACT_FORM_DESCRIPTION()}
+        </CustomText>
         <FormProvider {...form}>
           <ContactFields />
           <ModalDropdown
             items={reasons}
-            selectedOption={motive?.name ?? strings.MOTIVE()}
-            leftIcon={pictures.ic_order_in_progress}
             closeOnOverlayPress
             onSelectItem={setMotive}
+            renderField={open => (
+              <TouchableField
+                placeholder={strings.MOTIVE()}
+                value={motive?.name}
+                labelIcon={pictures.ic_order_in_progress}
+                onPress={open}
+              />
+            )}
           />
           <FormField
             name="receiptNumber"
@@ -128,23 +142,25 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
             underline
             keyboardType="numeric"
           />
-          <Touchable
-            accessibilityLabel={strings.STORE()}
+          <TouchableField
+            placeholder={strings.STORE()}
+            value={store?.name}
+            labelIcon={pictures.ic_local}
             onPress={() => navigation.navigate('FindStores')}
-            style={styles.store}
-          >
-            <CustomText style={styles.storeName}>{store?.name ?? strings.STORE()}</CustomText>
-          </Touchable>
+          />
           <FormField
             name="description"
-            title={strings.DESCRIPTION()}
+            placeholder={strings.DESCRIPTION()}
+            labelIcon={pictures.ic_note}
+            underline
+            applyTrim
             multiline
             multilineContainerStyle={styles.description}
             textStyles={styles.descriptionText}
           />
         </FormProvider>
         <Attachments uploads={uploads} onAdd={addImage} />
-        <View>
+        <View style={styles.send}>
           <DesignSystemButton
             large
             primary
@@ -162,9 +178,9 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.wildSand },
   content: { padding: 8 },
-  card: { gap: 12, padding: 16 },
-  store: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderColor: colors.alto },
-  storeName: { paddingHorizontal: 4 },
-  description: { height: 110, marginBottom: 16, borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
-  descriptionText: { height: '100%', padding: 8, textAlignVertical: 'top' },
+  card: { padding: 16 },
+  introduction: { marginVertical: 12 },
+  description: { flexDirection: 'row', alignItems: 'flex-start', minHeight: 80, marginBottom: 30 },
+  send: { marginTop: 16 },
+  descriptionText: { minHeight: 80, textAlignVertical: 'top' },
 });
