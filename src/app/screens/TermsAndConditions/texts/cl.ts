@@ -80,6 +80,8 @@ Cada promoción tiene sus propias condiciones: productos, tamaños, días, tipo 
 
 Hay promociones exclusivas para ciertos niveles del programa de puntos. Para usarlas debes haber iniciado sesión con la cuenta que tiene ese nivel.
 
+Cuando una promoción termina, deja de aplicarse a los carritos que todavía no se han confirmado. La aplicación vuelve a calcular el total y te muestra el valor nuevo antes de que pagues.
+
 ## Códigos promocionales y de canje
 
 Los cupones y los códigos de invitación se ingresan en el carrito, antes de pagar. Cada código tiene condiciones de uso, como una fecha de vencimiento, un monto mínimo, un medio de pago o una cantidad de usos por persona. Si no se cumplen, la aplicación te dirá el motivo.
@@ -104,9 +106,13 @@ Por tratarse de alimentos preparados, que se deterioran con rapidez y se hacen s
 
 Si algo no llegó, llegó en mal estado o no es lo que pediste, avísanos el mismo día por la aplicación, en tu perfil, o por correo a [ayuda@crustova.example](mailto:ayuda@crustova.example). Adjunta fotos si puedes y el número del pedido. Revisaremos el caso con la tienda y te ofreceremos una solución, que puede ser preparar de nuevo el producto o devolver su valor.
 
+Si prefieres hablar con una persona, llama a servicio al cliente al [600 555 0100](tel:6005550100). Desde un celular sin acceso a ese número, marca el [22 555 0100](tel:225550100). Atendemos todos los días, mientras haya tiendas abiertas.
+
 ## Devoluciones de dinero
 
 Las devoluciones se hacen por el mismo medio con el que pagaste. En los pagos con tarjeta, el plazo hasta que el monto aparece en tu cuenta depende del banco emisor. Si pagaste en efectivo, acordaremos contigo la forma de devolución.
+
+El plazo para devolver lo pagado en línea empieza cuando anulamos el cobro, lo que hacemos el mismo día en que se acuerda la devolución. Si después de diez días hábiles no ves el monto en tu cuenta, escríbenos con el número del pedido y te enviaremos el comprobante de la anulación para que lo presentes en tu banco.
 
 ## Pedidos o datos falsos
 
@@ -153,6 +159,8 @@ Estos términos se aplican de la misma manera a todas las personas que usan la a
 ## Condiciones para cambios y devoluciones de productos
 
 Para cambiar un producto o pedir su devolución debes informarlo el día de la entrega y conservar lo que recibiste hasta que el caso se resuelva, en la medida en que su estado lo permita. No se aceptan cambios por gusto o por haber elegido mal, ya que cada producto se prepara para quien lo pide.
+
+Consume los productos al recibirlos. Si los guardas, hazlo en el refrigerador y caliéntalos por completo antes de comerlos. No podemos hacernos cargo de un producto que se haya conservado de otra manera después de la entrega, ni de uno que otra persona haya abierto o modificado.
 
 ## Límite de responsabilidad
 

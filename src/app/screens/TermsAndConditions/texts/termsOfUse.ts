@@ -27,6 +27,8 @@ Al usar la aplicación o el sitio aceptas estos términos. Si no estás de acuer
 
 Podemos cambiar estos términos para adaptarlos a la ley o a nuevas funciones. Los cambios rigen desde que se publican en la aplicación y no afectan a los pedidos que ya estaban confirmados.
 
+Si un cambio reduce de manera importante tus derechos o tus beneficios, te avisaremos en la aplicación antes de que empiece a regir. Si no lo aceptas, puedes cerrar tu cuenta y usar antes los puntos y el saldo que tengas.
+
 ## PRIVACIDAD
 
 Respetamos tu información y la usamos solo para lo que se explica aquí y en la política de privacidad, que puedes leer en [www.crustova.example/politica-de-privacidad](www.crustova.example/politica-de-privacidad).
@@ -51,6 +53,8 @@ Recopilamos lo que tú nos entregas y lo que hace falta para que el servicio fun
 
 Compartimos con terceros únicamente lo que necesitan para prestarnos un servicio: procesar pagos, mostrar mapas, enviar mensajes, repartir pedidos o medir el funcionamiento de la aplicación. No vendemos tu información.
 
+Quienes nos prestan esos servicios solo pueden usar la información para el encargo que reciben y deben protegerla igual que nosotros. También podemos entregarla cuando una autoridad competente lo exija de acuerdo con la ley.
+
 ## COOKIES
 
 El sitio web guarda en tu navegador pequeños archivos que recuerdan tu sesión, tu carrito y tus preferencias. Puedes borrarlos o bloquearlos en tu navegador, aunque algunas funciones podrían dejar de servir. La aplicación guarda datos parecidos en tu teléfono, que se borran al cerrar la sesión o al desinstalarla.
@@ -67,6 +71,8 @@ Al registrarte o pedir como invitado aceptas que tratemos tus datos como se desc
 
 El contenido está pensado para quienes compran en ${country}. Los productos, precios y horarios que ves dependen del restaurante elegido.
 
+Las fotografías son referenciales, porque cada pizza se prepara a mano. Las calorías y los alérgenos que se informan corresponden a la receta original y cambian si agregas o quitas ingredientes. En nuestras cocinas se trabaja con gluten, leche, huevo, soya, frutos secos, pescado y mariscos, por lo que no podemos garantizar la ausencia de trazas. Si tienes una alergia, consulta en el restaurante antes de pedir.
+
 ## ACCESO AL SITIO Y A LA APLICACIÓN
 
 Para usarlos necesitas un equipo compatible y conexión a internet, cuyos costos corren por tu cuenta. Te comprometes a no hacer lo siguiente:
@@ -78,6 +84,8 @@ Para usarlos necesitas un equipo compatible y conexión a internet, cuyos costos
 ## PROPIEDAD INTELECTUAL
 
 Las marcas, textos, fotografías, dibujos y programas pertenecen a Crustova o a quienes le permiten usarlos. No pueden copiarse ni explotarse sin autorización escrita.
+
+Las opiniones, fotografías y sugerencias que nos envíes siguen siendo tuyas. Al enviarlas nos permites usarlas para atender tu caso y mejorar el servicio. No las publicaremos con tu nombre sin pedirte permiso.
 
 ## LÍMITE DE RESPONSABILIDAD
 
@@ -106,6 +114,8 @@ Un pedido se hace eligiendo dónde recibirlo, agregando productos al carrito, re
 
 El pedido queda aceptado cuando la aplicación muestra su número. Si no lo ves, revisa tus pedidos antes de intentarlo de nuevo.
 
+Puedes pedir con una cuenta o como invitado. En ambos casos necesitamos un nombre, un correo y un teléfono verdaderos, porque son la forma de comunicarnos contigo si surge un problema. En pedidos muy grandes el restaurante puede llamarte antes de empezar a prepararlos. Si no logra hablar contigo, puede anular el pedido con la devolución completa de lo pagado.
+
 ## ESTADOS DE UN PEDIDO
 
 Según cómo pagues y recibas, un pedido pasa por varios de estos estados:
@@ -121,9 +131,13 @@ Según cómo pagues y recibas, un pedido pasa por varios de estos estados:
 
 Los pedidos con entrega tienen un monto mínimo y un costo de envío, que se muestran antes de confirmar. Si un producto se agota, la aplicación te avisará y podrás seguir sin él. Podemos anular pedidos con datos falsos o con señales de fraude, devolviendo lo pagado.
 
+Las bebidas alcohólicas y algunos otros productos solo se venden en ciertos horarios o para retirar en el restaurante. Cuando un producto de tu carrito no se puede vender en la forma de entrega que elegiste, la aplicación te lo indica antes de confirmar.
+
 ## ENTREGA Y RETIRO
 
 Cada restaurante entrega dentro de su zona. El tiempo que se muestra es una estimación. También puedes retirar tu pedido en el restaurante o, donde exista, en un punto de entrega. Si nadie recibe el pedido ni responde al teléfono, vuelve al restaurante y puedes retirarlo ese mismo día.
+
+Un restaurante puede suspender las entregas por un tiempo debido al clima, a cortes de servicios o a motivos de seguridad. Si eso afecta a un pedido confirmado, podrás esperar, retirarlo o anularlo con la devolución completa de lo pagado. Si el pedido se retrasa mucho por una causa nuestra, avísanos el mismo día para ofrecerte una compensación adecuada.
 
 ## PRECIOS
 
@@ -143,6 +157,10 @@ La aplicación muestra los que acepta el restaurante que prepara tu pedido. Pued
 
 Crustova no ve ni guarda el número completo de tu tarjeta.
 
+Si guardas una tarjeta, lo que conservamos es una referencia que entrega la empresa que procesa los pagos y los últimos dígitos, para que puedas reconocerla. Puedes borrarla cuando quieras en tu perfil. Si un pago en línea no se completa, el pedido queda pendiente por un tiempo limitado y después se anula de forma automática.
+
+Nunca te pediremos tu contraseña, el código de seguridad ni el número completo de tu tarjeta por teléfono, correo o mensaje. Si recibes una solicitud así, no respondas y avísanos.
+
 ## FACTURACIÓN
 
 Con cada compra recibes un comprobante. Si necesitas que se emita a nombre de una empresa, registra en tu perfil sus datos, entre ellos ${taxNumber}, y selecciónala en el carrito antes de confirmar. Eres responsable de que esos datos sean correctos.
@@ -151,9 +169,13 @@ Con cada compra recibes un comprobante. Si necesitas que se emita a nombre de un
 
 Las promociones, los cupones y los códigos de invitación tienen condiciones propias y no se acumulan entre sí, salvo que se indique. Dependen de la disponibilidad de los productos. Algunas son exclusivas de ciertos niveles del programa de puntos.
 
+Los códigos de invitación dan un descuento en la primera compra a quien los recibe y puntos a quien los comparte, una vez que el pedido se entrega. Podemos anular los beneficios que se obtengan con cuentas falsas o repetidas.
+
 ## PREMIOS Y PUNTOS
 
 Al comprar con tu cuenta acumulas puntos, que se abonan cuando el pedido se entrega y se canjean por productos en la aplicación. No tienen valor en dinero, no se transfieren y vencen después de varios meses sin compras. Si un pedido se anula, se descuentan los puntos que generó y se reponen los que gastaste.
+
+Tu nivel depende de las compras de los últimos meses y puede subir o bajar. Los beneficios de cada nivel se muestran en la aplicación.
 
 ## GIFT CARDS
 
@@ -171,15 +193,23 @@ Se devuelve lo pagado en estos casos:
 
 Por tratarse de alimentos preparados a pedido, no se aceptan devoluciones por cambio de opinión una vez iniciada la preparación. Si algo no está bien, avísanos el mismo día desde la aplicación y adjunta fotos si puedes.
 
+Conserva lo que recibiste hasta que el caso se resuelva, en la medida en que su estado lo permita. El restaurante revisará lo ocurrido y te propondrá preparar de nuevo el producto o devolver su valor. Los productos deben consumirse al recibirlos o guardarse en frío, y no respondemos por los que se hayan conservado de otra manera.
+
 ## REEMBOLSOS A TARJETAS
 
 Los reembolsos de pagos con tarjeta se hacen a la misma tarjeta. El plazo en que aparecen en tu estado de cuenta depende del banco emisor.
+
+Iniciamos la devolución el mismo día en que se acuerda. Si después de diez días hábiles no la ves, escríbenos con el número del pedido y te enviaremos el comprobante para que lo presentes en tu banco. Lo que se pagó con una Gift Card vuelve a su saldo, y lo que se pagó en efectivo se devuelve en la forma que acordemos contigo.
 
 ## COMPROBANTE DE COMPRA
 
 Conserva el comprobante o el número de tu pedido: te lo pediremos para atender un reclamo. También puedes ver tus pedidos anteriores en la aplicación.
 
 ${more}
+
+## ATENCIÓN AL CLIENTE
+
+Puedes escribirnos desde tu perfil, en la sección de contacto, o llamar al restaurante que preparó tu pedido, cuyo teléfono aparece en el detalle. Indica el número del pedido y lo que ocurrió. Respondemos a todos los reclamos y te explicamos el motivo de cada decisión. Reclamar no tiene costo ni te impide acudir a otras vías.
 
 ## ACUERDO
 
