@@ -5,6 +5,16 @@ import { button, leave } from './shopper';
 const shown = (page: Page, placeholder: string) =>
   page.getByPlaceholder(placeholder).filter({ visible: true });
 
+/** Of a customer with an account. */
+const openProfile = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  await shown(page, 'Email').fill('beto@mail.com');
+  await shown(page, 'Contraseña').fill('Clave123!');
+  await button(page, 'Ingresar').click();
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+};
+
 test('a visitor makes an account, forgets the password, and comes in again', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Ingresar' }).click();
@@ -43,12 +53,7 @@ test('a visitor makes an account, forgets the password, and comes in again', asy
 });
 
 test('a request to the help desk survives a failure, and goes out once', async ({ page, backend }) => {
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Ingresar' }).click();
-  await shown(page, 'Email').fill('beto@mail.com');
-  await shown(page, 'Contraseña').fill('Clave123!');
-  await button(page, 'Ingresar').click();
-  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await openProfile(page);
   await button(page, 'Contacto').click();
   await shown(page, 'Email').fill('beto@mail.com');
   await shown(page, 'Teléfono').fill('912345678');
@@ -59,4 +64,23 @@ test('a request to the help desk survives a failure, and goes out once', async (
   await expect(page.getByLabel('Descripción')).toHaveValue('La pizza llegó fría y sin orégano');
   await button(page, 'Enviar').click();
   await expect(page.getByRole('heading', { name: 'Mi Perfil' })).toBeVisible();
+});
+
+test('help shows the answer that was searched for, each time', async ({ page }) => {
+  await openProfile(page);
+  await button(page, 'Ayuda').click();
+
+  const answer = page.getByText(/^Eliges cómo pagar/);
+  const find = async () => {
+    await shown(page, 'Buscar...').last().fill('pago');
+    await button(page, '¿Cómo pago? - Pagos').click();
+    await expect(answer).toBeInViewport();
+  };
+  await find();
+  await button(page, '¿Cómo pago?').click();
+  await expect(answer).toBeHidden();
+  await find();
+  await button(page, '¿Puedo cambiar o anular mi pedido?').click();
+  await expect(page.getByText(/^Apenas confirmas/)).toBeInViewport();
+  await expect(answer).toBeHidden();
 });
