@@ -95,23 +95,29 @@ const partsOfProduct = (product: Product): LinePart[] => [
   ...(product.halves ? halvesOf(product.halves) : []),
 ];
 
+const madeOf = (product: Product) =>
+  isCustom(product)
+    ? partsOfProduct(product)
+        .map(({ title, text }) => title + text)
+        .join(' ')
+    : changesText(product.ingredients ?? []);
+
 /** What a combo or a pizza of one's own is made of; empty for anything else. */
 export const partsOf = (line: NewLine): LinePart[] => {
   if (isOfferLine(line)) {
     return line.groupProducts.map(product => ({
       title: [product.name, versionOf(product)].filter(Boolean).join(', '),
-      text: isCustom(product)
-        ? partsOfProduct(product)
-            .map(({ title, text }) => title + text)
-            .join(' ')
-        : changesText(product.ingredients ?? []),
+      text: madeOf(product),
     }));
   }
   return isProductLine(line) && isCustom(line) ? partsOfProduct(line) : [];
 };
 
-/** What is told of a product of a combo, below its name. */
+/** What is told of a product of a combo below its name, the size of a pizza before its crust. */
 export const detailsOf = (product: GroupProduct): string[] => {
-  const line = { ...product, quantity: 1 };
-  return [...summaryOf(line), ...partsOf(line).map(({ title, text }) => title + text)];
+  const { name, size, crust } = product;
+  const version = isPizza(product.menuableType)
+    ? [getSize(size), getCrust(crust)?.toLowerCase()].filter(Boolean).join(', ')
+    : versionOf(product);
+  return [version ?? '', madeOf(product)].filter(text => text !== '' && text !== name);
 };

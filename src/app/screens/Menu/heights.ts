@@ -25,14 +25,24 @@ export const heights = {
 /** What a card leaves free around its texts. */
 export const INSET = 16;
 
-/** How wide letters are on average, with some room for the words that don't fit into the end of a line. */
-const letters = { name: 9.2, text: 6.5 };
+const TEXT_WIDTH = WINDOW_WIDTH - 4 * INSET;
 
-/** The lines that a text takes at most. */
-export const linesOf = (text: string | null | undefined, most: number, kind: keyof typeof letters = 'text') =>
-  Math.min(most, Math.ceil(((text ?? '').length * letters[kind] * fontScale) / (WINDOW_WIDTH - 4 * INSET)));
+/** What may stand beside a name. */
+const NOTE_WIDTH = 110;
+
+/** How wide letters are on average, with some room for the words that don't fit into the end of a line. */
+const LETTER = { name: 9.2 * fontScale, text: 6.5 * fontScale, classicText: 7.4 * fontScale };
 
 export const MOST_LINES = { name: 3, product: 2, offer: 4, detail: 3 };
+
+/** The lines that a text takes at most. */
+export const linesOf = (text: string | null | undefined, most: number, letter = LETTER.text) =>
+  Math.min(most, Math.ceil(((text ?? '').length * letter) / TEXT_WIDTH));
+
+const linesOfName = ({ length }: string) => {
+  const width = length * LETTER.name;
+  return width <= TEXT_WIDTH ? 1 : Math.min(MOST_LINES.name, Math.ceil(width / (TEXT_WIDTH - NOTE_WIDTH)));
+};
 
 interface Texts {
   name: string;
@@ -40,10 +50,12 @@ interface Texts {
 }
 
 /** Of a card's texts, whose description may take so many lines. */
-export const linesOfCard = ({ name, description }: Texts, most: number) => ({
-  name: linesOf(name, MOST_LINES.name, 'name') || 1,
-  description: linesOf(description, most) || 1,
+export const linesOfCard = ({ name, description }: Texts, most: number, letter?: number) => ({
+  name: linesOfName(name),
+  description: linesOf(description, most, letter) || 1,
 });
+
+export const linesOfClassicCard = (texts: Texts) => linesOfCard(texts, MOST_LINES.offer, LETTER.classicText);
 
 type CardLines = ReturnType<typeof linesOfCard>;
 

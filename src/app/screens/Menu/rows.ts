@@ -3,7 +3,15 @@ import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { CartLine, OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { isLineOf } from '@state/cart/selectors';
-import { cardHeight, classicCardHeight, heights, lineHeight, linesOfCard, MOST_LINES } from './heights';
+import {
+  cardHeight,
+  classicCardHeight,
+  heights,
+  lineHeight,
+  linesOfCard,
+  linesOfClassicCard,
+  MOST_LINES,
+} from './heights';
 import type { PointsCardVariant } from './pointsCard';
 import type { MenuSection } from './sections';
 
@@ -22,8 +30,8 @@ export const CRUSTO_POINTS_KEY = 'crusto-points';
 const contentHeight = (row: Exclude<MenuRow, { kind: 'points' | 'title' }>) => {
   if (row.kind === 'line') return lineHeight(row.line);
   if (row.kind === 'product') return cardHeight(linesOfCard(row.entry.menuable, MOST_LINES.product));
-  const lines = linesOfCard(row.offer, MOST_LINES.offer);
-  return row.kind === 'offer' ? cardHeight(lines) : classicCardHeight(lines);
+  if (row.kind === 'offer') return cardHeight(linesOfCard(row.offer, MOST_LINES.offer));
+  return classicCardHeight(linesOfClassicCard(row.offer));
 };
 
 const heightOf = (row: MenuRow) => {

@@ -3,14 +3,16 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
+import { WINDOW_WIDTH } from '@constants/device';
 import type { Banner } from '@services/models/menu';
 import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { INSET } from '../heights';
 import { strings } from '../strings';
 
 const WIDTH = scale(310);
-const SINGLE_WIDTH = scale(335);
+const SINGLE_WIDTH = WINDOW_WIDTH - 2 * INSET;
 const GAP = 12;
 
 interface Props {
@@ -41,9 +43,7 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
             style={[styles.banner, { width, height: width / 2 }]}
           />
           <View style={styles.quickOrder}>
-            <CustomText bold style={styles.quickOrderText}>
-              {strings.QUICK_ORDER()}
-            </CustomText>
+            <CustomText primaryButton>{strings.QUICK_ORDER()}</CustomText>
           </View>
         </Touchable>
       )}
@@ -66,12 +66,11 @@ const styles = StyleSheet.create({
   banner: { borderRadius: 6 },
   quickOrder: {
     position: 'absolute',
-    bottom: 16,
+    bottom: 10,
     alignSelf: 'center',
-    paddingVertical: 4,
+    paddingVertical: 2,
     paddingHorizontal: 12,
-    borderRadius: 14,
-    backgroundColor: colors.white,
+    borderRadius: 12,
+    backgroundColor: colors.oceanGreenDark,
   },
-  quickOrderText: { color: colors.basil500 },
 });

@@ -10,7 +10,7 @@ import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { classicCardHeight, heights, linesOfCard, MOST_LINES } from '../heights';
+import { classicCardHeight, heights, linesOfClassicCard } from '../heights';
 import { moneyText } from '../priceText';
 
 const strings = ownTexts(
@@ -28,14 +28,16 @@ const priceText = ({ discount, variants = [], customizable, minPrice, price }: P
 /** An offer of the menu, where combos aren't put together on one screen. */
 export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
-  const lines = linesOfCard(offer, MOST_LINES.offer);
+  const lines = linesOfClassicCard(offer);
   return (
     <View style={[styles.card, { height: classicCardHeight(lines) }]}>
       <ProductPicture pictures={offer.pictures} style={styles.picture} />
       <View style={styles.bar}>
-        <CustomText selector textProps={{ numberOfLines: 1 }} style={styles.short}>
-          {offer.dropdownText}
-        </CustomText>
+        {Boolean(offer.dropdownText) && (
+          <CustomText selector textProps={{ numberOfLines: 1 }} style={styles.short}>
+            {offer.dropdownText}
+          </CustomText>
+        )}
         <CustomText greenNoLink center textProps={{ numberOfLines: 1 }} style={styles.price}>
           {priceText(offer)}
         </CustomText>
@@ -76,8 +78,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow({ y: 2, opacity: 0.2, radius: 3, elevation: 2 }),
   },
-  short: { flex: 1, paddingHorizontal: 10, borderRightWidth: 1, borderRightColor: colors.alto },
-  price: { width: '38%' },
+  short: { width: '62%', paddingHorizontal: 10, borderRightWidth: 1, borderRightColor: colors.alto },
+  price: { flex: 1 },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12 },
   texts: { flex: 1 },
   add: {

@@ -77,13 +77,14 @@ test.each([
 ])(
   'a combo in the cart tells what adds to its price, unless its offer is a classic one',
   (isClassic, told) => {
-    const pizza = { menuableId: 1, menuableType: 'PizzaVariant', name: 'Pepperoni' };
+    const pizza = { menuableId: 1, menuableType: 'PizzaVariant', size: 'family', crust: 'traditional' };
     const line = sampleCombo({
       minPrice: 13_990,
       total: 15_490,
-      groupProducts: [{ ...pizza, offerGroupId: 1, subtotal: 12_990, total: 14_490 }],
+      groupProducts: [{ ...pizza, name: 'Pepperoni', offerGroupId: 1, subtotal: 12_990, total: 14_490 }],
     });
     show(<OfferLineCard line={line} isClassic={isClassic} />);
+    screen.getByText('Familiar, tradicional');
     expect(screen.getAllByText(/^\$/).map(({ props }) => props.children)).toEqual(told);
     expect(screen.queryByRole('button', { name: /^Personalizar/ }) === null).toBe(isClassic);
   },
