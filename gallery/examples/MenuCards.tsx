@@ -91,7 +91,8 @@ const discounts = [
   {
     level: 2,
     loyaltyBenefits: [
-      { category: 'pizza', discount: 20, pizzaSize: 'family', products: [{ id: 3, name: '' }] },
+      { category: 'pizza', discount: 20, pizzaSize: 'family', products: [{ id: 3 }] },
+      { category: 'pizza', discount: 10, products: [{ id: 4 }] },
     ],
   },
 ];

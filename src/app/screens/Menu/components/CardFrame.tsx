@@ -83,5 +83,5 @@ export const CardFrame = (props: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, color: colors.grey900 },
-  description: { flex: 1, marginTop: 2 },
+  description: { marginTop: 2, marginBottom: 'auto' },
 });
