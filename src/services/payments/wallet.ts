@@ -51,6 +51,8 @@ export const walletService = {
   remember: (orderId: number) => record.update(kept => [orderId, ...listed(kept)]),
   forget: (orderId: number) => record.update(kept => listed(kept).filter(id => id !== orderId)),
   forgetAll: record.remove,
+  /** Whether the wallet may still come back. */
+  isAwaited: async () => listed(await record.get()).length > 0,
 
   /**
    * Tells the backend how the wallet has ended, and which order that was about: the link names only the payment, and the

@@ -1,6 +1,7 @@
 import { answerOf, polling } from '@services/http/polling';
 import { readOrdersJob } from '@services/orders';
 import { gateways } from '@services/payments/gateways';
+import { noLaterThan } from '@utils/noLaterThan';
 import type * as wire from '@wire/payments';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
@@ -16,6 +17,9 @@ const statusOf = async (token: string) => {
   return answer.ok ? answer.data?.status : undefined;
 };
 
+/** For how many milliseconds the cart waits for what the order says. */
+const FIRST_LOOK = 5000;
+
 /**
  * The customer has left the gateway's page before its end. The bank may be taking the money at this very moment, so the
  * order is looked at first, and then for a while.
@@ -26,7 +30,7 @@ export const leaveOnlinePage =
     if (getState().payment.onlinePayment?.orderId !== orderId) return;
     dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
     dispatch(cartActions.orderLoading());
-    await dispatch(followOrder(0));
+    await noLaterThan(FIRST_LOOK, dispatch(followOrder(0)), undefined);
     if (getState().payment.toldIds.includes(orderId)) return;
     dispatch(closePayment({ orderId }));
     dispatch(refreshOrders());

@@ -34,7 +34,8 @@ export interface ChosenPayment {
 
 export const chosenPayment = (state: RootState): ChosenPayment => ({
   key: state.payment.paymentMethod ?? '',
-  name: paymentMethodSelector(state)?.name ?? '',
+  // Some names point to a footnote.
+  name: paymentMethodSelector(state)?.name.replace('*', '') ?? '',
   isFree: state.cart.prices.total === 0,
 });
 

@@ -11,13 +11,14 @@ import { paymentSlice } from './slice';
 export const processFpayResult =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
+    if (!(await walletService.isAwaited())) return;
+    dispatch(showValidation());
     const isConfirmed = url.includes('fpay/confirm');
     const ended = await walletService.end(String(getQueryParams(url).reference_id ?? ''), isConfirmed);
     if (!ended) return;
     const { orderId, answer } = ended;
     await walletService.forget(orderId);
     dispatch(paymentSlice.actions.ADD_PROCESSING_ID(orderId));
-    dispatch(showValidation());
     const status = answer.ok ? answer.data?.status : undefined;
     const payment = { orderId, method: PAYMENT_METHODS.FPAY, name: strings.FPAY() };
     await dispatch(settlePayment(payment, { status, isOver: !isConfirmed && isAnswered(answer) }));
