@@ -69,6 +69,7 @@ module.exports = {
         'fb',
         ...(keys.FPAY_APP_SCHEME ? [keys.FPAY_APP_SCHEME.replace('://', '')] : []),
       ],
+      NSUserActivityTypes: [`${applicationId}.MyTopOrder`],
       ...(keys.BUGSNAG_API_KEY && { bugsnag: { apiKey: keys.BUGSNAG_API_KEY } }),
     },
     ...firebase.ios,

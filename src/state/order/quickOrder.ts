@@ -1,6 +1,18 @@
+import { BUNDLE_ID } from '@constants/device';
+import { donateVoiceShortcut } from '@platform/voiceShortcut';
+import { strings } from '@translations/home';
 import type { Thunk } from '../core/actions';
 import { getQuickOrder } from './pastOrders';
 import { repeatOrder } from './repeatOrder';
+
+/** The voice assistant can offer to order it again, by opening the app. */
+export const donateMyTopOrderShortcut = () =>
+  donateVoiceShortcut({
+    activityType: `${BUNDLE_ID}.MyTopOrder`,
+    title: 'Zu Zov Uvidu',
+    keywords: ['my', 'top', 'order'],
+    suggestedInvocationPhrase: strings.MY_TOP_ORDER_INVOCATION_PHRASE(),
+  });
 
 /** Puts the customer's quick order into the cart; then shows the menu or, without it, the cart. */
 export const quickOrderToCart =
@@ -8,5 +20,5 @@ export const quickOrderToCart =
   async (dispatch, getState) => {
     await dispatch(getQuickOrder());
     const { quickOrder } = getState().order;
-    if (quickOrder) await dispatch(repeatOrder(quickOrder.items, toMenu));
+    if (quickOrder) await dispatch(repeatOrder(quickOrder.items, toMenu, donateMyTopOrderShortcut));
   };

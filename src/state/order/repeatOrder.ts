@@ -23,9 +23,9 @@ const fillCart =
     if (toMenu) dispatch(dialogActions.showDialog(messageDialogs.topOrderItemsAdded()));
   };
 
-/** Orders once more what was ordered before. What is no longer sold is told first. */
+/** Orders once more what was ordered before. What is no longer sold is told first; `onWhole` runs where all of it is. */
 export const repeatOrder =
-  (items: readonly OrderLine[], toMenu = false): Thunk<unknown> =>
+  (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<unknown> =>
   (dispatch, getState) => {
     const lines = groupOrderItems(items).map(orderedAgain);
     const { cartItems, missingItems } = validateCartItems(lines, catalogueOf(getState()));
@@ -38,5 +38,7 @@ export const repeatOrder =
         ),
       );
     }
-    return cartItems.length > 0 ? repeat() : undefined;
+    if (cartItems.length === 0) return undefined;
+    onWhole();
+    return repeat();
   };

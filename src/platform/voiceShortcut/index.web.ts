@@ -1,0 +1,4 @@
+import type { VoiceShortcut } from './types';
+
+/** Browsers have no voice assistant that takes any. */
+export const donateVoiceShortcut = (_: VoiceShortcut) => undefined;

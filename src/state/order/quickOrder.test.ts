@@ -1,0 +1,36 @@
+import { donateVoiceShortcut } from '@platform/voiceShortcut';
+import { authService } from '@services/auth';
+import { startApp } from '../../../test/app';
+import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { authActions } from '../auth/actions';
+import { deliveryActions } from '../delivery/actions';
+import { getCatalogue } from '../menu/catalogue';
+import { quickOrderToCart } from './quickOrder';
+
+jest.mock('@platform/voiceShortcut', () => ({ donateVoiceShortcut: jest.fn() }));
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(async () => {
+  backend.reset();
+  jest.mocked(donateVoiceShortcut).mockClear();
+  await authService.cleanLocalStorage();
+});
+
+test.each([
+  ['is offered to the voice assistant when the store has all of it', undefined, 1],
+  ['isn’t, when something is no longer sold', [], 0],
+])('the quick order %s', async (_, menu, donations) => {
+  await signInBefore('ana@mail.com');
+  const app = startApp('Menu');
+  await app.dispatch(authActions.getUserInfo());
+  await app.dispatch(deliveryActions.setUp());
+  if (menu) backend.faults.add('cl', { method: 'GET', path: '/prices', answer: { status: 200, body: menu } });
+  await app.dispatch(getCatalogue());
+  await app.dispatch(quickOrderToCart());
+  expect(donateVoiceShortcut).toHaveBeenCalledTimes(donations);
+  expect(app.getState().cart.prices.items.length > 0).toBe(donations === 1);
+});
