@@ -53,6 +53,8 @@ export interface Composition extends PizzaProduct {
   halves?: Readonly<Record<Half, PizzaProduct>>;
   /** What a half becomes whose pizza isn't sold in the size and crust of the whole. */
   ownHalf?: HalfPizza;
+  /** What it is bought as where something is on one half of it only; absent where it can't be a half. */
+  byHalves?: PizzaProduct;
   freeExtras: number;
   minIngredients: number;
   maxIngredients: number;

@@ -45,8 +45,28 @@ const halfOf = (composition: Composition, half: Half): PizzaHalf | null => {
   };
 };
 
+/** A pizza with something on one half only is bought as one of two halves. */
+const inHalves = (composition: Composition): Composition => {
+  const { byHalves, halves, toppings, recipes, productId, name, category, variants } = composition;
+  const isOnHalf = ({ id }: Pick<CatalogueIngredient, 'id'>) =>
+    toppings.some(topping => topping.id === id && topping.side !== ALL);
+  if (halves || !byHalves || !toppings.some(isOnHalf)) return composition;
+  const pizza = { productId, name, category, variants };
+  const recipe = recipes[ALL] ?? [];
+  const split = recipe.filter(isOnHalf);
+  return {
+    ...composition,
+    ...byHalves,
+    // What is on the whole pizza still follows its own recipe.
+    category,
+    halves: { [LEFT]: pizza, [RIGHT]: pizza },
+    recipes: { [ALL]: recipe.filter(each => !isOnHalf(each)), [LEFT]: split, [RIGHT]: split },
+  };
+};
+
 /** The pizza as a line of the cart; null while it can't be bought as it is. */
-export const pizzaLine = (composition: Composition, quantity = 1): NewProductLine | null => {
+export const pizzaLine = (whole: Composition, quantity = 1): NewProductLine | null => {
+  const composition = inHalves(whole);
   const { name, category, productId, size, crust } = composition;
   const variant = variantOf(composition, size, crust);
   const left = halfOf(composition, LEFT);

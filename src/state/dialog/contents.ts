@@ -1,6 +1,7 @@
 import type { DeliveryType } from '@constants/delivery';
 import type { CardDetails } from '@services/models/account';
-import type { CartLine } from '@services/models/cart';
+import type { CartLine, ProductLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
 import type { Store } from '@services/models/store';
 import type { ScheduleEntry } from '@translations/schedules';
 import type { OrderTimer } from '../order/orderTimer';
@@ -18,6 +19,7 @@ export interface DialogContents {
   dynamicPrices: DynamicPricesContent;
   businessHours: BusinessHoursContent;
   upsellingModal: undefined;
+  modifyPizzaV2: ModifyPizzaContent;
   paymentError: { responseError?: string | null };
   addCreditCardInfo: { onAcceptDialog: (details: CardDetails) => unknown };
   requestCVC: { handleAccept: (code: string) => unknown };
@@ -123,6 +125,14 @@ export interface BusinessHoursContent {
   /** How the customer wants to have it. */
   deliveryType?: DeliveryType;
   selectedStore?: Pick<Store, 'deliveryOpen'>;
+}
+
+export interface ModifyPizzaContent {
+  /** As the menu has the pizza. */
+  entry: MenuEntry;
+  /** The one of the cart that is changed, and its place there. */
+  line?: ProductLine;
+  cartIndex?: number;
 }
 
 export interface DeleteCardContent {

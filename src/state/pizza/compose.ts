@@ -58,11 +58,12 @@ export const composePizza =
   async (dispatch, getState) => {
     const recipe = await dispatch(getRecipe(entry.menuable.id));
     if (!recipe) return null;
-    const { pizza: larder, settings } = getState();
+    const { menu, pizza: larder, settings } = getState();
     const catalogue = larder.ingredients;
     const pizza = pizzaOf(entry);
     // An offer is advertised with its cheapest versions.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
+    const byHalves = !offer && !entry.menuable.unavailableForHalves && menu.menuList.find(isHalvesEntry);
     const variant = preferredVariant(pizza, line ?? opening);
     const composition: Composition = {
       ...pizza,
@@ -70,6 +71,7 @@ export const composePizza =
       crust: variant?.crust ?? null,
       toppings: asToppings(recipe.ingredients, ALL),
       recipes: { [ALL]: recipe.ingredients },
+      ...(byHalves && { byHalves: pizzaOf(byHalves) }),
       ...(offer
         ? offerTerms(entry.menuable, recipe, offer, settings.settings)
         : menuTerms(entry.menuable, recipe)),

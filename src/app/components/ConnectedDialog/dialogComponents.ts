@@ -25,6 +25,7 @@ export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } =
   dynamicPrices: lazyComponent(async () => (await later()).DynamicPricesDialog),
   businessHours: lazyComponent(async () => (await later()).BusinessHours),
   upsellingModal: lazyComponent(async () => (await later()).UpsellingModal),
+  modifyPizzaV2: lazyComponent(async () => (await later()).ModifyPizza),
   paymentError: lazyComponent(async () => (await later()).PaymentErrorDialog),
   addCreditCardInfo: lazyComponent(async () => (await later()).AddCreditCardInfo),
   requestCVC: lazyComponent(async () => (await later()).CvcPromptDialog),
@@ -33,3 +34,6 @@ export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } =
   loyaltyOldUsers: lazyComponent(async () => (await loyalty()).LoyaltyOldUsersDialog),
   shareWithFriends: lazyComponent(async () => (await loyalty()).ShareWithFriendsDialog),
 };
+
+/** How long, in milliseconds, those that slide take to leave the screen. */
+export const closingTimes: Partial<Record<DialogType, number>> = { modifyPizzaV2: 300 };

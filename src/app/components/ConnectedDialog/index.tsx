@@ -3,7 +3,7 @@ import type { DialogDescriptor, DialogOf, DialogType } from '@state/dialog/types
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { type ComponentType, Suspense, useState } from 'react';
 import { LoadingDialog } from './components/LoadingDialog';
-import { dialogComponents } from './dialogComponents';
+import { closingTimes, dialogComponents } from './dialogComponents';
 import type { DialogProps } from './types';
 
 interface Props<Type extends DialogType> extends Pick<DialogProps<Type>, 'visible' | 'onCloseDialog'> {
@@ -29,7 +29,7 @@ export const ConnectedDialog = () => {
   const [first] = dialogs;
   const number = useNumberOf(first);
   if (!first) return null;
-  const close = () => dispatch(dialogActions.closeDialog(0, first));
+  const close = () => dispatch(dialogActions.closeDialog(closingTimes[first.dialogType], first));
   return (
     <Suspense key={number} fallback={<LoadingDialog visible={visible} />}>
       <Dialog dialog={first} visible={visible} onCloseDialog={close} />

@@ -8,6 +8,7 @@ export { DeleteCardDialog } from './components/DeleteCardDialog';
 export { DynamicPricesDialog } from './components/DynamicPricesDialog';
 export { MissingItemsDialog } from './components/MissingItems/MissingItemsDialog';
 export { NoItemsToAddDialog } from './components/MissingItems/NoItemsToAddDialog';
+export { ModifyPizza } from './components/ModifyPizza';
 export { OrderCreatedDialog } from './components/OrderCreatedDialog';
 export { OrderCreatingDialog } from './components/OrderCreatingDialog';
 export { PaymentErrorDialog } from './components/PaymentErrorDialog';

@@ -2,7 +2,7 @@ import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { createSelectedItem } from '@components/CustomCheckboxList/selection';
 import type { OptionItem } from '@services/models/option';
 
-interface Props<Item extends OptionItem> {
+export interface ChoiceListProps<Item extends OptionItem> {
   title?: string;
   items: readonly Item[];
   chosenId?: number;
@@ -17,7 +17,7 @@ interface Props<Item extends OptionItem> {
 }
 
 /** Tiles of which one can be chosen. */
-export const ChoiceList = <Item extends OptionItem>(props: Props<Item>) => {
+export const ChoiceList = <Item extends OptionItem>(props: ChoiceListProps<Item>) => {
   const { items, chosenId, optional = false, disabled = false } = props;
   return (
     <CustomCheckboxList

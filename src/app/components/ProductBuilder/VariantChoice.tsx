@@ -1,19 +1,22 @@
 import { crustOptions, sizeOptions, type VariantOption } from '@components/PizzaCustomizer/variantOptions';
 import type { Composition } from '@services/pizza/composition';
 import { strings } from '@translations/pizzas';
-import { ChoiceList } from './ChoiceList';
+import type { ReactNode } from 'react';
+import { ChoiceList, type ChoiceListProps } from './ChoiceList';
 
 interface Props {
   composition: Composition;
   onChange: (step: (before: Composition) => Composition) => void;
   /** Takes no presses for a moment. */
   paused: boolean;
+  /** Draws the options. */
+  List?: (props: ChoiceListProps<VariantOption>) => ReactNode;
 }
 
 /** The sizes and crusts in which the pizza is sold. */
-export const VariantChoice = ({ composition, onChange, paused }: Props) => {
+export const VariantChoice = ({ composition, onChange, paused, List = ChoiceList }: Props) => {
   const list = (title: string, options: readonly VariantOption[]) => (
-    <ChoiceList
+    <List
       title={title}
       items={options}
       chosenId={options.find(({ isChosen }) => isChosen)?.id}

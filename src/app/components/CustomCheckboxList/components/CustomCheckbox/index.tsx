@@ -34,7 +34,7 @@ interface Props<Item extends OptionItem> {
   checkboxTextProps?: CustomTextProps;
 }
 
-const pictureOf = ({ icon, pictures = [] }: OptionItem) => {
+export const pictureOf = ({ icon, pictures = [] }: Pick<OptionItem, 'icon' | 'pictures'>) => {
   const uri = pictures.find(({ category }) => category === imageCategories.ICON)?.url;
   return icon ?? (uri ? { uri } : undefined);
 };

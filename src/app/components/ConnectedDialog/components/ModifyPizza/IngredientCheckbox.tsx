@@ -1,0 +1,156 @@
+import { pictures } from '@assets';
+import { pictureOf } from '@components/CustomCheckboxList/components/CustomCheckbox';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import type { ToppingOption } from '@components/PizzaCustomizer/toppingLists';
+import { Touchable } from '@components/Touchable';
+import { IS_SMALL_DEVICE, WINDOW_WIDTH } from '@constants/device';
+import { type Side, sides } from '@constants/products';
+import type { Composition } from '@services/pizza/composition';
+import { changePortion, type Portion } from '@services/pizza/portions';
+import { colors } from '@theme/colors';
+import { formatMoney } from '@utils/money';
+import { useToggle } from '@utils/useToggle';
+import { memo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PortionTooltip } from './PortionTooltip';
+import { strings } from './strings';
+
+interface Props {
+  ingredient: ToppingOption;
+  /** Where it is; absent while it isn't on the pizza. */
+  side?: Side;
+  quantity?: number;
+  disabled: boolean;
+  /** There can be more or less of it. */
+  hasPortions: boolean;
+  hasHalves: boolean;
+  onChange: (step: (before: Composition) => Composition) => void;
+}
+
+/** How much there is of an ingredient. */
+const IngredientQuantityBadge = ({ side, quantity }: Portion) =>
+  side === sides.ALL ? (
+    <View style={[styles.badge, styles.whole]}>
+      <CustomText bold style={styles.number}>
+        {quantity === 1 ? '1' : 'x2'}
+      </CustomText>
+    </View>
+  ) : (
+    <View style={[styles.badge, styles.half, side === sides.LEFT && styles.turned]}>
+      <PictureView source={pictures.badge_side} style={styles.halfPicture} />
+    </View>
+  );
+
+/** An ingredient as a round tile: the first press adds it, the next one asks how much of it. */
+export const IngredientCheckbox = memo((props: Props) => {
+  const { ingredient, side, quantity = 1, disabled, onChange } = props;
+  const { name, delta, priceModifier } = ingredient;
+  const [isAsking, toggleTooltip] = useToggle();
+  const tile = useRef<View>(null);
+  const change = (portion?: Portion) => onChange(before => changePortion(before, ingredient, portion));
+
+  const press = () => {
+    if (!side) change({ side: sides.ALL, quantity: 1 });
+    else if (props.hasPortions) toggleTooltip();
+  };
+  const choose = (portion: Portion) => {
+    toggleTooltip();
+    change(portion);
+  };
+
+  return (
+    <View ref={tile} style={styles.tile}>
+      <Touchable
+        role="checkbox"
+        aria-label={name}
+        aria-checked={side !== undefined}
+        disabled={disabled}
+        onPress={press}
+        onLongPress={press}
+        style={[styles.content, disabled && !side && styles.off]}
+      >
+        <View style={[styles.disc, side && styles.chosen]}>
+          <PictureView
+            source={pictureOf(ingredient) ?? pictures.ic_image}
+            placeholder={pictures.ic_image}
+            style={styles.picture}
+          />
+        </View>
+        <CustomText center style={styles.name}>
+          {name}
+        </CustomText>
+        {Boolean(delta) && priceModifier && <CustomText delta>{formatMoney(delta).trim()}</CustomText>}
+      </Touchable>
+      {side && (
+        <View style={styles.amount}>
+          <IngredientQuantityBadge side={side} quantity={quantity} />
+        </View>
+      )}
+      {side && !disabled && (
+        <Touchable
+          aria-label={strings.REMOVE(name)}
+          hitSlop={8}
+          onPress={() => change()}
+          style={[styles.badge, styles.remove]}
+        >
+          <View style={styles.dash} />
+        </Touchable>
+      )}
+      {isAsking && side && (
+        <PortionTooltip
+          anchor={tile}
+          portion={{ side, quantity }}
+          hasHalves={props.hasHalves}
+          onChoose={choose}
+          onClose={toggleTooltip}
+        />
+      )}
+    </View>
+  );
+});
+IngredientCheckbox.displayName = 'IngredientCheckbox';
+
+const SIZE = WINDOW_WIDTH / 3.8;
+const BADGE_SIZE = IS_SMALL_DEVICE ? 26 : 33;
+
+const styles = StyleSheet.create({
+  tile: { width: SIZE },
+  content: { alignItems: 'center', gap: 2 },
+  off: { opacity: 0.4 },
+  disc: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.separator,
+    borderRadius: SIZE / 2,
+    backgroundColor: colors.white,
+  },
+  chosen: { borderColor: colors.oceanGreen },
+  picture: { width: SIZE * 0.5, height: SIZE * 0.5 },
+  name: { fontSize: 11, lineHeight: 15 },
+  badge: {
+    width: BADGE_SIZE,
+    height: BADGE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE_SIZE / 2,
+  },
+  amount: { position: 'absolute', top: 0, right: 0, pointerEvents: 'none' },
+  whole: { backgroundColor: colors.oceanGreen },
+  number: { fontSize: 13, lineHeight: 18, color: colors.white },
+  half: { backgroundColor: colors.alto },
+  turned: { transform: [{ rotate: '180deg' }] },
+  halfPicture: { width: BADGE_SIZE, height: BADGE_SIZE },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderWidth: 1,
+    borderColor: colors.thunderbird,
+    backgroundColor: colors.white,
+  },
+  dash: { width: 12, height: 2, backgroundColor: colors.thunderbird },
+});

@@ -1,0 +1,58 @@
+import { pictures } from '@assets';
+import { CheckboxBox } from '@components/CustomCheckboxList/components/CustomCheckbox/CheckboxBox';
+import { PictureView } from '@components/PictureView';
+import { TooltipBubble } from '@components/TooltipBubble';
+import { sides } from '@constants/products';
+import type { Portion } from '@services/pizza/portions';
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { strings } from './strings';
+
+interface Option extends Portion {
+  title: () => string;
+  picture: number;
+}
+
+const { ALL, LEFT, RIGHT } = sides;
+
+const OPTIONS: readonly Option[] = [
+  { side: LEFT, quantity: 1, title: () => strings.HALF(1), picture: pictures.size_option_left },
+  { side: ALL, quantity: 1, title: () => strings.ALL(), picture: pictures.size_option_all },
+  { side: RIGHT, quantity: 1, title: () => strings.HALF(2), picture: pictures.size_option_right },
+  { side: ALL, quantity: 2, title: () => strings.DOUBLE(), picture: pictures.size_option_all_selected },
+];
+
+interface Props {
+  anchor: RefObject<View | null>;
+  portion: Portion;
+  /** Something can be on one half only. */
+  hasHalves: boolean;
+  onChoose: (portion: Portion) => void;
+  onClose: () => void;
+}
+
+/** Asks how much of an ingredient there shall be. */
+export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }: Props) => (
+  <TooltipBubble anchor={anchor} onClose={onClose}>
+    <View role="radiogroup" style={styles.options}>
+      {OPTIONS.filter(({ side }) => side === ALL || hasHalves).map(({ title, picture, ...option }) => (
+        <CheckboxBox
+          key={title()}
+          role="radio"
+          title={title()}
+          selected={option.side === portion.side && option.quantity === portion.quantity}
+          onPress={() => onChoose(option)}
+          style={styles.option}
+        >
+          <PictureView source={picture} style={styles.picture} />
+        </CheckboxBox>
+      ))}
+    </View>
+  </TooltipBubble>
+);
+
+const styles = StyleSheet.create({
+  options: { flexDirection: 'row', gap: 6 },
+  option: { flexBasis: 0, paddingHorizontal: 4 },
+  picture: { width: 18, height: 18 },
+});

@@ -1,0 +1,129 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import type { ChoiceListProps } from '@components/ProductBuilder/ChoiceList';
+import { Touchable } from '@components/Touchable';
+import { IS_SMALL_DEVICE, WINDOW_WIDTH } from '@constants/device';
+import type { OptionItem } from '@services/models/option';
+import { colors } from '@theme/colors';
+import { formatDelta, formatMoney } from '@utils/money';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+const amountOf = (delta = 0) => (delta < 0 ? formatMoney(delta) : formatDelta(delta));
+
+interface ArrowProps {
+  source: number;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** The row can be swiped as well, so that screen readers need no arrows. */
+const Arrow = ({ source, disabled, onPress }: ArrowProps) => (
+  <Touchable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={styles.arrow}>
+    <PictureView source={source} style={[styles.arrowPicture, !disabled && styles.active]} />
+  </Touchable>
+);
+
+interface Props<Item extends OptionItem> extends ChoiceListProps<Item> {
+  /** Without it all options can be chosen. */
+  isEnabled?: (item: Item) => boolean;
+}
+
+/** A row of options of which one is chosen, with arrows where it is longer than the screen is wide. */
+export const SwipeableSelector = <Item extends OptionItem>(props: Props<Item>) => {
+  const { title, items, chosenId, paused, onChoose } = props;
+  const row = useRef<ScrollView>(null);
+  const [widths, setWidths] = useState({ room: 0, content: 0 });
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const hasArrows = widths.content > widths.room + 1;
+  if (items.length === 0) return null;
+  return (
+    <View style={styles.selector}>
+      <CustomText style={styles.title}>{title}</CustomText>
+      <View style={styles.row}>
+        {hasArrows && (
+          <Arrow
+            source={pictures.ic_left_arrow}
+            disabled={!isAtEnd}
+            onPress={() => row.current?.scrollTo({ x: 0 })}
+          />
+        )}
+        <ScrollView
+          ref={row}
+          horizontal
+          role="radiogroup"
+          aria-label={title}
+          bounces={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => {
+            const room = nativeEvent.layout.width;
+            // The arrows take room themselves.
+            setWidths(before => ({ ...before, room: Math.max(before.room, room) }));
+          }}
+          onContentSizeChange={content => setWidths(before => ({ ...before, content }))}
+          onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) =>
+            setIsAtEnd(contentOffset.x + layoutMeasurement.width >= contentSize.width - 1)
+          }
+          contentContainerStyle={styles.tiles}
+        >
+          {items.map(item => {
+            const isChosen = item.id === chosenId;
+            const isOff = props.disabled || props.isEnabled?.(item) === false;
+            return (
+              <Touchable
+                key={item.id}
+                role="radio"
+                aria-checked={isChosen}
+                disabled={isOff || isChosen || paused}
+                onPress={() => onChoose(item)}
+                style={[styles.tile, isChosen && styles.chosen, isOff && !isChosen && styles.off]}
+              >
+                <CustomText center style={[styles.name, isChosen && styles.chosenText]}>
+                  {item.priceModifier ? `+ ${item.name}` : item.name}
+                </CustomText>
+                {Boolean(item.delta) && (
+                  <CustomText delta center style={isChosen && styles.chosenText}>
+                    {amountOf(item.delta)}
+                  </CustomText>
+                )}
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+        {hasArrows && (
+          <Arrow
+            source={pictures.ic_right_arrow}
+            disabled={isAtEnd}
+            onPress={() => row.current?.scrollToEnd()}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  selector: { gap: 6 },
+  title: { fontSize: 13, lineHeight: 18, color: colors.emperor },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  tiles: { gap: 8 },
+  arrow: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 8 },
+  arrowPicture: { width: 12, height: 18 },
+  active: { tintColor: colors.oceanGreen },
+  tile: {
+    justifyContent: 'center',
+    minWidth: WINDOW_WIDTH * (IS_SMALL_DEVICE ? 0.33 : 0.27),
+    minHeight: 44,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.alto,
+    borderRadius: 30,
+  },
+  chosen: { borderColor: colors.oceanGreen },
+  off: { opacity: 0.3 },
+  name: { fontSize: 13, lineHeight: 18 },
+  chosenText: { color: colors.seaGreen },
+});

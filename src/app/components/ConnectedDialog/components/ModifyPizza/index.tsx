@@ -1,0 +1,110 @@
+import { CustomText } from '@components/CustomText';
+import { ErrorState } from '@components/ErrorState';
+import { LinePriceButton } from '@components/LinePriceButton';
+import { Loader } from '@components/Loader';
+import { toppingLists } from '@components/PizzaCustomizer/toppingLists';
+import { useComposition } from '@components/PizzaCustomizer/useComposition';
+import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
+import { ProductPicture } from '@components/ProductPicture';
+import { priceAlone, useLinePrice } from '@components/useLinePrice';
+import { TYPE_PRODUCT } from '@constants/analytics';
+import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
+import { sides, sizeImage } from '@constants/products';
+import { isSideComplete, sidesOf, withVersion } from '@services/pizza/composition';
+import { pizzaLine } from '@services/pizza/pizzaLine';
+import { chooseOption } from '@services/pizza/portions';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { composeHalves, composePizza } from '@state/pizza/compose';
+import { strings } from '@translations/pizzas';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DialogProps } from '../../types';
+import { DialogSheet } from '../DialogSheet';
+import { Ingredients } from './Ingredients';
+import { SwipeableSelector } from './SwipeableSelector';
+
+/** Lets a customer change a pizza of the cart, or put a new one together, without leaving the screen. */
+export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogProps<'modifyPizzaV2'>) => {
+  const { entry, line, cartIndex } = dialogContent;
+  const { name, pictures } = entry.menuable;
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
+  const settings = useAppSelector(state => state.settings.settings);
+  const { composition, change, hasFailed, retry } = useComposition(() =>
+    line?.halves ? composeHalves(line) : composePizza(entry, line),
+  );
+  const newLine = composition && pizzaLine(composition, line?.quantity);
+  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
+  const isReady =
+    newLine &&
+    composition &&
+    sidesOf(composition).every(side => isSideComplete(composition, side, catalogue));
+
+  const submit = async () => {
+    if (!newLine) return;
+    const isDone = await dispatch(
+      cartIndex === undefined
+        ? cartActions.addCartItem(newLine, TYPE_PRODUCT.MENU)
+        : cartActions.replaceCartItem(newLine, cartIndex),
+    );
+    if (isDone) onCloseDialog();
+  };
+
+  const content = () => {
+    if (hasFailed) return <ErrorState handleError={retry} />;
+    if (!composition) return <Loader pizzaBox />;
+    const lists = toppingLists(composition, sides.ALL, catalogue, settings);
+    return (
+      <ScrollView contentContainerStyle={styles.content}>
+        <ProductPicture pictures={pictures} size={sizeImage.LARGE} style={styles.picture} />
+        <CustomText title center textProps={{ role: 'heading' }}>
+          {name}
+        </CustomText>
+        <VariantChoice composition={composition} onChange={change} paused={false} List={SwipeableSelector} />
+        {lists
+          .filter(({ isSingle }) => isSingle)
+          .map(({ category, title, options, isLocked }) => (
+            <SwipeableSelector
+              key={category}
+              title={title}
+              items={options}
+              isEnabled={option => !isLocked || Boolean(option.isDefaultIngredient)}
+              chosenId={composition.toppings.find(topping => topping.category === category)?.id}
+              paused={false}
+              onChoose={chosen => chosen && change(before => chooseOption(before, chosen))}
+            />
+          ))}
+        <Ingredients
+          lists={lists.filter(({ isSingle }) => !isSingle)}
+          composition={composition}
+          onChange={change}
+        />
+      </ScrollView>
+    );
+  };
+
+  return (
+    <DialogSheet visible={visible} title={name} onClose={onCloseDialog}>
+      <View style={styles.room}>{content()}</View>
+      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+        <LinePriceButton
+          title={cartIndex === undefined ? strings.ADD_BY_SHORT() : strings.MODIFY()}
+          price={price}
+          disabled={!isReady}
+          onPress={submit}
+        />
+      </View>
+    </DialogSheet>
+  );
+};
+
+const PICTURE = WINDOW_HEIGHT / (IS_SMALL_DEVICE ? 2.5 : 3);
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+  picture: { alignSelf: 'center', width: PICTURE, height: PICTURE, borderRadius: 20 },
+  footer: { paddingTop: 12, paddingHorizontal: 16 },
+});
