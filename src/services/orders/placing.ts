@@ -20,8 +20,8 @@ export interface OrderCalls {
   /** The customer's newest order, if there is one. */
   readLast: () => Promise<ApiResponse<Found>>;
   /**
-   * Runs before anything is sent, with the customer's newest order until then. True if that is this very order, which
-   * has come about after an earlier try: nothing is sent then.
+   * Runs before anything is sent, with the customer's newest order until then. True if that is this very order, from an
+   * earlier try: nothing is sent then.
    */
   beforePost?: (newest: wire.OrderRecord | undefined) => Promise<boolean>;
 }

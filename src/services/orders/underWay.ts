@@ -3,6 +3,7 @@ import { isNumber, isText, type Shape, withFields } from '@utils/shapes';
 import type * as wire from '@wire/orders';
 import { requestLine } from '../cart/request';
 import type { NewLine } from '../models/cart';
+import type { OrderToPlace } from './request';
 
 /** By which an order is known: its id, or else that it is new since a certain moment. */
 export type SentOrder =
@@ -21,6 +22,8 @@ export interface OrderUnderWay {
   userId: number;
   /** What it was made of. */
   lines: string;
+  /** How, where and for whom it was wanted. */
+  wishes: string;
   sentAt: number;
   before?: number;
   id?: number;
@@ -41,6 +44,12 @@ const CLOCK_DIFFERENCE = 10 * 60_000;
 
 /** The same for lines that are priced alike, whenever they are compared. */
 export const signatureOf = (lines: readonly NewLine[]) => JSON.stringify(lines.map(requestLine));
+
+/** By which an order is known again that is sent a second time; who orders is known from the session. */
+export const descriptionOf = ({ lines, user: _, ...wishes }: OrderToPlace) => ({
+  lines: signatureOf(lines),
+  wishes: JSON.stringify(wishes),
+});
 
 export const orderUnderWay = {
   get: record.get,

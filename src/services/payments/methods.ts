@@ -58,6 +58,9 @@ export const paymentMethodData = (key: string, circumstances: Circumstances): Pa
   return description && { key, ...description };
 };
 
+/** The name without the sign that points to a footnote. */
+export const plainNameOf = ({ name }: Pick<PaymentMethod, 'name'>) => name.replace('*', '');
+
 const cardIcons: Readonly<Record<SavedCard['kind'], PaymentMethod['icon']>> = {
   MasterCard: 'mastercard',
   Visa: 'visa',

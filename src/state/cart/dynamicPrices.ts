@@ -167,11 +167,13 @@ export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (disp
   const answer = await dispatch(ask(cartService.getCartPricesOptimization));
   if (!answer) return;
   const { optimizedItems = [], items, total } = keysToCamelCase(answer.data);
-  if (optimizedItems.length === 0) {
+  const { prices } = getState().cart;
+  // A gift card may have paid it all.
+  const savedCash = prices.total - total;
+  if (optimizedItems.length === 0 || savedCash <= 0) {
     await dispatch(completeOffers());
     return;
   }
-  const { prices } = getState().cart;
   const offers = newOffers(items, prices.items);
   const lines = fold(prices.items, offers);
   if (!lines) return;
@@ -185,7 +187,7 @@ export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (disp
       itemsNames: names.join(', '),
       offersAmount: offers.length,
       price: offers.reduce((sum, offer) => sum + offer.total, 0),
-      savedCash: prices.total - total,
+      savedCash,
       onAccept: () => dispatch(accept(lines)),
     }),
   );

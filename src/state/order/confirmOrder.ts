@@ -2,11 +2,11 @@ import { getResponseError } from '@services/apiErrors';
 import type { GuestValues } from '@services/auth/normalisers';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { Failure } from '@services/http/response';
-import type { CartLine } from '@services/models/cart';
 import { orderService } from '@services/orders';
 import { normalizeOrder } from '@services/orders/normalize';
+import { outcomeOfOrder } from '@services/orders/outcome';
 import type { Orderer, OrderToPlace } from '@services/orders/request';
-import { orderUnderWay, signatureOf } from '@services/orders/underWay';
+import { descriptionOf, orderUnderWay } from '@services/orders/underWay';
 import { getBackPaymentMethod } from '@services/payments/methods';
 import { strings } from '@translations/orders';
 import type { OrderRecord } from '@wire/orders';
@@ -18,7 +18,6 @@ import { tipSelector } from '../cart/tips';
 import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
 import { verifyPrices } from '../cart/verifyPrices';
 import type { Thunk } from '../core/actions';
-import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { messageDialogs } from '../dialog/entries/messages';
@@ -27,10 +26,10 @@ import { messageOf, showFailure } from '../dialog/failures';
 import { resetToTab } from '../nav/resets';
 import { paymentActions } from '../payment/actions';
 import { isFpayMissing } from '../payment/fpayApp';
-import { chosenPayment, startPayment } from '../payment/startPayment';
+import { type ChosenPayment, chosenPayment, startPayment } from '../payment/startPayment';
 import type { RootState } from '../rootState';
 import { getActiveOrders } from './activeOrders';
-import { followOrder, getOrderUnderWay, hasComeAbout, tellOrder } from './followOrder';
+import { followOrder, getOrderUnderWay, tellOrder } from './followOrder';
 import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
 import { verifyCartItems } from './verifyCart';
@@ -104,22 +103,23 @@ const tellUncertain = (): Thunk => dispatch => {
 };
 
 /**
- * Keeps in mind what is being ordered, in case that the app is closed. True if the customer's newest order is the one
- * before, of which nobody knew that it had come about: then no second one is sent.
+ * Keeps in mind what is being ordered, in case that the app is closed. True if the customer's newest order is this one
+ * already: it has come about without anybody knowing, or still waits for its money. Then no second one is sent, so that
+ * no two can be paid.
  */
 const rememberOrder =
-  (lines: readonly CartLine[], newest: OrderRecord | undefined): Thunk<Promise<boolean>> =>
+  (order: OrderToPlace, newest: OrderRecord | undefined): Thunk<Promise<boolean>> =>
   async (_, getState) => {
     const before = await getOrderUnderWay(getState());
-    if (before && newest && hasComeAbout(before, newest)) return true;
+    const description = descriptionOf(order);
+    if (before && newest && orderUnderWay.isIt(before, newest)) {
+      const outcome = outcomeOfOrder(newest);
+      const isSame = before.lines === description.lines && before.wishes === description.wishes;
+      if (outcome === 'done' || (outcome === 'open' && isSame)) return true;
+    }
     const userId = getState().auth.currentUser?.id;
     if (userId !== undefined) {
-      await orderUnderWay.remember({
-        userId,
-        lines: signatureOf(lines),
-        sentAt: Date.now(),
-        before: newest?.id,
-      });
+      await orderUnderWay.remember({ userId, ...description, sentAt: Date.now(), before: newest?.id });
     }
     return false;
   };
@@ -130,6 +130,16 @@ const tellRefusal =
     const hasSoldOut = getResponseError(answer).description === 'XXL_PIZZAS_DISABLED';
     if (hasSoldOut && !(await dispatch(verifyCartItems()))) return;
     dispatch(showFailure(messageOf(answer, getState())));
+  };
+
+/** Pays an order that the backend has. */
+const payOrder =
+  (record: OrderRecord, chosen: ChosenPayment): Thunk<Promise<void>> =>
+  async dispatch => {
+    const order = normalizeOrder(record);
+    dispatch(orderSlice.actions.SET_NEW_ORDER(order));
+    await orderUnderWay.name(order.id);
+    await dispatch(startPayment(order.id, chosen));
   };
 
 const createOrder =
@@ -143,25 +153,16 @@ const createOrder =
     }
     const chosen = chosenPayment(getState());
     dispatch(paymentActions.savePaymentMethod(chosen.key));
-    const placing = await orderService.createOrder(order, newest =>
-      dispatch(rememberOrder(order.lines, newest)),
-    );
+    const placing = await orderService.createOrder(order, newest => dispatch(rememberOrder(order, newest)));
+    const before = placing.end === 'placed before' ? await getOrderUnderWay(getState()) : null;
     if (placing.end === 'uncertain') {
       dispatch(giveUp(tellUncertain()));
     } else if (placing.end === 'refused' || placing.end === 'not sent') {
       if (placing.end === 'refused') orderUnderWay.forget();
       dispatch(giveUp(tellRefusal(placing.answer)));
-    } else if (placing.end === 'placed before') {
-      const before = await getOrderUnderWay(getState());
-      if (before) dispatch(tellOrder(before, placing.order));
-    } else {
-      const placed = normalizeOrder(placing.order);
-      dispatch(orderSlice.actions.SET_NEW_ORDER(placed));
-      // The next order is wanted as soon as possible, unless the customer says otherwise.
-      dispatch(deliverySlice.actions.CONFIRM_CHOICE({ requestedTime: null, deliveryTime: {} }));
-      await orderUnderWay.name(placed.id);
-      await dispatch(startPayment(placed.id, chosen));
-    }
+    } else if (before && outcomeOfOrder(placing.order) === 'done') {
+      dispatch(tellOrder(before, placing.order));
+    } else await dispatch(payOrder(placing.order, chosen));
   };
 
 /** Gives the customer some seconds to undo the order, and then places it. One order is confirmed at a time. */

@@ -16,6 +16,8 @@ import { showRateModal } from '../rate/actions';
 interface ActiveOrderOptions {
   /** Goes on with the order, by asking first for what the customer's record lacks. */
   onConfirm: () => unknown;
+  /** The other order can still be paid in the wallet's app. */
+  isInWallet?: boolean;
 }
 
 const logChoice = (name: string) =>
@@ -47,10 +49,10 @@ export const confirmedOrderDialogs = {
   }),
 
   /** Asks whether to order while another order is under way. */
-  activeOrder: ({ onConfirm }: ActiveOrderOptions) =>
+  activeOrder: ({ onConfirm, isInWallet }: ActiveOrderOptions) =>
     simple({
       title: strings.ACTIVE_ORDER(),
-      message: strings.ACTIVE_ORDER_DESCRIPTION(),
+      message: isInWallet ? strings.ORDER_IN_WALLET_DESCRIPTION() : strings.ACTIVE_ORDER_DESCRIPTION(),
       acceptText: strings.CONFIRM_ORDER(),
       denyText: strings.GO_TO_ORDER(),
       secondAction: true,

@@ -17,10 +17,6 @@ export const getOrderUnderWay = async ({ auth }: RootState): Promise<OrderUnderW
   return sent && sent.userId === auth.currentUser?.id ? sent : null;
 };
 
-/** Whether this order is the one that was sent, and needs nothing more. */
-export const hasComeAbout = (sent: OrderUnderWay, order: OrderRecord) =>
-  orderUnderWay.isIt(sent, order) && outcomeOfOrder(order) === 'done';
-
 /** An order has come about of which the customer didn't know. */
 export const tellOrder =
   (sent: OrderUnderWay, order: OrderRecord): Thunk =>

@@ -32,16 +32,15 @@ const proceed =
     dispatch(cartActions.orderLoaded());
   };
 
-/** Whether a second order may be a mistake: one is being made, or the wallet can still be paid in for one. */
-const hasOrderUnderWay = (): Thunk<Promise<boolean>> => async (_, getState) => {
+/** Why a second order may be a mistake: one is being made, or can still be paid in the wallet. */
+const getOtherOrder = (): Thunk<Promise<'active' | 'inWallet' | null>> => async (_, getState) => {
   const sent = await getOrderUnderWay(getState());
   const [active, inWallet] = await Promise.all([
     orderService.getLastActiveOrder(),
     sent?.method === PAYMENT_METHODS.FPAY ? orderService.findOrder(sent) : undefined,
   ]);
-  return (
-    (active.ok && Boolean(active.data)) || (inWallet !== undefined && outcomeOfOrder(inWallet) === 'open')
-  );
+  if (inWallet && outcomeOfOrder(inWallet) === 'open') return 'inWallet';
+  return active.ok && active.data ? 'active' : null;
 };
 
 /** From the checkout to the order: what has sold out, an order under way and missing data come first. */
@@ -50,8 +49,8 @@ export const validateOrder =
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     dispatch(cartActions.orderLoading());
-    const [isUnderWay, { missingItems }, isGuest] = await Promise.all([
-      getState().auth.currentUser ? dispatch(hasOrderUnderWay()) : false,
+    const [otherOrder, { missingItems }, isGuest] = await Promise.all([
+      getState().auth.currentUser ? dispatch(getOtherOrder()) : null,
       dispatch(refreshAndValidateCartItems()),
       authService.isCreatedGuest(),
     ]);
@@ -60,9 +59,13 @@ export const validateOrder =
     } else if (missingItems.length > 0) {
       dispatch(showBlockedItems(missingItems));
       dispatch(cartActions.orderLoaded());
-    } else if (isUnderWay) {
+    } else if (otherOrder) {
       const onConfirm = () => dispatch(proceed(order, isGuest));
-      dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm })));
+      dispatch(
+        dialogActions.showDialog(
+          confirmedOrderDialogs.activeOrder({ onConfirm, isInWallet: otherOrder === 'inWallet' }),
+        ),
+      );
     } else {
       dispatch(proceed(order, isGuest));
     }

@@ -12,6 +12,7 @@ import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import { clearCart } from '../cart/pricing';
 import type { Thunk } from '../core/actions';
+import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
@@ -31,6 +32,12 @@ export const refreshOrders = (): Thunk => dispatch => {
   dispatch(getPastOrders());
 };
 
+/** The next order is wanted as soon as possible, unless the customer says otherwise. */
+const emptyCart = (): Thunk => dispatch => {
+  dispatch(clearCart());
+  dispatch(deliverySlice.actions.CONFIRM_CHOICE({ requestedTime: null, deliveryTime: {} }));
+};
+
 /** What the cart tells of its order, before it is emptied. */
 const closeCart = (): Thunk => (dispatch, getState) => {
   const state = getState();
@@ -38,7 +45,7 @@ const closeCart = (): Thunk => (dispatch, getState) => {
   dispatch(LOG_SUCCESSFUL_PAYMENT(prices));
   if (prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(prices)));
   dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(state)));
-  dispatch(clearCart());
+  dispatch(emptyCart());
 };
 
 /** The order is on its way, and the cart is empty, unless the customer has filled it anew. */
@@ -93,7 +100,7 @@ export const onOnlinePaymentError = (
 const tellUnknown = ({ orderId }: OrderPayment): Thunk =>
   tellEnd(orderId, dispatch => {
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(clearCart());
+    dispatch(emptyCart());
     dispatch(showFailure(strings.MAY_BE_PAID()));
     dispatch(refreshOrders());
   });

@@ -83,6 +83,16 @@ test.each([0, 3, 20])('the bank takes the money %s seconds after its page was le
   expect(checkout.paidOrders()).toBe(1);
 });
 
+test('one cart has one order, however often its payment is begun', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.leavePage();
+  await pass(150);
+  checkout.choose('oneclick12');
+  await checkout.confirm();
+  expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual(['orderCreated', 1, 1]);
+});
+
 test('an order that was paid unseen isn’t sent a second time', async () => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();

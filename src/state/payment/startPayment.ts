@@ -1,6 +1,7 @@
 import { links } from '@platform/links';
 import { orderUnderWay } from '@services/orders/underWay';
 import { gateways, type PaymentStep } from '@services/payments/gateways';
+import { plainNameOf } from '@services/payments/methods';
 import { walletService } from '@services/payments/wallet';
 import { onlyNumbers, removeNumbers } from '@utils/texts';
 import { cartActions } from '../cart/actions';
@@ -32,12 +33,14 @@ export interface ChosenPayment {
   isFree: boolean;
 }
 
-export const chosenPayment = (state: RootState): ChosenPayment => ({
-  key: state.payment.paymentMethod ?? '',
-  // Some names point to a footnote.
-  name: paymentMethodSelector(state)?.name.replace('*', '') ?? '',
-  isFree: state.cart.prices.total === 0,
-});
+export const chosenPayment = (state: RootState): ChosenPayment => {
+  const method = paymentMethodSelector(state);
+  return {
+    key: state.payment.paymentMethod ?? '',
+    name: method ? plainNameOf(method) : '',
+    isFree: state.cart.prices.total === 0,
+  };
+};
 
 /** Lets the customer pay in the wallet's app, which comes back with a link. */
 const openWallet =

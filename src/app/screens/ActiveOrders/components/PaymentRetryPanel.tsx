@@ -5,7 +5,7 @@ import { Loader } from '@components/Loader';
 import { PictureView } from '@components/PictureView';
 import type { Order } from '@services/models/order';
 import { orderText } from '@services/orders/status';
-import { paymentMethodData } from '@services/payments/methods';
+import { paymentMethodData, plainNameOf } from '@services/payments/methods';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { repeatOrder } from '@state/order/repeatOrder';
 import { strings } from '@translations/orders';
@@ -43,7 +43,7 @@ export const PaymentRetryPanel = ({ order }: { order: Order }) => {
     <View style={styles.panel}>
       <PictureView source={pictures.ic_error_warning} style={styles.picture} />
       <CustomText subtitle center>
-        {method ? strings.RETRY_PAYMENT_TITLE(method.name) : strings.RETRY_PAYMENT_TITLE_NO_METHOD()}
+        {method ? strings.RETRY_PAYMENT_TITLE(plainNameOf(method)) : strings.RETRY_PAYMENT_TITLE_NO_METHOD()}
       </CustomText>
       <CustomText center>{strings.RETRY_PAYMENT_MESSAGE()}</CustomText>
       <DesignSystemButton
