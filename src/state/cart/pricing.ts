@@ -16,9 +16,10 @@ import { messageDialogs } from '../dialog/entries/messages';
 import type { RootState } from '../rootState';
 import { settingsActions } from '../settings/actions';
 import { buyingOf } from './pricedFor';
+import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
 
-const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR } = cartSlice.actions;
+const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_SELECTED_PROMO } = cartSlice.actions;
 
 /** Empties the cart, here and on the device; the next one gets its suggestions anew. */
 export const clearCart = (): Thunk => dispatch => {
@@ -125,8 +126,13 @@ const tell =
   };
 
 const settle = (dispatch: Dispatch, getState: () => RootState) => {
-  if (getState().cart.prices.items.length === 0) dispatch(clearCart());
-  else dispatch(saveCart());
+  if (getState().cart.prices.items.length === 0) {
+    dispatch(clearCart());
+    return;
+  }
+  // Whoever puts that promotion in again has chosen it themselves.
+  if (!selectedPromoLine(getState())) dispatch(SET_SELECTED_PROMO(null));
+  dispatch(saveCart());
 };
 
 /** A better size or crust that is offered for a line counts as shown with the prices that bring it. */

@@ -1,4 +1,5 @@
 import { isPizza } from '@constants/products';
+import { createSelector } from '@reduxjs/toolkit';
 import { type CartLine, isOfferLine, isProductLine, type OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import type { RootState } from '../rootState';
@@ -25,3 +26,10 @@ export const isLineOf =
 
 export const quantityOfOffer = ({ cart }: RootState, offer: Promotion) =>
   sumOf(cart.prices.items.filter(isLineOf(offer)));
+
+/** The line of the promotion that was taken, as long as it is in the cart. */
+export const selectedPromoLine = createSelector(
+  ({ cart }: RootState) => cart.selectedPromo,
+  ({ cart }: RootState) => cart.prices.items,
+  (promo, items) => items.filter(isOfferLine).find(({ offerId }) => offerId === promo?.id) ?? null,
+);

@@ -8,7 +8,8 @@ import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
 import { cartActions } from './actions';
 import { getCartPricesOptimization } from './dynamicPrices';
-import { getSuggestivePromo, leavePromo, selectedPromoLine, takePromo } from './suggestivePromos';
+import { selectedPromoLine } from './selectors';
+import { getSuggestivePromo, leavePromo, takePromo } from './suggestivePromos';
 
 const { backend } = answerFromBackend();
 

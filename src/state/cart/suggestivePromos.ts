@@ -1,10 +1,8 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { cartService } from '@services/cart';
 import { adding, removingOne } from '@services/cart/lineList';
 import { inRequestForm } from '@services/cart/request';
 import {
   type GroupProduct,
-  isOfferLine,
   isProductLine,
   type NewLine,
   type OfferProposal,
@@ -15,10 +13,10 @@ import { getPriceDifference } from '@services/offer/priceDifference';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { servingOf } from '../menu/catalogue';
-import type { RootState } from '../rootState';
 import { cartActions } from './actions';
 import { isCartPriced } from './pricedFor';
 import { saveCart } from './pricing';
+import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
 
 const { SET_SELECTED_PROMO } = cartSlice.actions;
@@ -42,13 +40,6 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
     }),
   );
 };
-
-/** The line of the promotion that was taken, as long as it is in the cart. */
-export const selectedPromoLine = createSelector(
-  ({ cart }: RootState) => cart.selectedPromo,
-  ({ cart }: RootState) => cart.prices.items,
-  (promo, items) => items.filter(isOfferLine).find(({ offerId }) => offerId === promo?.id) ?? null,
-);
 
 /** Takes each product of the promotion out of the cart, one unit of one line for each. */
 const handOver = (items: readonly NewLine[], { matchedItems }: OfferProposal) => {

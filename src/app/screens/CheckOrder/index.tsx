@@ -8,7 +8,7 @@ import { useEmptyCartExit } from '@components/useEmptyCartExit';
 import { byCountry } from '@constants/countries';
 import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import { cartActions } from '@state/cart/actions';
-import { selectedPromoLine } from '@state/cart/suggestivePromos';
+import { selectedPromoLine } from '@state/cart/selectors';
 import { cartSubtotalSelector } from '@state/cart/totals';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';

@@ -5,7 +5,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { Icon } from '@components/Icon';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
-import { selectedPromoLine } from '@state/cart/suggestivePromos';
+import { selectedPromoLine } from '@state/cart/selectors';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
