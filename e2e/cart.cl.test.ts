@@ -1,0 +1,33 @@
+import { expect, test } from './app';
+import { button, NOON, openMenu } from './shopper';
+
+test.beforeEach(({ backend }) => backend.setClock(NOON));
+
+test('a cart follows its visitor into their account, and leads back to the menu once it is empty', async ({
+  page,
+  backend,
+}) => {
+  await openMenu(page);
+  await page.getByRole('tab', { name: 'Bebidas' }).click();
+  await button(page, /500 cc por/i).click();
+  await expect(button(page, /Revisar el pedido/)).toContainText('1.290');
+
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  await page.getByPlaceholder('Email').fill('ana@mail.com');
+  await page.getByPlaceholder('Contraseña').fill('Clave123!');
+  await backend.fail({ method: 'POST', path: '/shopping_carts/prices', answer: { status: 500 } });
+  await button(page, /^Ingresar/i).click();
+  await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
+  await button(page, /Revisar el pedido/).click();
+  await button(page, /Continuar al pago/).click();
+  await button(page, 'No, gracias').click();
+  await expect(page.getByText('Se ha producido un error en el servidor')).toBeVisible();
+  await button(page, 'Volver').last().click();
+  await backend.repair();
+  await button(page, 'Intentar nuevamente').click();
+  await expect(button(page, /Confirmar pedido/i)).toContainText('1.290');
+
+  await button(page, /^Tus productos/).click();
+  await button(page, 'Eliminar todo').click();
+  await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
+});
