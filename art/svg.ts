@@ -6,6 +6,8 @@ export interface Drawing {
   /** Left, top, width and height of what is shown; by default from 0, 0 in the picture's size. */
   viewBox?: string;
   aliases?: readonly string[];
+  /** Fills whatever place it gets, and loses its edges there, in place of showing whole. */
+  fills?: boolean;
 }
 
 /** Drawings by the names under which the app asks for them. */
@@ -15,8 +17,8 @@ export const drawing = (
   width: number,
   height: number,
   content: string,
-  { viewBox, aliases }: Pick<Drawing, 'viewBox' | 'aliases'> = {},
-): Drawing => ({ width, height, content, viewBox, aliases });
+  options: Pick<Drawing, 'viewBox' | 'aliases' | 'fills'> = {},
+): Drawing => ({ width, height, content, ...options });
 
 /** As written in a path. */
 export const short = (value: number) => String(Math.round(value * 10) / 10);
@@ -31,7 +33,7 @@ export const place = (fragment: string, x: number, y: number, scale = 1, turn = 
 const rounded = (markup: string) =>
   markup.replace(/-?\d*\.\d{3,}/g, number => String(Math.round(Number(number) * 100) / 100));
 
-export const toSvg = ({ width, height, content, viewBox = `0 0 ${width} ${height}` }: Drawing) =>
+export const toSvg = ({ width, height, content, viewBox = `0 0 ${width} ${height}`, fills }: Drawing) =>
   rounded(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}" fill="none">${content}</svg>\n`,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}"${fills ? ' preserveAspectRatio="xMidYMid slice"' : ''} fill="none">${content}</svg>\n`,
   );

@@ -12,12 +12,12 @@ import { darker, palette } from '../palette';
 import { drawing, place } from '../svg';
 import { words } from '../words';
 
-const banner = (ground: string, title: string, content: string, aliases: readonly string[] = []) =>
+const banner = (ground: string, title: string, content: string) =>
   drawing(
     340,
     80,
     `<path d="M0 0h340v80H0z" fill="${ground}"/>${content}${words(title, { x: 18, y: 48, size: 24, color: palette.white })}`,
-    { aliases },
+    { fills: true },
   );
 
 const toppingHands =
