@@ -1,5 +1,6 @@
 import { icon, scene, tinyIcon } from '../frames';
 import { wordmark, wordmarkWidth } from '../motifs/brand';
+import { brandSign } from '../motifs/brands';
 import { food } from '../motifs/food';
 import { skins } from '../motifs/hand';
 import * as people from '../motifs/people';
@@ -11,14 +12,9 @@ import * as tiny from '../motifs/tiny';
 import type { Topping } from '../motifs/toppings';
 import { palette } from '../palette';
 import { drawing, place } from '../svg';
-import { words } from '../words';
 
-const provider = (initial: string) =>
-  drawing(
-    24,
-    24,
-    `<circle cx="12" cy="12" r="10.5" stroke="${palette.white}" stroke-width="1.5"/>${words(initial, { x: 12, y: 16.8, size: 14, color: palette.white, anchor: 'middle' })}`,
-  );
+const provider = (name: Parameters<typeof brandSign>[0]) =>
+  drawing(24, 24, place(brandSign(name, palette.white, 22), 12, 12));
 
 const toppings: readonly Topping[] = ['pepperoni', 'mushroom', 'olive', 'basil', 'pepper', 'onion', 'tomato'];
 
@@ -76,9 +72,9 @@ export const account = {
   logo_horizontal_color_green: drawing(200, 40, wordmark(), {
     viewBox: `${(wordmarkWidth - 240) / 2} 0 240 48`,
   }),
-  provider_facebook: provider('F'),
-  provider_google: provider('G'),
-  provider_apple: provider('A'),
+  provider_facebook: provider('facebook'),
+  provider_google: provider('google'),
+  provider_apple: provider('apple'),
 
   ic_user: icon(people.person, 18),
   ic_mail: icon(people.mail, 18),

@@ -1,4 +1,5 @@
 import { icon } from '../frames';
+import { brandSign } from '../motifs/brands';
 import { cardTerminal, cash } from '../motifs/money';
 import { largeCard, pencil } from '../motifs/shop';
 import * as signs from '../motifs/signs';
@@ -6,34 +7,27 @@ import { palette } from '../palette';
 import { drawing, place } from '../svg';
 import { widthOf, words } from '../words';
 
-/** A service's name in our own letters on a white card: no logo of anybody's. */
-const plate = (name: string, width: number, height: number) => {
-  const size = Math.min(height * 0.42, ((width - 9) / widthOf(name, 10)) * 10);
-  return (
-    `<rect x=".75" y=".75" width="${width - 1.5}" height="${height - 1.5}" rx="4" fill="${palette.white}" stroke="${palette.doveGray}" stroke-width="1.5"/>` +
-    words(name, { x: width / 2, y: height / 2 + size * 0.34, size, color: palette.grey500, anchor: 'middle' })
-  );
+/** The services' own colours. */
+const brands = {
+  visa: '#1A1F71',
+  mastercard: '#CC0000',
+  amex: '#016FD0',
+  discover: '#E55C20',
+  paypal: '#003087',
 };
 
-const wide = (name: string) => drawing(70, 35, plate(name, 70, 35));
-
-/** In a square of which the app shows only the middle half. */
-const square = (name: string) =>
-  drawing(70, 70, `<g transform="translate(0 17.5)">${plate(name, 70, 35)}</g>`);
-
-/** Long names stand on two lines. */
-const twoLines = (first: string, second: string) => {
-  const size = 8.8;
-  const line = (text: string, y: number) =>
-    words(text, { x: 17.5, y, size, color: palette.grey500, anchor: 'middle' });
+/** Where nothing but the name tells a service, it is as large as the names of the other ways to pay. */
+const name = (text: string) => {
+  const size = Math.min(16, (68 / widthOf(text, 10)) * 10);
   return drawing(
+    70,
     35,
-    35,
-    `<rect x=".75" y="4.75" width="33.5" height="25.5" rx="4" fill="${palette.white}" stroke="${palette.doveGray}" stroke-width="1.5"/>${line(first, 16.2)}${line(second, 25)}`,
+    words(text, { x: 35, y: 17.5 + size * 0.34, size, color: palette.grey500, anchor: 'middle' }),
   );
 };
 
-const small = (name: string) => drawing(35, 35, `<g transform="translate(0 5)">${plate(name, 35, 25)}</g>`);
+const sign = (service: Parameters<typeof brandSign>[0], color: string, width = 35) =>
+  drawing(width, 35, place(brandSign(service, color, width - 2, 30), width / 2, 17.5));
 
 const card = drawing(35, 35, place(largeCard(), 17.5, 17.5, 0.42));
 
@@ -41,29 +35,30 @@ const card = drawing(35, 35, place(largeCard(), 17.5, 17.5, 0.42));
 export const payment = {
   cash: drawing(35, 35, cash),
   payment_card: { ...card, aliases: ['ingenico', 'card', 'ic_payment_method'] },
-  visa: small('Visa'),
-  mastercard: twoLines('Master', 'card'),
-  amex: wide('Amex'),
-  discovery: wide('Discovery'),
-  webpay: square('Webpay'),
-  edenred: wide('Edenred'),
-  sodexo: square('Sodexo'),
-  fpay: drawing(45, 35, plate('Fpay', 45, 35)),
-  paypal: wide('PayPal'),
-  bizum: wide('Bizum'),
-  apple_pay: wide('Apple Pay'),
+  visa: sign('visa', brands.visa),
+  mastercard: sign('mastercard', brands.mastercard),
+  amex: sign('amex', brands.amex, 70),
+  discovery: sign('discover', brands.discover, 70),
+  webpay: name('Webpay'),
+  edenred: name('Edenred'),
+  sodexo: name('Sodexo'),
+  fpay: name('Fpay'),
+  paypal: sign('paypal', brands.paypal, 70),
+  bizum: name('Bizum'),
+  apple_pay: sign('applePay', palette.grey500, 70),
   addCard: drawing(
     35,
     16,
     `${signs.lines('<rect x="1.5" y="2" width="18" height="12" rx="2"/><path d="M1.5 6h18M28 4v8M24 8h8"/>', palette.oceanGreen, 1.8)}`,
   ),
-  redcompra: wide('RedCompra'),
+  redcompra: name('RedCompra'),
   datafono: drawing(35, 35, cardTerminal),
 
   cards_visa_master: drawing(
     80,
     30,
-    `<g transform="translate(0 3)">${plate('Visa', 33, 24)}</g><g transform="translate(36 3)">${plate('Mastercard', 44, 24)}</g>`,
+    place(brandSign('visa', brands.visa, 36, 28), 19, 15) +
+      place(brandSign('mastercard', brands.mastercard, 36, 28), 61, 15),
   ),
   secure_purchase: drawing(
     80,

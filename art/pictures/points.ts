@@ -1,6 +1,7 @@
 import { icon } from '../frames';
 import { openBox } from '../motifs/box';
 import { mark } from '../motifs/brand';
+import { brandSign } from '../motifs/brands';
 import { food } from '../motifs/food';
 import { bow, greens, parcel, reds } from '../motifs/gift';
 import { pizzaGlyph } from '../motifs/glyphs';
@@ -19,8 +20,6 @@ const [skin, skinShade] = skins.light;
 
 const disc = (content: string) =>
   drawing(48, 48, `<circle cx="24" cy="24" r="24" fill="${palette.oceanGreen}"/>${content}`);
-const discWord = (name: string, size: number) =>
-  disc(words(name, { x: 24, y: 24 + size * 0.34, size, color: palette.white, anchor: 'middle' }));
 const discSign = (paths: string) =>
   disc(`<g transform="translate(10.8 10.8) scale(1.1)">${signs.lines(paths, palette.white)}</g>`);
 
@@ -93,17 +92,11 @@ export const points = {
   ic_mail_circle: discSign(
     '<rect x="2.5" y="5" width="19" height="14" rx="2"/><path d="m3.5 7 8.5 6.5L20.5 7"/>',
   ),
-  ic_face_circle: discWord('Facebook', 9.5),
-  ic_whatsapp_circle: discWord('WhatsApp', 9),
+  ic_face_circle: disc(place(brandSign('facebook', palette.white, 26), 24, 24)),
+  ic_whatsapp_circle: disc(place(brandSign('whatsapp', palette.white, 28), 24, 24)),
   ic_copy_circle: discSign(sheets),
-  share_with_people: icon(
-    '<circle cx="9" cy="8" r="3.5"/><path d="M2.5 19.5c0-4 2.5-6.5 6.5-6.5s6.5 2.5 6.5 6.5z"/><path d="M15 4.8a3.5 3.5 0 0 1 0 6.4M17.5 13.6c2.5.8 4 2.9 4 5.9"/>',
-    20,
-  ),
-  share_in_chat: icon(
-    '<path d="M12 4c5 0 9 3.1 9 7s-4 7-9 7c-.9 0-1.8-.1-2.6-.3L4.5 20l1-3.8C3.9 14.9 3 13 3 11c0-3.9 4-7 9-7z"/>',
-    20,
-  ),
+  share_with_people: drawing(20, 20, place(brandSign('facebook', palette.oceanGreen, 18), 10, 10)),
+  share_in_chat: drawing(20, 20, place(brandSign('whatsapp', palette.oceanGreen, 18), 10, 10)),
   share_copy: icon(sheets, 20),
 
   giftcard_es: drawing(
