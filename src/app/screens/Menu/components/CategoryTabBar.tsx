@@ -8,6 +8,7 @@ import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 're
 const DURATION = 200;
 /** What shows of the tab before the active one. */
 const MARGIN = 24;
+const PADDING = 8;
 
 interface Props {
   sections: readonly { identifier: string; title: string }[];
@@ -15,7 +16,10 @@ interface Props {
   onPress: (identifier: string) => void;
 }
 
-/** The sections of the menu: the one on show stands on a pill, which slides along. */
+/**
+ * The sections of the menu: the one on show stands on a pill, which slides along. The pill carries all titles in
+ * white, each over its own tab, so that letters turn white just where it lies.
+ */
 export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
   const strip = useRef<ScrollView>(null);
   const [layouts, setLayouts] = useState<Partial<Record<string, LayoutRectangle>>>({});
@@ -45,7 +49,6 @@ export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
       >
-        {place && <Animated.View style={[styles.pill, { left, width }]} />}
         {sections.map(({ identifier, title }) => (
           <Touchable
             key={identifier}
@@ -57,11 +60,24 @@ export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
             onPress={() => onPress(identifier)}
             style={styles.tab}
           >
-            <DesignSystemText sHeading white={identifier === active} primary={identifier !== active}>
+            <DesignSystemText sHeading primary>
               {title}
             </DesignSystemText>
           </Touchable>
         ))}
+        {place && (
+          <Animated.View aria-hidden style={[styles.pill, { left, width }]}>
+            <Animated.View style={[styles.titles, { left: Animated.subtract(PADDING, left) }]}>
+              {sections.map(({ identifier, title }) => (
+                <View key={identifier} style={styles.tab}>
+                  <DesignSystemText sHeading white>
+                    {title}
+                  </DesignSystemText>
+                </View>
+              ))}
+            </Animated.View>
+          </Animated.View>
+        )}
       </ScrollView>
     </View>
   );
@@ -75,7 +91,16 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 2 }),
   },
-  strip: { alignItems: 'center', minWidth: '100%', paddingHorizontal: 8 },
-  pill: { position: 'absolute', height: 36, borderRadius: 18, backgroundColor: colors.basil500 },
+  strip: { alignItems: 'center', minWidth: '100%', paddingHorizontal: PADDING },
+  pill: {
+    position: 'absolute',
+    height: 36,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 18,
+    backgroundColor: colors.basil500,
+    pointerEvents: 'none',
+  },
+  titles: { position: 'absolute', flexDirection: 'row' },
   tab: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },
 });
