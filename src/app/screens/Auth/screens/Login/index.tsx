@@ -6,6 +6,7 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { strings as appStrings } from '@translations/app';
+import { useLatestCallback } from '@utils/useLatestCallback';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useEffect, useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -42,6 +43,13 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
     },
     [dispatch],
   );
+
+  // What was wrong before another screen was opened is no matter any more.
+  const forget = useLatestCallback(() => {
+    form.clearErrors();
+    errors.clearCredentialsError();
+  });
+  useEffect(() => navigation.addListener('didFocus', forget), [navigation, forget]);
 
   const onLogin = (values: LoginValues) => {
     attempts.current += 1;

@@ -76,8 +76,12 @@ export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
           <BirthdateField
             title={strings.BIRTHDATE()}
             placeholder={`${strings.BIRTHDATE()}${strings.OPTIONAL()}`}
+            showErrorMessage={false}
+            style={styles.birthdate}
           />
-          <CustomText disclaimer>{strings.BIRTHDATE_INFO()}</CustomText>
+          <CustomText disclaimer style={styles.hint}>
+            {strings.BIRTHDATE_INFO()}
+          </CustomText>
           <PasswordField
             name={PASSWORD}
             placeholder={strings.PASSWORD()}
@@ -127,6 +131,8 @@ export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   logo: { height: 110, marginBottom: 32 },
+  birthdate: { marginBottom: 6 },
+  hint: { marginBottom: 20 },
   switches: { gap: 12, marginVertical: 20 },
   privacy: { flexDirection: 'row', flexWrap: 'wrap' },
   logIn: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginVertical: 16 },
