@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   selector: { gap: 12 },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: '2%', rowGap: 8 },
   option: {
-    width: '23%',
+    width: '23.4%',
     height: 45,
     alignItems: 'center',
     justifyContent: 'center',
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: colors.alto,
   },
-  wideOption: { width: '48%', height: 60 },
+  wideOption: { width: '48.9%', height: 60 },
   chosenOption: { borderWidth: 2, borderColor: colors.success500 },
   discount: {
     paddingHorizontal: 6,

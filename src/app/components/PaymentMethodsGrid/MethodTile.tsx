@@ -84,6 +84,7 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
 const styles = StyleSheet.create({
   cell: { width: '50%', padding: 6 },
   tile: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     paddingHorizontal: 14,
-    paddingVertical: 6,
+    paddingVertical: 12,
     borderWidth: 1,
     borderColor: colors.dustyGray,
     borderRadius: 10,

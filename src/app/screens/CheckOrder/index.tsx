@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   divider: { marginHorizontal: 10 },
   footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.separator },
-  buttons: { alignItems: 'center', gap: 4 },
+  buttons: { alignItems: 'center', gap: 16 },
   delete: { color: colors.error600 },
   wide: { width: '100%' },
 });

@@ -32,6 +32,7 @@ export const { choiceFrame } = StyleSheet.create({
     gap: 8,
     minHeight: 48,
     marginTop: 16,
+    paddingVertical: 8,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: colors.alto,

@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
   lines: { gap: 10, padding: 10, borderTopWidth: 1, borderColor: colors.lightGray },
   line: { flexDirection: 'row', gap: 8 },
   lineTexts: { flex: 1 },
-  buttons: { flexDirection: 'row', gap: 10 },
-  button: { flex: 1, minHeight: 44, paddingHorizontal: 4 },
+  /** Where they don't fit side by side with their texts in one line, they stand one above the other. */
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  button: { flexGrow: 1, minHeight: 44, paddingHorizontal: 4 },
 });

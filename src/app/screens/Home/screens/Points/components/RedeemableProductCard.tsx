@@ -5,7 +5,6 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
 import { ProductPicture } from '@components/ProductPicture';
 import { WINDOW_WIDTH } from '@constants/device';
-import { sizeImage } from '@constants/products';
 import type { Reward } from '@services/models/loyalty';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
@@ -30,7 +29,7 @@ export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => 
   return (
     <View style={styles.card}>
       <View>
-        <ProductPicture pictures={reward.pictures} size={sizeImage.SMALL} style={styles.picture} />
+        <ProductPicture pictures={reward.pictures} style={styles.picture} />
         <DesignSystemText sHeading>{title}</DesignSystemText>
         <CustomText style={styles.variant}>{variantName}</CustomText>
         <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }} style={styles.description}>
