@@ -9,7 +9,7 @@ import { shadow } from '@theme/shadows';
 import { strings } from '@translations/app';
 import type { Prediction } from '@wire/maps';
 import { type ReactNode, useState } from 'react';
-import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePredictions } from './usePredictions';
 
 interface Props {
@@ -28,6 +28,8 @@ export const AddressAutocomplete = (props: Props) => {
   const { value, onPick, placeholder = strings.ADDRESS_PLACEHOLDER() } = props;
   const [typed, setTyped] = useState('');
   const predictions = usePredictions(typed);
+  /** The page makes room for all suggestions, though they lie over what is below. */
+  const [listHeight, setListHeight] = useState(0);
 
   const type = (text: string) => {
     setTyped(text);
@@ -55,10 +57,10 @@ export const AddressAutocomplete = (props: Props) => {
         showErrorMessage={false}
         style={styles.field}
       />
-      <View style={styles.below}>
+      <View style={[styles.below, predictions.length > 0 && { minHeight: listHeight }]}>
         {props.children}
         {predictions.length > 0 && (
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+          <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)} style={styles.list}>
             {predictions.map(prediction => (
               <Touchable key={prediction.place_id} onPress={() => choose(prediction)} style={styles.row}>
                 <PictureView source={pictures.ic_localizacion} style={styles.pin} />
@@ -68,7 +70,7 @@ export const AddressAutocomplete = (props: Props) => {
                 </View>
               </Touchable>
             ))}
-          </ScrollView>
+          </View>
         )}
       </View>
     </View>
@@ -78,14 +80,13 @@ export const AddressAutocomplete = (props: Props) => {
 const styles = StyleSheet.create({
   area: { flex: 1, width: '100%' },
   field: { marginBottom: 0 },
-  below: { flexGrow: 1, minHeight: 260 },
+  below: { flexGrow: 1 },
   list: {
     position: 'absolute',
     zIndex: 1,
     top: 0,
     left: 0,
     right: 0,
-    maxHeight: 260,
     borderWidth: 1,
     borderTopWidth: 0,
     borderColor: colors.alto,
