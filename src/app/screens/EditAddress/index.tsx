@@ -7,6 +7,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { DispatchPanel } from '@components/DispatchMethods/DispatchPanel';
 import { useDispatchForm } from '@components/DispatchMethods/useDispatchForm';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { VectorAnimation } from '@components/VectorAnimation';
 import type { Address } from '@services/models/address';
 import { logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
@@ -17,6 +18,7 @@ import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -57,6 +59,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   };
 
   const isEmpty = input.trim() === '';
+  const knowsPlaces = addresses.length > 0 || recentAddresses.length > 0;
   // What is merely typed has no place on the map.
   const isPicked = !isEmpty && input === address.textAddress;
 
@@ -71,6 +74,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
         </DesignSystemText>
         <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose} style={styles.search}>
           <CurrentLocationButton onFind={choose} />
+          {isEmpty && !knowsPlaces && <VectorAnimation name="ic_welcome_world" style={styles.world} />}
           {isEmpty ? (
             <UserAddresses
               addresses={addresses}
@@ -95,10 +99,13 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   );
 };
 
+const WORLD_SIZE = verticalScale(240);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   bar: { alignItems: 'flex-end', paddingTop: 12 },
   content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 20 },
   search: { marginTop: 12 },
+  world: { alignSelf: 'center', width: WORLD_SIZE, height: WORLD_SIZE, marginTop: 24 },
   confirm: { marginHorizontal: 20, marginVertical: 12 },
 });
