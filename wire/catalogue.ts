@@ -43,7 +43,7 @@ export interface MenuVariant extends Priced {
     crust?: Crust;
     external_id?: number;
     hidden?: boolean;
-    nutritional_info?: { id: number; calories: number; grams: number; portions: number };
+    nutritional_info?: { id: number; calories: number; grams: number; portions: number | string };
   };
 }
 

@@ -1,12 +1,16 @@
 import { ClassicOfferCard } from '@screens/Menu/components/ClassicOfferCard';
+import { PlainItem } from '@screens/Menu/components/MenuItemDetails/PlainItem';
+import { SuggestedItem } from '@screens/Menu/components/MenuItemDetails/SuggestedItem';
 import { OfferCard } from '@screens/Menu/components/OfferCard';
 import { OfferLineCard } from '@screens/Menu/components/OfferLineCard';
 import { ProductCard } from '@screens/Menu/components/ProductCard';
-import type { MenuEntry, Promotion } from '@services/models/menu';
+import type { MenuEntry, MenuVariant, Promotion } from '@services/models/menu';
 import { authFetches } from '@state/auth/slice';
 import { cartFetches } from '@state/cart/slice';
 import { createStore } from '@state/createStore';
+import { useAppSelector } from '@state/hooks';
 import { loyaltiesFetches } from '@state/loyalties/slice';
+import { menuSlice } from '@state/menu/slice';
 import { settingsActions } from '@state/settings/actions';
 import { settingsFetches } from '@state/settings/slice';
 import { store as galleryStore } from '@state/store';
@@ -131,6 +135,62 @@ const Cards = ({ showRebranding }: { showRebranding: boolean }) => (
   </Provider>
 );
 
+const variant = (id: number, name: string, price: number, more: Partial<MenuVariant> = {}): MenuVariant => ({
+  id,
+  name,
+  price,
+  priceCurrency: 'CLP',
+  menuableId: id,
+  menuableType: 'PizzaVariant',
+  menuable: { id, name, nutritionalInfo: { id, calories: 250, grams: 110, portions: '8' } },
+  ...more,
+});
+
+const pizzaVariants = [
+  variant(21, 'Familiar', 12_990, { menuDiscount: 15, initialPrice: 15_290 }),
+  variant(22, 'Mediana con borde relleno de queso', 9990),
+];
+
+const pizza: MenuEntry = {
+  ...product(20, 'Pepperoni', {
+    category: 'pizza',
+    foodType: ['spicy'],
+    loyaltyMultiplier: 2,
+    description: LONG,
+  }),
+  variants: pizzaVariants,
+  selectedVariantId: 21,
+};
+
+const side = product(23, 'Palitos de ajo');
+
+const taken = [
+  { id: 20, discount: 10, pizzaSize: 'family' as const },
+  { id: 20, discount: 25 },
+  { id: 23, discount: 20 },
+];
+
+const PlainItems = () =>
+  useAppSelector(({ menu }) => menu.menuList).map(entry => (
+    <PlainItem
+      key={entry.id}
+      item={entry}
+      isFreeProduct={entry.id === side.id}
+      benefitsByUserLevel={taken}
+      onModifyMenu={() => undefined}
+      onAddItemToCart={() => undefined}
+    />
+  ));
+
+const plainStore = createStore([], []);
+plainStore.dispatch(menuSlice.actions.CONFIRM_MENU([pizza, side]));
+
+const suggested = [
+  { item: { ...pizza, price: 12_990, pointsSpent: 1200, isEnabled: true } },
+  { item: { ...side, pointsSpent: 300, isEnabled: true }, pointsDisabled: true },
+  { item: { ...side, id: 24 } },
+];
+
 // The switch for the points programme is read from the app's own store.
 galleryStore.dispatch(
   settingsActions.setRemoteConfigValues({
@@ -142,6 +202,13 @@ galleryStore.dispatch(
 export const examples = {
   'As the brand is': () => <Cards showRebranding />,
   'As it was': () => <Cards showRebranding={false} />,
+  'Paid with points or money': () =>
+    suggested.map(each => <SuggestedItem key={each.item.id} {...each} onAddItemToCart={() => undefined} />),
+  'With versions to choose from': () => (
+    <Provider store={plainStore}>
+      <PlainItems />
+    </Provider>
+  ),
   'Without the order builder': () => (
     <View>
       {offers.slice(0, 2).map(each => (

@@ -22,7 +22,7 @@ interface Props {
   category: string;
   description?: string | null;
   foodType?: string;
-  nutritionalInfo?: { calories: number; portions: number };
+  nutritionalInfo?: { calories: number; portions: number | string };
 }
 
 const largeOf = (pictures: readonly Picture[] = [], category: string) =>
@@ -70,7 +70,7 @@ export const ProductImageHeader = (props: Props) => {
                   </CustomText>
                 </View>
               )}
-              {facts.portions > 0 && (
+              {Number(facts.portions) > 0 && (
                 <View style={styles.fact}>
                   <Icon name="pizza-outline" size={18} color={colors.white} />
                   <CustomText style={styles.factText}>{`${facts.portions} ${strings.PORTIONS()}`}</CustomText>

@@ -6,14 +6,12 @@ export const strings = ownTexts(
     noPromotedProducts: 'No se han encontrado productos promocionados',
     continue: 'Continuar al pago',
     noThank: 'No, gracias',
-    add: 'Agregar {{0}}',
   },
   {
     title: 'Não fiques com fome',
     noPromotedProducts: 'Nenhum produto promovido encontrado',
     continue: 'Continue com o pagamento',
     noThank: 'Não, obrigado',
-    add: 'Adicionar {{0}}',
   },
   { es: { title: 'No te quedes con hambre' } },
 );

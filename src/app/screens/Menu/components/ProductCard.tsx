@@ -1,5 +1,4 @@
 import { pictures } from '@assets';
-import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { badgeOf } from '@components/ProductImageHeader/badges';
 import { openProduct } from '@components/productSheets';
@@ -7,9 +6,8 @@ import type { MenuEntry } from '@services/models/menu';
 import { quantityOfProduct } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
-import { colors } from '@theme/colors';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MOST_LINES } from '../heights';
 import { priceText } from '../priceText';
 import { strings } from '../strings';
@@ -17,20 +15,7 @@ import { useLevelBenefit } from '../useLevelBenefit';
 import { CardFrame } from './CardFrame';
 import { useIsRebranded } from './cardLook';
 import { LevelTag } from './LevelTag';
-
-/** When alcohol can be bought, once it is known. */
-const SaleHours = () => {
-  const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.hours]}>
-      {openingAlcoholTime && closingAlcoholTime && (
-        <CustomText bold center style={styles.hoursText}>
-          {strings.ALCOHOL_MESSAGE(openingAlcoholTime, closingAlcoholTime)}
-        </CustomText>
-      )}
-    </View>
-  );
-};
+import { SaleHours } from './SaleHours';
 
 /** A product of the menu. A press puts it into the cart, or asks first how the customer wants it. */
 export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
@@ -69,6 +54,4 @@ ProductCard.displayName = 'ProductCard';
 const styles = StyleSheet.create({
   tag: { width: 15, height: 15 },
   ban: { width: 20, height: 20 },
-  hours: { justifyContent: 'center', padding: 16, backgroundColor: colors.translucentBlack },
-  hoursText: { color: colors.white },
 });

@@ -1,0 +1,34 @@
+import { CustomText } from '@components/CustomText';
+import { colors } from '@theme/colors';
+import { formatMoney } from '@utils/money';
+import { StyleSheet, View } from 'react-native';
+import { DashedSeparator } from './DashedSeparator';
+
+interface Props {
+  /** In per cent. */
+  menuDiscount: number;
+  /** Before the discount. */
+  initialPrice?: number;
+}
+
+export const DiscountBadge = ({ menuDiscount, initialPrice }: Props) => (
+  <View style={styles.badge}>
+    <CustomText bold style={styles.text}>{`-${menuDiscount}%`}</CustomText>
+    <DashedSeparator dashStyle={styles.dash} />
+    <CustomText style={[styles.text, styles.before]}>{formatMoney(initialPrice).trim()}</CustomText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    flexDirection: 'row',
+    gap: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: colors.thunderbird,
+  },
+  text: { fontSize: 13, color: colors.white },
+  dash: { backgroundColor: colors.white },
+  before: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,40 @@
+import { CustomText } from '@components/CustomText';
+import { NutritionalTags } from '@components/NutritionalTags';
+import type { MenuEntry } from '@services/models/menu';
+import { shouldShowLoyalty } from '@state/settings/switches';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { discountNote, type PizzaDiscount } from '../../discountNote';
+import { LevelTag } from '../LevelTag';
+
+interface Props {
+  item: MenuEntry;
+  benefitsByUserLevel?: readonly PizzaDiscount[];
+  /** Below the texts. */
+  children?: ReactNode;
+}
+
+/** What a product is like, and what the customer's level takes off its price. */
+export const MenuItemDescription = ({ item, benefitsByUserLevel = [], children }: Props) => {
+  const { menuable } = item;
+  const note = shouldShowLoyalty() ? discountNote(benefitsByUserLevel, menuable) : null;
+  return (
+    <View style={styles.column}>
+      {(menuable.foodType.length > 0 || note !== null) && (
+        <View style={styles.tags}>
+          {menuable.foodType.length > 0 && <NutritionalTags tags={menuable.foodType} />}
+          {note !== null && <LevelTag text={note} />}
+        </View>
+      )}
+      <CustomText secondary textProps={{ numberOfLines: 4 }}>
+        {menuable.description || item.description}
+      </CustomText>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});

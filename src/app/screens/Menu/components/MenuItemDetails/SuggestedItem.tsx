@@ -1,0 +1,52 @@
+import type { MenuEntry, MenuVariant } from '@services/models/menu';
+import { useState } from 'react';
+import type { PizzaDiscount } from '../../discountNote';
+import { type GetItemRef, MenuItemDetails } from '.';
+import { MenuItemDescription } from './MenuItemDescription';
+import { PointsOrPriceSelector } from './PointsOrPriceSelector';
+import { Portions } from './Portions';
+
+interface Props {
+  item: MenuEntry & {
+    /** What it costs where points pay for it. */
+    pointsSpent?: number;
+    isEnabled?: boolean;
+  };
+  /** The customer can't pay with points. */
+  pointsDisabled?: boolean;
+  loading?: boolean;
+  benefitsByUserLevel?: readonly PizzaDiscount[];
+  getItemRef?: GetItemRef;
+  onAddItemToCart: (isPriceChosen: boolean, variant?: MenuVariant) => unknown;
+}
+
+/** A suggested product, which points or money pay for. */
+export const SuggestedItem = (props: Props) => {
+  const { item, pointsDisabled = false, loading = false, onAddItemToCart } = props;
+  const [isPriceChosen, setIsPriceChosen] = useState(pointsDisabled);
+  const [variant, setVariant] = useState(item.variants?.[0]);
+  return (
+    <MenuItemDetails
+      item={item}
+      getItemRef={props.getItemRef}
+      control={
+        <PointsOrPriceSelector
+          points={item.pointsSpent}
+          price={item.price}
+          isPriceSelected={isPriceChosen}
+          onSelectPrice={() => setIsPriceChosen(true)}
+          onSelectPoints={() => setIsPriceChosen(false)}
+          pointsDisabled={pointsDisabled}
+          variants={item.variants}
+          selectedVariant={variant}
+          onSelectVariant={setVariant}
+        />
+      }
+      note={<Portions item={item} />}
+      disabled={loading || !item.isEnabled}
+      onAdd={() => onAddItemToCart(isPriceChosen, variant)}
+    >
+      <MenuItemDescription item={item} benefitsByUserLevel={props.benefitsByUserLevel} />
+    </MenuItemDetails>
+  );
+};

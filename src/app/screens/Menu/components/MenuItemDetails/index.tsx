@@ -1,0 +1,93 @@
+import { pictures } from '@assets';
+import { Card } from '@components/Card';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { findSelectedVariant } from '@services/cart/menuLines';
+import type { MenuEntry } from '@services/models/menu';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MenuItemPicture } from '../MenuItemPicture';
+import { DiscountBadge } from './DiscountBadge';
+import { strings } from './strings';
+
+/** Lets a caller keep the view of a product by its id. */
+export type GetItemRef = (view: View, key: 'menuableId', menuableId: number) => void;
+
+interface Props {
+  /** With the variant whose discount counts, if it has none of its own. */
+  item: MenuEntry;
+  /** Over the picture: why the customer can't have it now. */
+  obstacle?: ReactNode;
+  /** Over the picture's lower edge: how the customer wants it. */
+  control?: ReactNode;
+  /** Beside the name. */
+  note?: ReactNode;
+  /** Beside the button. */
+  children?: ReactNode;
+  isAdded?: boolean;
+  disabled?: boolean;
+  onAdd: () => unknown;
+  getItemRef?: GetItemRef;
+}
+
+/** A product as wide as the screen, with a button that adds it. */
+export const MenuItemDetails = (props: Props) => {
+  const { item, control, isAdded = false, disabled = false, getItemRef } = props;
+  const { name, pictures: photos, loyaltyMultiplier } = item.menuable;
+  const { menuDiscount, initialPrice } = (item.menuDiscount ? item : findSelectedVariant(item)) ?? {};
+  const keep = (view: View | null) => {
+    if (view) getItemRef?.(view, 'menuableId', item.menuableId);
+  };
+  return (
+    <View ref={keep} style={styles.card}>
+      <View>
+        <MenuItemPicture
+          pictures={photos}
+          isSelected={isAdded}
+          multiplier={loyaltyMultiplier}
+          obstacle={props.obstacle}
+        />
+        <View style={styles.overEdge}>
+          {Boolean(menuDiscount) && (
+            <View style={control ? styles.above : undefined}>
+              <DiscountBadge menuDiscount={menuDiscount ?? 0} initialPrice={initialPrice} />
+            </View>
+          )}
+          {control && <Card style={styles.control}>{control}</Card>}
+        </View>
+      </View>
+      <View style={styles.row}>
+        <DesignSystemText sHeading style={styles.rest}>
+          {name}
+        </DesignSystemText>
+        {props.note}
+      </View>
+      <View style={styles.row}>
+        <View style={styles.rest}>{props.children}</View>
+        <Touchable
+          disabled={isAdded || disabled}
+          aria-label={strings.ADD(name)}
+          hitSlop={8}
+          onPress={props.onAdd}
+        >
+          <PictureView
+            source={isAdded ? pictures.card_added : pictures.card_add}
+            style={[styles.button, disabled && !isAdded && styles.off]}
+          />
+        </Touchable>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 6, padding: 16 },
+  overEdge: { alignItems: 'flex-end', marginTop: -20, paddingHorizontal: 12 },
+  above: { position: 'absolute', right: 12, bottom: '100%', marginBottom: 6 },
+  control: { alignSelf: 'stretch' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  rest: { flex: 1 },
+  button: { width: 32, height: 32 },
+  off: { opacity: 0.4, filter: 'grayscale(1)' },
+});
