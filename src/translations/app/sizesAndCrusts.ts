@@ -16,7 +16,7 @@ export const sizesAndCrusts = spanishAndPortuguese(
     original: 'Original Delgada',
     cauliflower: 'Masa de Coliflor',
     parmesanBase: 'Base Parmesano',
-    pepperoni: 'Borde Pepperonísimo',
+    pepperoni: 'Borde de pepperoni',
   },
   {
     individual: 'Individual',
@@ -33,14 +33,14 @@ export const sizesAndCrusts = spanishAndPortuguese(
     original: 'Original',
     cauliflower: 'Massa de couve-flor',
     parmesanBase: 'Base de parmesão',
-    pepperoni: 'Rebordo Pepperonísimo',
+    pepperoni: 'Rebordo de pepperoni',
   },
   {
     cl: {
       extraLarge: 'Extra grande',
       traditional: 'Tradicional',
       thin: 'Delgada',
-      parmesan: 'Masa Maestra',
+      parmesan: 'Masa parmesano',
       stuffed: 'Borde de queso mozzarella',
       original: 'Original',
     },

@@ -14,7 +14,7 @@ export const strings = ownTexts(
     defaultLoginError: 'Hubo un error al iniciar sesión',
     passwordResetRequired: 'Debes restablecer tu contraseña',
     passwordResetErrorMessage:
-      'Tu seguridad es lo más importante y por eso implementamos continuas mejoras para seguir garantizándola.\n\nPara que sigas disfrutando de las mejores pizzas y de los mejores ingredientes, ',
+      'Tu seguridad es lo más importante y por eso implementamos continuas mejoras para seguir garantizándola.\n\nPara que puedas seguir haciendo tus pedidos, ',
     passwordResetErrorLink: 'verifica aquí tu cuenta.',
   },
   {
@@ -30,7 +30,7 @@ export const strings = ownTexts(
     defaultLoginError: 'Houve um erro ao iniciar a sessão',
     passwordResetRequired: 'Deve redefinir sua senha',
     passwordResetErrorMessage:
-      'A tua segurança é o mais importante, por isso implementamos continuamente melhorias para a garantir a todo o momento.\n\nPara que continues a desfrutar das melhores pizzas e dos melhores ingredientes, ',
+      'A tua segurança é o mais importante, por isso implementamos continuamente melhorias para a garantir a todo o momento.\n\nPara que possas continuar a fazer os teus pedidos, ',
     passwordResetErrorLink: 'verifica a tua conta aqui.',
   },
   {
