@@ -45,6 +45,9 @@ export const mapData = <Body, Mapped>(
   map: (data: Body) => Mapped,
 ): ApiResponse<Mapped> => (response.ok ? { ...response, data: map(response.data) } : response);
 
+/** Whether the backend has said no. All other failures may be gone in a minute. */
+export const isRefusal = (problem: unknown) => problem === ('CLIENT_ERROR' satisfies Problem);
+
 /** Whether the backend itself has answered. Without that nobody knows what has become of a request. */
 export const isAnswered = ({ status = 0, data }: ApiResponse) =>
   status !== 0 && (status < 500 || isRecord(data));

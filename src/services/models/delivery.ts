@@ -29,4 +29,6 @@ export type DispatchChoice = { store: Store; type: Exclude<DeliveryType, PointTy
 export interface DispatchSection {
   title: 'kz_delivery' | 'in_store';
   items: readonly DispatchChoice[];
+  /** Why nobody knows what there is to choose, where that couldn't be looked up. */
+  failure?: unknown;
 }

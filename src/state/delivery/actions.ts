@@ -3,7 +3,7 @@ import { build } from '@platform/build';
 import { deliveryService } from '@services/delivery';
 import { addressAt } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
-import type { Failure } from '@services/http/response';
+import { type ApiResponse, isRefusal, mapData } from '@services/http/response';
 import type { Address } from '@services/models/address';
 import type { Store } from '@services/models/store';
 import type { User } from '@services/models/user';
@@ -12,7 +12,7 @@ import { noLaterThan } from '@utils/noLaterThan';
 import { getActiveAddress, setActiveAddress } from '../auth/account/activeAddress';
 import { authSlice } from '../auth/slice';
 import type { Thunk } from '../core/actions';
-import { showFailure, tellFailure } from '../dialog/failures';
+import { messageOf, showFailure, tellFailure } from '../dialog/failures';
 import { keepPaymentMethod } from '../payment/choose';
 import { requestedTimeOf, type Schedule } from './schedule';
 import { searches } from './searches';
@@ -28,19 +28,17 @@ const PATIENCE = 8000;
 /** Each choice of a store counts, so that an answer to an earlier one can't undo it. */
 let choices = 0;
 
-type Choice = { store: Store } | 'refused' | 'unreachable' | 'overtaken';
-
-/** The backend doesn't know the store, or no longer; all else may be different in a minute. */
-const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
-
-/** A store that is to be chosen, unless another one has been chosen when its answer comes. */
-const loadStore = async (id: number | string, type?: DeliveryType, asType = type): Promise<Choice> => {
+/** A store that is to be chosen; cancelled if another one has been chosen when its answer comes. */
+const loadStore = async (
+  id: number | string,
+  type?: DeliveryType,
+  asType = type,
+): Promise<ApiResponse<Store>> => {
   choices += 1;
   const choice = choices;
   const answer = await deliveryService.getStoreById(id, type);
-  if (choice !== choices) return 'overtaken';
-  if (answer.ok) return { store: normalizeStore(answer.data, asType) };
-  return isRefusal(answer) ? 'refused' : 'unreachable';
+  if (choice !== choices) return { ok: false, problem: 'CANCEL_ERROR' };
+  return mapData(answer, store => normalizeStore(store, asType));
 };
 
 const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, textAddress, ...coordinate });
@@ -49,10 +47,10 @@ const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, text
 const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
   deliveryService.setDeliveryType(KZ_DELIVERY);
   dispatch(SET_DELIVERY_TYPE(KZ_DELIVERY));
-  const choice = await loadStore(build.STORE_ID, KZ_DELIVERY);
-  if (typeof choice === 'string') return;
-  dispatch(SET_STORE(choice.store));
-  dispatch(setActiveAddress({ ...placeOf(choice.store), textAddress: '' }));
+  const answer = await loadStore(build.STORE_ID, KZ_DELIVERY);
+  if (!answer.ok) return;
+  dispatch(SET_STORE(answer.data));
+  dispatch(setActiveAddress({ ...placeOf(answer.data), textAddress: '' }));
 };
 
 const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
@@ -72,9 +70,9 @@ const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   }
   dispatch(SET_DELIVERY_TYPE(type ?? KZ_DELIVERY));
   if (point) dispatch(SET_POINT_DELIVERY_STORES(point));
-  const choice = await loadStore(storeId, type ?? KZ_DELIVERY);
-  if (typeof choice !== 'string') dispatch(SET_STORE(choice.store));
-  if (choice === 'refused') {
+  const answer = await loadStore(storeId, type ?? KZ_DELIVERY);
+  if (answer.ok) dispatch(SET_STORE(answer.data));
+  else if (isRefusal(answer.problem)) {
     await dispatch(setGhostStore());
     dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
   }
@@ -146,32 +144,33 @@ export const deliveryActions = {
   setStoreFromLinkParams:
     (storeId: string): Thunk<Promise<void>> =>
     async dispatch => {
-      const choice = await loadStore(storeId, undefined, IN_STORE);
-      if (choice === 'refused' || choice === 'unreachable') {
-        dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
+      const answer = await loadStore(storeId, undefined, IN_STORE);
+      if (answer.ok) {
+        dispatch(deliveryActions.setStore(answer.data));
+        dispatch(deliveryActions.setDeliveryType(IN_STORE));
+        dispatch(setActiveAddress(placeOf(answer.data)));
+      } else if (answer.problem !== 'CANCEL_ERROR') {
+        const isUnknown = isRefusal(answer.problem);
+        dispatch(showFailure(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));
       }
-      if (typeof choice === 'string') return;
-      dispatch(deliveryActions.setStore(choice.store));
-      dispatch(deliveryActions.setDeliveryType(IN_STORE));
-      dispatch(setActiveAddress(placeOf(choice.store)));
     },
 
   /**
-   * Prepares one of a customer's addresses for being confirmed. Its whole text comes from the map, or else from the
-   * address's own record; tells whether there is one.
+   * Prepares one of a customer's addresses for being confirmed. Where its record lacks the whole text, the map knows
+   * it; tells whether there is one.
    */
   getLoginAddress:
     (address: CustomersAddress): Thunk<Promise<boolean>> =>
     async (dispatch, getState) => {
       const { textAddress, apartmentDetails, dispatchNote } = address;
       const position = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
-      const answer = await deliveryService.getAddressByLocation(position);
-      const found = answer.ok ? addressAt(position, answer.data)?.formattedAddress : undefined;
-      const formattedAddress = found || wholeTextOf(address);
+      let formattedAddress = wholeTextOf(address);
       if (!formattedAddress) {
+        const answer = await deliveryService.getAddressByLocation(position);
         if (!answer.ok) tellFailure(dispatch, answer, getState());
-        return false;
+        formattedAddress = answer.ok ? addressAt(position, answer.data)?.formattedAddress : undefined;
       }
+      if (!formattedAddress) return false;
       dispatch(
         authSlice.actions.SET_LOGIN_ADDRESS({
           textAddress,

@@ -6,10 +6,12 @@ import {
   isDispatchNotesRequired,
 } from '@constants/delivery';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isRefusal } from '@services/http/response';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { getCurrentTime } from '@utils/dates';
 import { getAllStoreClosingTime, getAllStoreOpeningTime } from '@utils/openingHours';
+import type { DeliveryState } from './slice';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
@@ -48,21 +50,31 @@ export const getExternalDelivery = (type: DeliveryType | '', store: Store | null
   };
 };
 
+type LookUps = Pick<
+  DeliveryState,
+  'deliveryStore' | 'deliveryStoreError' | 'pointDeliveryStores' | 'pointDeliveryStoresError'
+>;
+
+/** A refusal is an answer: there is nothing. */
+const failureOf = (error: unknown) => (error && !isRefusal(error) ? error : undefined);
+
 /** The ways to an address: by delivery, if a store comes there, and by fetching it nearby. */
-export const dispatchSections = (
-  deliveryStore: Store | null,
-  { pickupStores, publicSpaces }: PickupPlaces,
-): DispatchSection[] => {
+export const dispatchSections = ({
+  deliveryStore,
+  deliveryStoreError,
+  pointDeliveryStores: { pickupStores, publicSpaces },
+  pointDeliveryStoresError,
+}: LookUps): DispatchSection[] => {
   const delivery: DispatchChoice[] = deliveryStore ? [{ store: deliveryStore, type: KZ_DELIVERY }] : [];
   const pickUp: DispatchChoice[] = [
     ...pickupStores.map(store => ({ store, type: IN_STORE })),
     ...publicSpaces.map(store => ({ store, type: store.ziduruvar ? ZIDURUVAR : HOTSPOT })),
   ];
   const sections: DispatchSection[] = [
-    { title: KZ_DELIVERY, items: delivery },
-    { title: IN_STORE, items: pickUp },
+    { title: KZ_DELIVERY, items: delivery, failure: failureOf(deliveryStoreError) },
+    { title: IN_STORE, items: pickUp, failure: failureOf(pointDeliveryStoresError) },
   ];
-  return sections.filter(({ items }) => items.length > 0);
+  return sections.filter(({ items, failure }) => items.length > 0 || failure);
 };
 
 const canDeliver = (store: Store) => (showFutureOrder(store) ? !isClosedForToday(store) : store.open);
@@ -70,8 +82,8 @@ const canDeliver = (store: Store) => (showFutureOrder(store) ? !isClosedForToday
 /** Without the delivery of a store that takes none any more today. */
 export const openSections = (sections: readonly DispatchSection[]): DispatchSection[] =>
   sections.filter(
-    ({ title, items: [first] }) =>
-      title !== KZ_DELIVERY || (first?.type === KZ_DELIVERY && canDeliver(first.store)),
+    ({ title, items: [first], failure }) =>
+      title !== KZ_DELIVERY || failure || (first?.type === KZ_DELIVERY && canDeliver(first.store)),
   );
 
 /** The store that makes the food. */
@@ -101,17 +113,31 @@ export const settledChoice = ({
   return selectedStore && { type: deliveryType, store: selectedStore };
 };
 
-/** The choice that a chooser shows: the customer's, as long as it is on offer, else the nearest to it. */
+/** What a customer asks for: a choice, or whatever comes first on a tab. */
+export type Wish = ChoiceKey | { type: DispatchSection['title']; store: null };
+
+interface Shown {
+  section: DispatchSection;
+  /** Null where it isn't known what there is to choose. */
+  choice: DispatchChoice | null;
+}
+
+/**
+ * What a chooser shows: the customer's choice, as long as it is on offer, else the nearest to the address. Where that
+ * couldn't be looked up, nothing else takes its place.
+ */
 export const shownChoice = (
   sections: readonly DispatchSection[],
-  wishes: readonly (ChoiceKey | null)[],
-): DispatchChoice | null => {
-  const offered = sections.flatMap(({ items }) => items);
+  wishes: readonly (Wish | null)[],
+): Shown | null => {
   for (const wish of wishes) {
-    const found = offered.find(choice => isSameChoice(wish, choice));
-    if (found) return found;
+    const tab = wish?.type === KZ_DELIVERY ? KZ_DELIVERY : IN_STORE;
+    const section = wish && sections.find(({ title }) => title === tab);
+    const choice = wish?.store ? section?.items.find(item => isSameChoice(wish, item)) : section?.items[0];
+    if (section && (choice || section.failure)) return { section, choice: choice ?? null };
   }
-  return offered[0] ?? null;
+  const [section] = sections;
+  return section ? { section, choice: section.items[0] ?? null } : null;
 };
 
 /** Whether a courier can find the door by this text: it ends in a number, or the customer has saved it so. */

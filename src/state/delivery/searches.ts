@@ -9,7 +9,7 @@ import { deliveryFetches, deliverySlice } from './slice';
 
 const { CLEAR_VALUE } = deliverySlice.actions;
 
-type Place = Position & Pick<Address, 'formattedAddress'>;
+export type Place = Position & Pick<Address, 'formattedAddress'>;
 
 const getDeliveryStore = ({ latitude, longitude, formattedAddress }: Place) =>
   deliveryFetches.GET_DELIVERY_STORES({
@@ -54,17 +54,10 @@ export const searches = {
       );
   },
 
-  /** How food can get to an address. One without a position has nothing near it. */
+  /** How food can get to a place. */
   searchAround:
-    (address: Partial<Address>): Thunk<Promise<void>> =>
+    (place: Place): Thunk<Promise<void>> =>
     async dispatch => {
-      const { latitude, longitude, formattedAddress } = address;
-      if (!latitude || !longitude) {
-        for (const key of ['deliveryStore', 'pointDeliveryStores', 'stores'] as const)
-          dispatch(CLEAR_VALUE(key));
-        return;
-      }
-      const place = { latitude, longitude, formattedAddress };
       await Promise.all([
         dispatch(getPointDelivery(place)),
         dispatch(getDeliveryStore(place)),

@@ -1,7 +1,7 @@
-import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import type { DeliveryType } from '@constants/delivery';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Address, ScheduledTime } from '@services/models/address';
-import type { DispatchSection, PickupPlaces, PointChoice } from '@services/models/delivery';
+import type { PickupPlaces, PointChoice } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
@@ -41,14 +41,11 @@ const plainValues = {
   changeStoreLoading: false,
   /** The time last picked for a closed store. */
   scheduledDelivery: {},
-  /** The tab last shown among the ways to the customer. */
-  dispatchMethod: DELIVERY_TYPES.KZ_DELIVERY,
 } satisfies ConfirmedChoice & Record<string, unknown>;
 
 interface PlainValues extends ConfirmedChoice {
   changeStoreLoading: boolean;
   scheduledDelivery: ScheduledTime;
-  dispatchMethod: DispatchSection['title'];
 }
 
 const initialState = {
@@ -74,9 +71,7 @@ export const deliverySlice = createSlice({
     SET_STORE: put('selectedStore'),
     SET_DELIVERY_TYPE: put('deliveryType'),
     SET_POINT_DELIVERY_STORES: put('selectedPointDelivery'),
-    SET_REQUESTED_TIME: put('requestedTime'),
     SET_SCHEDULED_DELIVERY: put('scheduledDelivery'),
-    SET_DISPATCH_METHOD: put('dispatchMethod'),
     SET_CHANGE_STORE: put('changeStoreLoading'),
     /** All of a choice at once. */
     CONFIRM_CHOICE: (state: State, { payload }: PayloadAction<Partial<ConfirmedChoice>>) => {

@@ -1,7 +1,7 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
 import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
-import type { Failure } from '@services/http/response';
+import { isRefusal } from '@services/http/response';
 import type { Address } from '@services/models/address';
 import { strings } from '@translations/stores';
 import { logEvent } from '../analytics/actions';
@@ -28,8 +28,6 @@ const dropChoice =
     dispatch(showFailure(strings.DIRECTION_WRONG()));
   };
 
-const isRefusal = ({ status = 0 }: Failure) => status >= 400 && status < 500;
-
 const validateDelivery =
   (address: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -37,7 +35,7 @@ const validateDelivery =
     const answer = await deliveryService.getDeliveryStoreByLocation(address);
     if (!selectedStore || getState().delivery.selectedStore !== selectedStore) return;
     if (!answer.ok) {
-      if (isRefusal(answer)) await dispatch(dropChoice(REASON_CHANGE_STORE.noDeliveryStore));
+      if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE.noDeliveryStore));
       return;
     }
     if (answer.data.id === selectedStore.id) return;

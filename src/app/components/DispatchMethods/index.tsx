@@ -1,5 +1,6 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
+import { LoadFailure } from '@components/LoadFailure';
 import { useNavigationHandle } from '@components/NavigationContext';
 import { ScheduledDeliveryPicker } from '@components/ScheduledDeliveryPicker';
 import { StoreInfoCard } from '@components/StoreInfoCard';
@@ -10,7 +11,7 @@ import type { Position } from '@services/delivery';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
-import { isSameChoice } from '@state/delivery/dispatchRules';
+import { isSameChoice, type Wish } from '@state/delivery/dispatchRules';
 import { needsSchedule, type Schedule } from '@state/delivery/schedule';
 import { colors } from '@theme/colors';
 import { getDeliveryType } from '@translations/names';
@@ -20,11 +21,11 @@ import { DeliveryDetails, type Details } from './DeliveryDetails';
 
 export type { Details } from './DeliveryDetails';
 
-interface Props {
-  /** At least one, each with something to choose. */
-  sections: readonly DispatchSection[];
+interface ChoicesProps {
+  /** The one on show. */
+  section: DispatchSection;
   choice: DispatchChoice;
-  onChoose: (choice: DispatchChoice) => void;
+  onChoose: (wish: Wish) => void;
   /** The customer's own, where the food is brought. */
   address: string;
   position: Position;
@@ -39,34 +40,16 @@ interface Props {
   stores: readonly Store[];
 }
 
-/** How the order gets to the customer: brought, or fetched somewhere near. The caller holds what is chosen. */
-export const DispatchMethods = (props: Props) => {
-  const { sections, choice, onChoose, position } = props;
+const Choices = (props: ChoicesProps) => {
+  const { section, choice, onChoose, position } = props;
   const { navigate } = useNavigationHandle();
   const isDelivery = choice.type === DELIVERY_TYPES.KZ_DELIVERY;
-  const section = sections.find(({ title }) => (title === DELIVERY_TYPES.KZ_DELIVERY) === isDelivery);
 
   const openMap = ({ store }: DispatchChoice) =>
     navigate('StoreLocation', { storeInfo: store, orderCoordinates: position });
 
   return (
-    <View>
-      <View role="tablist" style={styles.tabs}>
-        {sections.map(({ title, items: [first] }) => (
-          <Touchable
-            key={title}
-            role="tab"
-            aria-selected={title === section?.title}
-            onPress={() => first && title !== section?.title && onChoose(first)}
-            style={[styles.tab, title === section?.title && styles.current]}
-          >
-            <CustomText tab center style={title === section?.title && styles.currentText}>
-              {getDeliveryType(title)}
-            </CustomText>
-          </Touchable>
-        ))}
-      </View>
-
+    <>
       {needsSchedule(choice) && !('stores' in choice.store) ? (
         <ScheduledDeliveryPicker
           store={choice.store}
@@ -76,7 +59,7 @@ export const DispatchMethods = (props: Props) => {
         />
       ) : (
         <View role="radiogroup">
-          {section?.items.map((item, index) => (
+          {section.items.map((item, index) => (
             <StoreInfoCard
               key={`${item.type}${item.store.id}`}
               choice={item}
@@ -113,6 +96,43 @@ export const DispatchMethods = (props: Props) => {
           canMove
           style={styles.map}
         />
+      )}
+    </>
+  );
+};
+
+interface Props extends Omit<ChoicesProps, 'choice'> {
+  /** At least one. */
+  sections: readonly DispatchSection[];
+  /** Null where the section on show couldn't be looked up. */
+  choice: DispatchChoice | null;
+  onRetry: () => void;
+}
+
+/** How the order gets to the customer: brought, or fetched somewhere near. The caller holds what is chosen. */
+export const DispatchMethods = ({ sections, choice, onRetry, ...props }: Props) => {
+  const { section, onChoose } = props;
+  return (
+    <View>
+      <View role="tablist" style={styles.tabs}>
+        {sections.map(({ title }) => (
+          <Touchable
+            key={title}
+            role="tab"
+            aria-selected={title === section.title}
+            onPress={() => title !== section.title && onChoose({ type: title, store: null })}
+            style={[styles.tab, title === section.title && styles.current]}
+          >
+            <CustomText tab center style={title === section.title && styles.currentText}>
+              {getDeliveryType(title)}
+            </CustomText>
+          </Touchable>
+        ))}
+      </View>
+      {choice ? (
+        <Choices {...props} choice={choice} />
+      ) : (
+        <LoadFailure error={section.failure} onRetry={onRetry} />
       )}
     </View>
   );

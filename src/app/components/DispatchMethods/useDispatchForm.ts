@@ -1,5 +1,4 @@
 import type { Address } from '@services/models/address';
-import type { DispatchChoice } from '@services/models/delivery';
 import { deliveryActions } from '@state/delivery/actions';
 import type { DeliveryChange } from '@state/delivery/commit';
 import {
@@ -9,10 +8,11 @@ import {
   openSections,
   settledChoice,
   shownChoice,
+  type Wish,
 } from '@state/delivery/dispatchRules';
 import { needsSchedule, resolveSchedule, type Schedule } from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import type { Details } from './DeliveryDetails';
 
 const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Details => ({
@@ -25,23 +25,24 @@ export const useDispatchForm = (address: Partial<Address>) => {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
   const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
-  const [picked, setPicked] = useState<DispatchChoice | null>(null);
+  const [picked, setPicked] = useState<Wish | null>(null);
   const [edited, setEdited] = useState<{ of: Partial<Address>; details: Details }>();
   const [hasMissedTime, setHasMissedTime] = useState(false);
   const { latitude, longitude, formattedAddress } = address;
 
-  // Before anything is drawn, so that nothing of an address before is seen.
-  useLayoutEffect(() => {
+  const search = useCallback(() => {
+    if (!latitude || !longitude) return;
     dispatch(deliveryActions.searchAround({ latitude, longitude, formattedAddress }));
   }, [dispatch, latitude, longitude, formattedAddress]);
 
-  const { deliveryStore, pointDeliveryStores } = delivery;
-  const sections = useMemo(
-    () => dispatchSections(deliveryStore, pointDeliveryStores),
-    [deliveryStore, pointDeliveryStores],
-  );
+  // Before anything is drawn, so that nothing of an address before is seen.
+  useLayoutEffect(search, [search]);
+
+  // An address without a position has nothing near it.
+  const sections = latitude && longitude ? dispatchSections(delivery) : [];
   const open = openSections(sections);
-  const choice = shownChoice(open, [picked, settledChoice(delivery)]);
+  const shown = shownChoice(open, [picked, settledChoice(delivery)]);
+  const choice = shown?.choice ?? null;
   const details = edited?.of === address ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
   const schedule =
@@ -55,12 +56,13 @@ export const useDispatchForm = (address: Partial<Address>) => {
     /** Nothing gets there. */
     isOutOfReach: sections.length === 0,
     /** Shown where the only store is closed. */
-    closedStore: open.length === 0 ? deliveryStore : null,
+    closedStore: open.length === 0 ? delivery.deliveryStore : null,
     isDisabled: isDispatchDisabled(choice, isWholeAddress, details.dispatchNote),
-    chooser: choice && {
+    chooser: shown && {
+      ...shown,
       sections: open,
-      choice,
       onChoose: setPicked,
+      onRetry: search,
       address: address.textAddress ?? '',
       position: { latitude: latitude ?? 0, longitude: longitude ?? 0 },
       isWholeAddress,

@@ -4,6 +4,7 @@ import { BaseForm } from '@components/BaseForm';
 import { CustomText } from '@components/CustomText';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
+import { LoadFailure } from '@components/LoadFailure';
 import { Separator } from '@components/Separator';
 import { StoreInfoCard } from '@components/StoreInfoCard';
 import { DELIVERY_TYPES } from '@constants/delivery';
@@ -14,7 +15,7 @@ import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { strings as stores } from '@translations/stores';
 import { ownTexts } from '@translations/tables';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const strings = ownTexts(
@@ -32,16 +33,18 @@ const strings = ownTexts(
 export const FindStores = () => {
   const dispatch = useAppDispatch();
   const activeAddress = useAppSelector(({ auth }) => auth.activeAddress);
-  const { stores: found, storesLoading } = useAppSelector(({ delivery }) => delivery);
+  const { stores: found, storesLoading, storesError } = useAppSelector(({ delivery }) => delivery);
   const [address, setAddress] = useState<Partial<Address>>(activeAddress);
   const [input, setInput] = useState(activeAddress.textAddress ?? '');
   const [chosen, setChosen] = useState<Store | null>(null);
   const { latitude, longitude } = address;
 
-  useEffect(() => {
+  const search = useCallback(() => {
     setChosen(null);
     dispatch(deliveryActions.getStoresList({ latitude, longitude }));
   }, [dispatch, latitude, longitude]);
+
+  useEffect(search, [search]);
 
   const choose = (picked: Address) => {
     setAddress(picked);
@@ -50,6 +53,7 @@ export const FindStores = () => {
 
   const list = () => {
     if (storesLoading) return <Loader />;
+    if (storesError) return <LoadFailure error={storesError} onRetry={search} />;
     if (found.length === 0) {
       return (
         <ErrorState

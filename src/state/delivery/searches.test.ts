@@ -1,0 +1,46 @@
+import { startApp } from '../../../test/app';
+import { answerFromBackend } from '../../../test/backend';
+import { loadSharedTexts } from '../../../test/texts';
+import { deliveryActions } from './actions';
+import { dispatchSections, shownChoice } from './dispatchRules';
+
+const { backend, requests } = answerFromBackend();
+const place = { latitude: -33.4372, longitude: -70.6506, formattedAddress: 'Av. Principal 100, Santiago' };
+
+beforeAll(loadSharedTexts);
+
+afterEach(() => backend.reset());
+
+const DELIVERY = '/stores/delivery';
+const PICK_UP = '/pickup_places/near_me';
+
+test.each([
+  [
+    'that can’t be looked up is neither missing nor replaced',
+    DELIVERY,
+    500,
+    'kz_delivery',
+    ['kz_delivery', undefined],
+  ],
+  ['that is refused is replaced by the nearest', DELIVERY, 422, 'kz_delivery', ['in_store', 'in_store']],
+  ['is as good for fetching', PICK_UP, 500, 'in_store', ['in_store', undefined]],
+  ['stays while another fails', PICK_UP, 500, 'kz_delivery', ['kz_delivery', 'kz_delivery']],
+] as const)('a way to the customer %s', async (_, path, status, type, shown) => {
+  const app = startApp();
+  backend.faults.add('cl', { method: 'GET', path, answer: { status } });
+  await app.dispatch(deliveryActions.searchAround(place));
+  const sections = dispatchSections(app.getState().delivery);
+  const { section, choice } = shownChoice(sections, [null, { type, store: { id: 7 } }]) ?? {};
+  expect([section?.title, choice?.type]).toEqual(shown);
+});
+
+test('the map is asked only for an address that lacks its whole text', async () => {
+  const app = startApp();
+  const address = { textAddress: 'Av. Principal 100', latitude: place.latitude, longitude: place.longitude };
+  const asked = () => requests.filter(({ url }) => url.includes('geocode')).length;
+  const whole = { ...address, formattedAddress: place.formattedAddress };
+  expect([await app.dispatch(deliveryActions.getLoginAddress(whole)), asked()]).toEqual([true, 0]);
+  expect(app.auth().loginAddress).toMatchObject(whole);
+  expect([await app.dispatch(deliveryActions.getLoginAddress(address)), asked()]).toEqual([true, 1]);
+  expect(app.auth().loginAddress?.formattedAddress).toEqual(expect.stringContaining('Santiago'));
+});
