@@ -1,7 +1,6 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
-import { Touchable } from '@components/Touchable';
 import type { Company } from '@services/models/account';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
@@ -10,17 +9,14 @@ import { strings } from './strings';
 interface Props {
   company: Company;
   onEdit: () => void;
-  onChoose?: () => unknown;
 }
 
-export const CompanyCard = ({ company, onEdit, onChoose }: Props) => (
+export const CompanyCard = ({ company, onEdit }: Props) => (
   <View style={styles.card}>
     <PictureView source={pictures.ic_apt} style={styles.icon} />
     <View style={styles.details}>
-      <Touchable role={onChoose && 'button'} disabled={!onChoose} onPress={onChoose}>
-        <CustomText bold>{company.name}</CustomText>
-        <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
-      </Touchable>
+      <CustomText bold>{company.name}</CustomText>
+      <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
       <CustomText
         link
         onPress={onEdit}
