@@ -56,7 +56,8 @@ interface AuthValues extends AccountValues {
   recoverPasswordVerification: unknown;
   /** What the former system knows of whoever signs in. */
   onboardingUser: LegacyAccount | null;
-  newsletterSubscription: unknown;
+  /** What a guest has chosen last. */
+  newsletterSubscription: boolean | null;
   /** Where orders go. */
   activeAddress: Partial<Address>;
   /** The address that the customer is confirming. */

@@ -16,6 +16,7 @@ import { strings as app } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { string } from 'yup';
 import { strings } from './strings';
 
 const { NAME, EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION } = GUEST_INFORMATION;
@@ -29,23 +30,29 @@ type Values = {
   declinesPoll: boolean;
 };
 
-const schema = fieldsValidation<Values>([NAME, EMAIL, PHONE]);
-/** A registered customer's name may be older than today's rules, and isn't asked for. */
+/** Guests are called what they say. */
+const schema = fieldsValidation<Values>([EMAIL, PHONE]).shape({
+  [NAME]: string()
+    .trim()
+    .required(() => app.REQUIRED_VALIDATION()),
+});
+/** A registered customer's name isn't asked for. */
 const schemaOfUpdate = fieldsValidation<Values>([PHONE]);
 
 /** Asks a guest who orders, and a customer without a phone for one. */
 export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);
-  const address = useAppSelector(({ auth }) => auth.activeAddress);
+  const { activeAddress: address, newsletterSubscription } = useAppSelector(({ auth }) => auth);
   const isBusy = useAppSelector(({ auth, cart }) => auth.currentUserLoading || cart.loadingOrder);
   const isUpdate = navigation.getParam('isUpdate', false);
   const form = useSchemaForm<Values>(isUpdate ? schemaOfUpdate : schema, {
     name: user?.name ?? '',
     email: user?.email ?? '',
     phone: user?.phone || COUNTRY_CODE,
-    newsletterSubscription: INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION,
-    declinesPoll: !INITIAL_VALUE_ACCEPT_POLL,
+    newsletterSubscription:
+      newsletterSubscription ?? user?.subscription ?? INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION,
+    declinesPoll: !(user?.acceptPoll ?? INITIAL_VALUE_ACCEPT_POLL),
   });
 
   const submit = form.handleSubmit(({ declinesPoll, ...values }) => {

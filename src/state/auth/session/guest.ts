@@ -91,7 +91,7 @@ const updateGuest = ({ guestInfo }: GuestOrder, user: User, { isAbandoned, goOn 
     service: authService.updateUserData,
     payload: denormalizeUpdateUser({ name, phone, acceptPoll, newsletterSubscription }),
     isAbandoned,
-    successSelector: () => ({ ...user, name, phone, acceptPoll }),
+    successSelector: () => ({ ...user, name, phone, acceptPoll, subscription: newsletterSubscription }),
     injections: { withPostSuccess: goOn, withPostFailure: tellFailure },
   });
 };
@@ -113,6 +113,7 @@ export const guests = {
         authFetches.SUBSCRIBE_TO_NEWSLETTER({
           service: authService.subscribeToNewsletter,
           payload: guestInfo,
+          successSelector: () => guestInfo.newsletterSubscription ?? null,
         }),
       );
       if (user?.email.toLowerCase() !== guestInfo.email.toLowerCase()) {
