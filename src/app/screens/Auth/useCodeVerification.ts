@@ -1,7 +1,11 @@
+import { showAlert } from '@components/showAlert';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { errorText } from '@translations/home/errorText';
 import { errorCodeOf } from '@utils/errorCode';
+import { useFailure } from '@utils/useFailure';
 import { useEffect, useState } from 'react';
+import { recoverPasswordErrorMessage } from './recoverPasswordErrors';
 
 interface Requests {
   sendCode: (code: string) => unknown;
@@ -15,11 +19,16 @@ export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
     verificationLoading,
     verificationError,
     resendEmailLoading,
+    resendEmailError,
     resendEmail: sent,
   } = useAppSelector(({ auth }) => auth);
   const [code, setCode] = useState('');
 
   useEffect(() => () => dispatch(authActions.clearCode()), [dispatch]);
+
+  useFailure(resendEmailLoading, resendEmailError, error =>
+    showAlert(recoverPasswordErrorMessage(error) ?? errorText(undefined)),
+  );
 
   const confirm = (complete: string) => {
     setCode(complete);

@@ -45,7 +45,6 @@ export const ResetPasswordCodeVerification = ({
   };
 
   useFailure(auth.recoverPasswordLoading, auth.recoverPasswordError, error => {
-    setWantsNewCode(false);
     showAlert(recoverPasswordErrorMessage(error) ?? defaultErrorMessage());
   });
 
@@ -62,7 +61,7 @@ export const ResetPasswordCodeVerification = ({
       verificationLoading={auth.recoverPasswordVerificationLoading}
       resendEmailLoading={auth.recoverPasswordLoading}
       isCodeFulfilled={code !== ''}
-      codeSent={wantsNewCode && !auth.recoverPasswordLoading}
+      codeSent={wantsNewCode && !auth.recoverPasswordLoading && !auth.recoverPasswordError}
       codeVerificationError={errorCodeOf(auth.recoverPasswordVerificationError)}
       sendButtonStyle={styles.send}
       style={IS_SMALL_DEVICE && styles.onSmallDevice}
