@@ -22,8 +22,8 @@ const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
 const { CONFIRM_CHOICE, SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES, SET_SCHEDULED_DELIVERY } =
   deliverySlice.actions;
 
-/** How long the first screen waits for the store, in milliseconds; one that comes later still counts. */
-const PATIENCE = 8000;
+/** How long the first screen waits for each thing that it shows, in milliseconds. A store that comes later still counts. */
+export const START_PATIENCE = 8000;
 
 /** Each choice of a store counts, so that an answer to an earlier one can't undo it. */
 let choices = 0;
@@ -107,7 +107,7 @@ export const deliveryActions = {
       }
     },
 
-  setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(PATIENCE, dispatch(restore()), undefined),
+  setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(START_PATIENCE, dispatch(restore()), undefined),
 
   /** The default store's menu, and nothing chosen. */
   setGhostStore,

@@ -60,16 +60,16 @@ export const accountDialogs = {
       onAcceptDialog: () => appStore.dispatch(signOuts.loginFromGuest(redirect)),
     }),
 
-  /** A guest who has just ordered couldn't get an account. */
-  simpleDialog: (message: string) =>
+  /** A guest who has just ordered couldn't get an account. Who has one already signs in, others may try again. */
+  simpleDialog: (message: string, onRetry?: () => unknown) =>
     simple({
       title: strings.SORRY(),
       message,
-      acceptText: strings.LOG_IN(),
+      acceptText: onRetry ? strings.TRY_AGAIN() : strings.LOG_IN(),
       denyText: strings.GO_TO_ORDER(),
       secondAction: true,
       image: 'ic_error_warning',
-      onAcceptDialog: () => appStore.dispatch(resetToLogin()),
+      onAcceptDialog: onRetry ?? (() => appStore.dispatch(resetToLogin())),
       onRejectDialog: () => appStore.dispatch(resetToTab('ActiveOrders')),
     }),
 

@@ -36,6 +36,12 @@ const paramsIn = (url: string): LinkParams => {
   };
 };
 
+/** Whether the link names a store by a number that none can have, such as -3 or 7.5. */
+const namesNoStore = (url: string) => {
+  const { storeId } = keysToCamelCase(getQueryParams(url));
+  return Boolean(Number(storeId)) && !idIn(storeId);
+};
+
 const openMenu =
   (queryParams: LinkParams): Thunk =>
   (dispatch, getState) => {
@@ -71,9 +77,11 @@ export const links = {
   redirectFromDeepLink:
     ({ redirect = false }: Options = {}): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const queryParams = paramsIn(getState().auth.deepLinkUrl ?? '');
+      const url = getState().auth.deepLinkUrl ?? '';
+      const queryParams = paramsIn(url);
       const { storeId, promoId } = queryParams;
-      if (storeId) await dispatch(deliveryActions.setStoreFromLinkParams(storeId));
+      if (namesNoStore(url)) dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
+      else if (storeId) await dispatch(deliveryActions.setStoreFromLinkParams(storeId));
       else if (promoId) dispatch(SET_DEEP_LINK_PARAMS(queryParams));
       else return;
       if (redirect) dispatch(openMenu(queryParams));

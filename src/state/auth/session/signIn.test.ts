@@ -182,3 +182,13 @@ test.each([
   expect(app.message()).toBe(message());
   expect(app.auth().registeredUserLoading).toBe(false);
 });
+
+test('after an order, a sign-up that fails can be tried again', async () => {
+  const app = startApp('GuestPasswordInput');
+  backend.faults.add('cl', { method: 'POST', path: '/users/sign_up', times: 1, answer: { status: 500 } });
+  const iris = { email: 'iris@mail.com', name: 'Iris Soto', password, phone: '+56955556668' };
+  await app.dispatch(authActions.signUp(iris, true));
+  expect(app.message()).toBe(strings.DEFAULT_REGISTER_ERROR());
+  app.answer('onAcceptDialog');
+  await waitFor(() => expect(app.route()).toBe('CodeVerification'));
+});

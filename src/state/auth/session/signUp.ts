@@ -1,3 +1,4 @@
+import { apiConstants } from '@constants/apiErrors';
 import { authService } from '@services/auth';
 import { type Credentials, denormalizeCreateUser, type SignUpValues } from '@services/auth/normalisers';
 import type { Thunk } from '../../core/actions';
@@ -7,7 +8,7 @@ import { leavingOfScreen } from '../../nav/closing';
 import { sessionFetches } from '../slice';
 import { accountDialogs } from './dialogs';
 import { type SignInOptions, signIns } from './signIn';
-import { getSignUpErrorMessage, signUpErrorCode, signUpErrorOf } from './signUpErrors';
+import { getSignUpErrorMessage, isKnownCustomer, signUpErrorCode, signUpErrorOf } from './signUpErrors';
 
 export const signUps = {
   /** Makes an account, which a code from an e-mail then confirms. */
@@ -29,9 +30,16 @@ export const signUps = {
               dispatch(navigate({ routeName: 'CodeVerification', params }));
             },
             withPostFailure: (_, response) => {
-              const message = getSignUpErrorMessage(signUpErrorCode(signUpErrorOf(response)));
-              if (goToCurrentOrder && message)
-                dispatch(dialogActions.showDialog(accountDialogs.simpleDialog(message)));
+              const code = signUpErrorCode(signUpErrorOf(response));
+              const message = getSignUpErrorMessage(code);
+              if (!goToCurrentOrder || !message) return;
+              const retry = () => {
+                // What is wrong with the values is for the customer to correct.
+                if (code !== apiConstants.UserLambdaValidationException)
+                  dispatch(signUps.signUp(values, true));
+              };
+              const dialog = accountDialogs.simpleDialog(message, isKnownCustomer(code) ? undefined : retry);
+              dispatch(dialogActions.showDialog(dialog));
             },
           },
         }),

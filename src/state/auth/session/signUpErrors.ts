@@ -14,6 +14,10 @@ const messages = new Map<string, () => string>([
 export const getSignUpErrorMessage = (code?: string | number) =>
   code ? (messages.get(String(code)) ?? strings.DEFAULT_REGISTER_ERROR)() : undefined;
 
+/** Whether the customer has an account already, and only has to sign in. */
+export const isKnownCustomer = (code?: string | number) =>
+  code === apiConstants.UsernameExistsException || code === apiConstants.PHONE_TAKEN;
+
 /** The error record of a failed sign-up, also where no answer came. */
 export const signUpErrorOf = (response: Failure): ApiError =>
   response.status === undefined ? { code: apiConstants.NetworkError } : getResponseError(response);

@@ -104,10 +104,33 @@ describe('the app opens', () => {
     expect(app.auth().currentUser).toMatchObject({ guest: true, email: user.email });
   });
 
-  test('with the sign-in when the customer can’t be loaded', async () => {
+  test('with the sign-in when the customer can’t be loaded, whose session waits for another try', async () => {
     await signInBefore('ana@mail.com');
-    backend.faults.add('cl', { method: 'GET', path: '/users/me', answer: { status: 500 } });
-    expect((await started()).route()).toBe('Login');
+    backend.faults.add('cl', { method: 'GET', path: '/users/me', times: 1, answer: { status: 500 } });
+    const app = await started();
+    expect([app.route(), app.message()]).toEqual(['Login', expect.any(String)]);
+    app.answer('onAcceptDialog');
+    await waitFor(() => expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]));
+  });
+
+  test('in time though the customer’s record doesn’t come', async () => {
+    await signInBefore('ana@mail.com');
+    const network = jest.mocked(fetch);
+    const connected = network.getMockImplementation();
+    network.mockImplementation((input, init) =>
+      String(input).endsWith('/users/me')
+        ? new Promise(() => undefined)
+        : Promise.resolve(server.request(String(input), init)),
+    );
+    jest.useFakeTimers();
+    const app = startApp();
+    const opening = app.dispatch(authActions.initialLoading());
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    await opening;
+    network.mockImplementation(connected);
+    expect([app.route(), app.message()]).toEqual(['Login', expect.any(String)]);
+    expect(await authService.getTokens()).not.toBeNull();
   });
 
   test('without a backend, too', async () => {
@@ -159,9 +182,9 @@ describe('while the app runs', () => {
     expect(delivery.selectedStore?.id).toBe(storeId);
   });
 
-  test('a link to a store that isn’t there says so', async () => {
+  test.each(['999', '-3'])('a link to the store %s, which isn’t there, says so', async id => {
     const app = await started();
-    app.dispatch(authActions.setDeepLinkUrl(link('/menu?store_id=999')));
+    app.dispatch(authActions.setDeepLinkUrl(link(`/menu?store_id=${id}`)));
     await app.dispatch(authActions.redirectFromDeepLink({ redirect: true }));
     expect(app.message()).toBe(strings.STORE_DOES_NOT_EXIST());
   });

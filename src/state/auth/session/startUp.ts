@@ -1,9 +1,15 @@
 import { deepLinkKeywords } from '@constants/deepLinks';
 import { authService } from '@services/auth';
-import { setAuthHeader } from '@services/http/clients';
+import { removeUserHeaders, setAuthHeader } from '@services/http/clients';
+import { isRefusal, type Problem } from '@services/http/response';
 import { apiSetup } from '@services/http/setup';
+import { noLaterThan } from '@utils/noLaterThan';
 import type { Thunk } from '../../core/actions';
-import { deliveryActions } from '../../delivery/actions';
+import { deliveryActions, START_PATIENCE } from '../../delivery/actions';
+import { dialogActions } from '../../dialog/actions';
+import { messageDialogs } from '../../dialog/entries/messages';
+import { messageOf } from '../../dialog/failures';
+import { leavingOfScreen } from '../../nav/closing';
 import { resetToHome } from '../../nav/resets';
 import { resumeOrder } from '../../order/followOrder';
 import { restorePaymentMethod } from '../../payment/choose';
@@ -12,7 +18,7 @@ import { savedCards } from '../account/savedCards';
 import { authSlice } from '../slice';
 import { showMaintenance } from './firstScreens';
 import { links } from './links';
-import { getUserInfo } from './userInfo';
+import { getUserInfo, type UserInfoOptions } from './userInfo';
 
 /** The start is over. A link to the quick order has waited for it. */
 export const setAppReady = (): Thunk => (dispatch, getState) => {
@@ -22,10 +28,33 @@ export const setAppReady = (): Thunk => (dispatch, getState) => {
   }
 };
 
+/** Goes on with a session. Where the customer can't be loaded, it stays good for another try. */
+const resume =
+  (token: string, options: UserInfoOptions): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    setAuthHeader(token);
+    await dispatch(getUserInfo(options));
+    const { currentUser, currentUserError } = getState().auth;
+    if (currentUser) {
+      dispatch(resumeOrder());
+      await dispatch(savedCards.getCards());
+      await dispatch(restorePaymentMethod());
+      dispatch(updateAdvertisingId());
+    } else if (options.isAbandoned?.()) removeUserHeaders();
+    else if (!isRefusal(currentUserError)) dispatch(offerRetry(token, currentUserError as Problem));
+  };
+
+const offerRetry =
+  (token: string, problem: Problem): Thunk =>
+  dispatch => {
+    const retry = () => dispatch(resume(token, { redirect: true, isAbandoned: dispatch(leavingOfScreen()) }));
+    dispatch(dialogActions.showDialog(messageDialogs.retry(messageOf({ ok: false, problem }), retry)));
+  };
+
 /** Takes up the session of a customer or a guest; without one, the app is ready at once. */
 const setUp =
   (redirect = true): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const tokens = await authService.getTokens();
     const token = tokens?.idToken ?? (await authService.getGuestToken());
     if (!token) {
@@ -34,14 +63,8 @@ const setUp =
       dispatch(setAppReady());
       return;
     }
-    setAuthHeader(token);
-    await dispatch(links.handleDeeplinkOnAppReady());
-    await dispatch(getUserInfo({ redirect }));
-    if (!getState().auth.currentUser) return;
-    dispatch(resumeOrder());
-    await dispatch(savedCards.getCards());
-    await dispatch(restorePaymentMethod());
-    dispatch(updateAdvertisingId());
+    await noLaterThan(START_PATIENCE, dispatch(links.handleDeeplinkOnAppReady()), undefined);
+    await dispatch(resume(token, { redirect, patience: START_PATIENCE }));
   };
 
 export const startUp = {

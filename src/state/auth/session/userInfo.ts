@@ -3,6 +3,7 @@ import { removeUserHeaders, setEmailHeader } from '@services/http/clients';
 import type { ApiResponse } from '@services/http/response';
 import type { User } from '@services/models/user';
 import { keysToCamelCase } from '@utils/keyCase';
+import { noLaterThan } from '@utils/noLaterThan';
 import type { Thunk } from '../../core/actions';
 import { validateStoredAddress } from '../../delivery/validation';
 import { resetToLogin, resetToTab } from '../../nav/resets';
@@ -42,16 +43,26 @@ const openFirstScreen =
     } else await dispatch(redirectWithAddress(user));
   };
 
+export interface UserInfoOptions {
+  redirect?: boolean;
+  /** In milliseconds; as long as any request may take when left out. */
+  patience?: number;
+  /** Whether the customer has gone on without waiting. */
+  isAbandoned?: () => boolean;
+}
+
 /**
  * Loads the customer; with `redirect` it also chooses the app's first screen. Where the customer can't be loaded then,
- * whoever goes on does so as nobody; the next start tries again.
+ * whoever goes on does so as nobody, though the device keeps the session.
  */
 export const getUserInfo =
-  ({ redirect = false } = {}): Thunk<Promise<void>> =>
+  ({ redirect = false, patience, isAbandoned }: UserInfoOptions = {}): Thunk<Promise<void>> =>
   dispatch =>
     dispatch(
       authFetches.USER_INFO({
-        service: loadUser,
+        service: () =>
+          patience ? noLaterThan(patience, loadUser(), { ok: false, problem: 'TIMEOUT_ERROR' }) : loadUser(),
+        isAbandoned,
         injections: {
           withPostSuccess: async (_, { data: user }) => {
             setEmailHeader(user.email);

@@ -22,6 +22,18 @@ export const messageDialogs = {
   onFailure: (message = '', onCloseDialog?: OnClose) =>
     warning(strings.ERROR_TITLE(), message, onCloseDialog),
 
+  /** The same where another try may help. */
+  retry: (message: string, onRetry: () => unknown) =>
+    simple({
+      title: strings.ERROR_TITLE(),
+      message,
+      acceptText: strings.TRY_AGAIN(),
+      denyText: strings.CLOSE(),
+      secondAction: true,
+      image: 'ic_error_warning',
+      onAcceptDialog: onRetry,
+    }),
+
   /** A rule refuses a change of the cart; closing the message removes what the rule speaks of. */
   deleteItemWithRules: (message: string, onCloseDialog: OnClose) =>
     warning(strings.DELETE_ITEM_WITH_RULES(), message, onCloseDialog),
