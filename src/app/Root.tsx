@@ -16,6 +16,7 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
+import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
 
 /** Who leaves with something in the cart is reminded of it, unless they come back before. */
@@ -63,7 +64,9 @@ export const Root = () => {
     <SafeAreaProvider style={styles.ground}>
       {hasFonts && (
         <>
-          <AppContainer />
+          <Ground>
+            <AppContainer />
+          </Ground>
           <ConnectedDialog />
         </>
       )}

@@ -62,7 +62,7 @@ export const CrustoPointsGuest = ({
           <>
             <PictureView source={pictures.ic_join_stars} style={styles.stars} />
             <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
-              {strings.TITLE()}
+              {strings.TITLE().toUpperCase()}
             </DesignSystemText>
           </>
         )}

@@ -44,6 +44,9 @@ export const LoyaltyOldUsersDialog = ({ visible, onCloseDialog }: DialogProps<'l
       denyTitle={strings.GO_SHOPPING().toUpperCase()}
       onAcceptDialog={knowMore}
       onRejectDialog={goShopping}
+      buttonContainer={styles.buttons}
+      acceptButtonStyles={styles.button}
+      denyButtonStyles={styles.button}
     >
       <CloseIcon onPress={goShopping} />
       <View style={styles.content}>
@@ -65,4 +68,6 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16 },
   levels: { width: scale(124), height: scale(34) },
   logo: { width: scale(193), height: scale(39) },
+  buttons: { flexDirection: 'row-reverse' },
+  button: { flex: 1, paddingHorizontal: 8 },
 });
