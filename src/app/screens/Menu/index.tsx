@@ -70,7 +70,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
     () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart, isClassic),
     [sections, phrase, isSearch, pointsCard, cart, isClassic],
   );
-  const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout } = useMenuList(rows);
+  const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout, handlers } = useMenuList(rows);
   const pressBanner = useBannerPress(scrollTo);
   const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
   useLinkedItem(navigation, !isLoading && sections.length > 0, scrollTo);
@@ -101,6 +101,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
         keyExtractor={({ key }) => key}
         getItemLayout={getItemLayout}
         onScroll={onScroll}
+        {...handlers}
         scrollEventThrottle={16}
         initialNumToRender={4}
         maxToRenderPerBatch={4}

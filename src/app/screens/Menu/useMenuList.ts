@@ -1,5 +1,5 @@
 import { useLatestCallback } from '@utils/useLatestCallback';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { type MenuRow, offsetsOf } from './rows';
 
@@ -16,6 +16,8 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   const [headerHeight, setHeaderHeight] = useState(0);
   const [active, setActive] = useState<string>();
   const jumpEnds = useRef(0);
+  /** Where the customer is led. It may move, since what stands above it can still grow. */
+  const goal = useRef<{ key: string; offset?: number }>(null);
   const offsets = useMemo(() => offsetsOf(rows), [rows]);
   const firstTitle = rows[0]?.key;
 
@@ -35,14 +37,28 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     setActive(sectionAt(nativeEvent.contentOffset.y + LEEWAY) ?? firstTitle);
   });
 
-  /** Shows the row with the key, if there is one. */
-  const scrollTo = useLatestCallback((key: string) => {
-    const index = rows.findIndex(row => row.key === key);
-    if (index < 0) return;
+  const goOn = useLatestCallback(() => {
+    const index = rows.findIndex(({ key }) => key === goal.current?.key);
     const offset = headerHeight + (offsets[index] ?? 0);
+    if (!goal.current || index < 0 || goal.current.offset === offset) return;
+    goal.current.offset = offset;
     jumpEnds.current = Date.now() + LONGEST_JUMP;
     setActive(sectionAt(offset));
     list.current?.scrollToOffset({ offset, animated: true });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what moves the goal
+  useEffect(goOn, [offsets, headerHeight]);
+
+  /** Shows the row with the key, if there is one. */
+  const scrollTo = useLatestCallback((key: string) => {
+    goal.current = { key };
+    goOn();
+  });
+
+  const letGo = useLatestCallback(() => {
+    goal.current = null;
+    jumpEnds.current = 0;
   });
 
   return {
@@ -52,5 +68,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     onScroll,
     scrollTo,
     onHeaderLayout: setHeaderHeight,
+    /** However customers take the list into their own hands, on phones and in browsers: they aren't led any more. */
+    handlers: { onTouchStart: letGo, onMouseDown: letGo, onWheel: letGo, onKeyDown: letGo },
   };
 };
