@@ -31,6 +31,35 @@ export const garlic =
   `<path d="M-1.5-9.5h2c0 3 6 4.5 6 10.5 0 4-3 6-7 6C-5 7-8.5 5-8.5 1c0-6 7-7.5 7-10.5z" fill="${food.garlic}"/>` +
   `<path d="M-2-2.5c-2 2-2.5 5-1.5 8M1.5-2.5c1.8 2 2.2 5 1.2 8" stroke="${food.garlicShade}" stroke-width="1.4" stroke-linecap="round" fill="none"/>`;
 
+const redOnion =
+  `<path d="M0-10c.4 3.6 9 4.6 9 11.6C9 6.6 5 9 0 9s-9-2.4-9-7.400C-9-5.4-.4-6.4 0-10z" fill="${food.onionShade}"/>` +
+  `<path d="M0-9.500C0-6 7.6-4.6 7.6 1.2 7.6 5.6 4 7.6-.6 7.600S-9 5.6-9 1.200C-9-5.2-.4-6 0-9.500z" fill="${food.onion}"/>` +
+  `<path d="M-2.4-3.400C-5-.8-5 3.4-3.4 6M1.6-3.600C4.4-.8 4.4 3.4 2.8 6" stroke="${food.onionLight}" stroke-width="1.5" stroke-linecap="round" fill="none"/>` +
+  `<path d="M-1.6 9.400v-.5M1.6 9.400v-.5" stroke="${food.onionShade}" stroke-width="1.2" stroke-linecap="round"/>`;
+
+const wholePineapple =
+  `<path d="M0-2C-1-5-4-6.5-6.5-6c.5-1.5 2-2.3 3.5-2-.6-1 0-1.8 1-2.2 1.4.4 2 1.2 2 2 0-.8.6-1.6 2-2 1 .4 1.6 1.2 1 2.2 1.5-.3 3 .5 3.5 2C4-6.5 1-5 0-2z" fill="${food.greenShade}"/>` +
+  `<ellipse cy="3.4" rx="6.4" ry="6.9" fill="${food.pineappleShade}"/><ellipse cx="-.5" cy="3" rx="5.7" ry="6.2" fill="${food.pineapple}"/>` +
+  `<path d="M-4.6-.4 3 7.400M-1.2-2.6 5 3.600M-5.6 3.6-1.4 8M3.6-.4-4 7.400M.2-2.6-6 3.600M4.8 3.6.4 8" stroke="${food.pineappleShade}" stroke-width="1"/>`;
+
+const drumstick =
+  `<path d="m1 1 6 6" stroke="${food.creamShade}" stroke-width="3.4" stroke-linecap="round"/><circle cx="8.2" cy="6" r="2.1" fill="${food.creamShade}"/><circle cx="6" cy="8.2" r="2.1" fill="${food.creamShade}"/>` +
+  `<path d="M-7.6-7.600C-3.6-11.4 4-8.4 4.6-2.6 4.8 0 4.4 2.4 3.4 3.400S0 4.8-2.6 4.600C-8.4 4-11.4-3.6-7.6-7.600z" fill="${food.crustShade}"/>` +
+  `<path d="M-7.6-7.600C-4-11 2.8-8.4 3.4-3.4 3.6-1 3.2.8 2.2 1.800S-1 3.6-3.4 3.400C-8.4 2.8-11-4-7.6-7.600z" fill="${food.crust}"/>` +
+  `<path d="M-7-3.400C-7-5.4-5.4-7-3.4-7" stroke="${food.crustLight}" stroke-width="1.8" stroke-linecap="round" fill="none"/>`;
+
+/** A leg with its hoof, cut open. */
+const serrano =
+  `<path d="M9.8-7.2 7.2-9.8 2.6-6.400C-1-7-6-4.6-8-1S-9.4 7-6.6 8.6 3 8 5.4 4 6.4-1 5.8-3.400z" fill="${food.pepperoniRim}"/>` +
+  `<path d="M9.8-7.2 7.2-9.8 5.4-8.5 7.9-5.400z" fill="${palette.grey500}" stroke="${palette.grey500}" stroke-linejoin="round"/>` +
+  `<ellipse rx="6.8" ry="5.4" transform="translate(-2.6 2.4) rotate(-48)" fill="${food.hamLight}"/><ellipse rx="5" ry="3.7" transform="translate(-2.6 2.4) rotate(-48)" fill="${palette.crimson}"/>` +
+  `<path d="M-4.8 4.600C-3.6 3.8-1.8 2.4-1-.2" stroke="${food.ham}" stroke-width="1.4" stroke-linecap="round" fill="none"/>`;
+
+const tub =
+  `<path d="M-9 0H9L7.4 7.600A2 2 0 0 1 5.4 9.200H-5.400a2 2 0 0 1-2-1.600z" fill="${food.greenShade}"/><path d="M-9 0H6.400L5 7.600H-7.400z" fill="${palette.oceanGreen}"/>` +
+  `<path d="M-9 .4C-9.4-3-7-4-5.6-4-5.4-6.6-2.6-7-1.4-7-1-8.6.6-9.8 2.8-9.6 1.8-8.4 2.6-7.4 3.6-6.8 5.8-6.4 6-4.6 5.8-4 8-3.8 9.4-2 9 .4z" fill="${food.creamShade}"/>` +
+  `<path d="M-8 .4C-8.2-2-6.4-3-4.8-3-4.6-5.4-2-6-.4-6-.4-7.6.6-8.4 1.4-8.6 1.4-7 2-6.4 2.8-5.8 4.6-5 4.4-3.6 4-2.8 6-2.6 7-1.4 6.8.4z" fill="${palette.white}"/>`;
+
 /** What else goes on a pizza or happens to it, on the same grid as the pieces: about 18 around 0, 0. */
 export const larder = {
   tomatoSauce: wholeTomato,
@@ -42,5 +71,10 @@ export const larder = {
   veganCheese:
     cheese(food.creamShade, food.veganCheese, food.doughBaked) + place(pieces.basil, -4, -4.5, 0.6, -10),
   blueWedge: cheese(food.creamTop, food.creamShade, food.doughBaked, palette.loyaltySilverDark),
+  onion: redOnion,
+  pineapple: wholePineapple,
+  chicken: drumstick,
+  curedHam: serrano,
+  creamCheese: tub,
   uncut: `${cutter}<path d="M8-8-8 8" stroke="${palette.white}" stroke-width="4.5" stroke-linecap="round"/><path d="M8-8-8 8" stroke="${palette.crimson}" stroke-width="2.3" stroke-linecap="round"/>`,
 } as const;

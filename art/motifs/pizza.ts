@@ -1,3 +1,4 @@
+import { mixed, palette } from '../palette';
 import { place, short } from '../svg';
 import { food } from './food';
 import { pieces, type Topping } from './toppings';
@@ -13,122 +14,159 @@ export interface Pizza {
   toppings?: readonly Topping[];
 }
 
-type Side = 'left' | 'right';
-
-/** A soft, uneven edge, as melted cheese has. */
-function meltedEdge(radius: number, side?: Side) {
-  const corners = 22;
-  const from = side === 'left' ? 90 : -90;
-  const reach = side ? 180 : 360;
-  const count = side ? corners / 2 : corners;
-  const control = Array.from({ length: count + 1 }, (_, i) =>
-    at(radius + (i % 2 ? 1.9 : -1.1) + (i % 3 ? 0 : 0.8), from + (i * reach) / count),
-  );
-  const half = (i: number) => {
-    const [a, b] = [control[i % control.length] ?? [0, 0], control[(i + 1) % control.length] ?? [0, 0]];
-    return `${short((a[0] + b[0]) / 2)} ${short((a[1] + b[1]) / 2)}`;
-  };
-  const points = control.map(([x, y]) => `${short(x)} ${short(y)}`);
-  if (side)
-    return `M${points[0]}${points
-      .slice(1, -1)
-      .map((p, i) => `Q${p} ${i === count - 2 ? points[count] : half(i + 1)}`)
-      .join('')}z`;
-  points.pop();
-  control.pop();
-  return `M${half(count - 1)}${points.map((p, i) => `Q${p} ${half(i)}`).join('')}z`;
+/** Round, but as a hand or the heat leaves it. */
+function uneven(radius: number, depth: number, waves: number) {
+  const corners = waves * 6;
+  const bends = Array.from({ length: corners }, (_, i) => {
+    const degrees = (i * 360) / corners;
+    const angle = (degrees * Math.PI) / 180;
+    return at(radius + depth * (Math.sin(waves * angle + 1) + 0.7 * Math.cos(3 * angle)), degrees);
+  });
+  const curves = bends.map(([x, y], i) => {
+    const [nextX, nextY] = bends[(i + 1) % corners] ?? [x, y];
+    return [`${short(x)} ${short(y)}`, `${short((x + nextX) / 2)} ${short((y + nextY) / 2)}`];
+  });
+  return `M${curves.at(-1)?.[1]}${curves.map(([bend, end]) => `Q${bend} ${end}`).join('')}z`;
 }
 
-/** Places for pieces, so that each topping comes round evenly and none lies on another. */
-function spots(kinds: number, side?: Side) {
-  const outer = kinds > 2 ? Math.max(12, kinds * 3) : kinds === 2 ? 10 : 7;
-  const inner = kinds > 2 ? kinds * 2 : kinds === 2 ? 4 : 3;
-  const rings = [
-    { count: side ? outer + (outer % 2) : outer, radius: kinds > 2 ? 30.5 : 29, turn: side ? 0.5 : 0.2 },
-    { count: side ? inner + (inner % 2) : inner, radius: kinds > 2 ? 15 : 12, turn: side ? 0.5 : 0 },
-  ];
-  return rings
-    .flatMap(({ count, radius, turn }) =>
-      Array.from({ length: count }, (_, i) => {
-        const [x, y] = at(radius, -90 + ((i + turn) * 360) / count);
-        return { x, y, kind: i % kinds, turn: (i * 137 + radius * 7) % 360 };
-      }),
+/** Left, top, the two radii and the turn of what is a little darker or lighter than the rest. */
+type Patch = readonly [x: number, y: number, rx: number, ry: number, turn: number];
+
+const patches = (places: readonly Patch[], color: string, scale = 1) =>
+  `<g fill="${color}">${places
+    .map(
+      ([x, y, rx, ry, turn]) =>
+        `<ellipse rx="${short(rx * scale)}" ry="${short(ry * scale)}" transform="translate(${x} ${y}) rotate(${turn})"/>`,
     )
-    .filter(({ x }) => within(side, x));
-}
+    .join('')}</g>`;
 
-const sauces = { tomato: food.tomato, bbq: food.bbq };
+/** Where the cheese has run together. */
+const pools: readonly Patch[] = [
+  [-20, -15, 9, 5.5, -35],
+  [17, -20, 7.5, 5, 25],
+  [-9, 18, 8.5, 5, 15],
+  [22, 14, 6, 8, 20],
+  [2, -3, 6, 4, -10],
+  [-31, 9, 3.5, 6, 10],
+];
+
+/** Where the oven has caught it. */
+const browned: readonly Patch[] = [
+  [-3, -30, 5.5, 3, 8],
+  [-29, -5, 3, 4.6, 12],
+  [9, 7, 4.4, 3, -20],
+  [32, -5, 2.8, 5, -8],
+  [9, 31, 5.6, 2.8, -12],
+  [-20, 27, 4.6, 2.8, 38],
+  [-10, 3, 3, 2.2, 30],
+  [26, -22, 3.2, 2.2, 50],
+];
+
+const sauces = { tomato: food.tomatoShade, bbq: food.bbq };
 const cheeses = {
-  mozzarella: { melted: food.cheese, light: food.cheeseLight, toasted: food.cheeseShade },
-  vegan: { melted: food.veganCheese, light: food.cream, toasted: food.cheeseLight },
+  mozzarella: { melted: food.cheese, pool: food.cheesePool, toasted: food.cheeseToast },
+  vegan: { melted: food.veganCheese, pool: food.cream, toasted: food.veganToast },
 };
 
-const within = (side: Side | undefined, x: number) => !side || (side === 'left' ? x < 0 : x > 0);
+/** Into eight slices. */
+const cuts = (reach: number) => {
+  const slanting = short(reach * Math.SQRT1_2);
+  return `M0-${reach}V${reach}M-${reach} 0H${reach}M-${slanting}-${slanting}L${slanting} ${slanting}M${slanting}-${slanting}L-${slanting} ${slanting}`;
+};
 
-const lightPatches = [
-  [-20, -17, 7, 4.5],
-  [19, -9, 5, 3.5],
-  [-7, 22, 6, 3.5],
-  [22, 17, 4.5, 3],
-] as const;
-const toastedPatches = [
-  [-4, -30, 3.4, 2.2],
-  [-29, 4, 2.4, 3.4],
-  [8, 8, 3, 2.2],
-  [30, -4, 2.2, 3],
-  [9, 32, 3.2, 2],
-  [-18, 27, 2.6, 2],
+/** How many pieces lie in each ring, from the crust inwards, and how large they are, by the number of toppings. */
+const servings = [
+  { rings: [10, 5, 1], size: 1.08 },
+  { rings: [12, 6, 2], size: 1.02 },
+  { rings: [15, 8, 2], size: 0.94 },
+  { rings: [16, 9, 3], size: 0.9 },
 ] as const;
 
-const wholeSauce = '<circle r="39.5"';
-const halfSauce = {
-  left: '<path d="M0-39.5A39.5 39.5 0 0 0 0 39.5z"',
-  right: '<path d="M0-39.5A39.5 39.5 0 0 1 0 39.5z"',
-};
+const ringRadii = [32.8, 17.5, 3] as const;
 
-/** Through the cheese, into eight slices. */
-const cuts = {
-  whole: 'M0-37v74M-37 0h74M-26-26l52 52M26-26l-52 52',
-  left: 'M0 0h-37M0 0l-26-26M0 0l-26 26',
-  right: 'M0 0h37M0 0l26-26M0 0l26 26',
-};
-
-/** Some pieces are larger than others. */
-const pieceSize = (topping: Topping, kinds: number) =>
-  (kinds > 2 ? 0.78 : kinds === 2 ? 0.92 : 1.08) * (topping === 'shrimp' ? 0.8 : 1);
-
-function filling({ sauce = 'tomato', cheese = 'mozzarella', toppings = [] }: Pizza, side?: Side) {
-  const { melted, light, toasted } = cheeses[cheese];
-  const patches = (places: readonly (readonly [number, number, number, number])[], color: string) =>
-    `<g fill="${color}">${places
-      .filter(([x]) => within(side, x))
-      .map(([x, y, rx, ry]) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}"/>`)
-      .join('')}</g>`;
-  return [
-    `${side ? halfSauce[side] : wholeSauce} fill="${sauces[sauce]}"/>`,
-    `<path d="${meltedEdge(36.5, side)}" fill="${melted}"/>`,
-    patches(lightPatches, light),
-    patches(toastedPatches, toasted),
-    `<path d="${cuts[side ?? 'whole']}" stroke="${toasted}" stroke-width="1.4"/>`,
-    ...(toppings.length ? spots(toppings.length, side) : []).map(({ x, y, kind, turn }) => {
-      const topping = toppings[kind];
-      return topping ? place(pieces[topping], x, y, pieceSize(topping, toppings.length), turn) : '';
+function scatter(toppings: readonly Topping[], grease: string) {
+  const { rings, size } = servings[Math.min(toppings.length, servings.length) - 1] ?? servings[0];
+  const places = rings.flatMap((count, ring) =>
+    Array.from({ length: toppings.length && count }, (_, i) => {
+      // Nobody lays them out with a ruler.
+      const stray = ((i * 7 + ring * 3) % 5) - 2;
+      const [x, y] = at(
+        (ringRadii[ring] ?? 0) + stray * 0.5,
+        ((i + ring * 0.4) * 360) / count + stray * 1.5 - 80,
+      );
+      return {
+        x,
+        y,
+        stray,
+        turn: ((i * 53 + ring * 31) % 90) - 45,
+        topping: toppings[(i + ring) % toppings.length],
+      };
     }),
-  ].join('');
+  );
+  const sunk = places.map(({ x, y }) => `M${short(x + 0.7)} ${short(y + 1)}v.1`).join('');
+  return (
+    `<path d="${sunk}" stroke="${grease}" stroke-width="${short(16.5 * size)}" stroke-linecap="round"/>` +
+    // Turned further, their shaded sides would face the light.
+    places
+      .map(
+        ({ x, y, stray, turn, topping }) =>
+          topping &&
+          place(pieces[topping], x, y, (size + stray * 0.03) * (topping === 'shrimp' ? 0.84 : 1), turn),
+      )
+      .join('')
+  );
 }
 
-const toast = [14, 66, 108, 196, 240, 294].map(from => {
-  const [[x, y], [toX, toY]] = [at(43.5, from), at(43.5, from + 14)];
-  return `M${short(x)} ${short(y)}A43.5 43.5 0 0 1 ${short(toX)} ${short(toY)}`;
+/** Dried herbs, over everything. */
+const herbs = Array.from({ length: 22 }, (_, i) => {
+  const [x, y] = at(37 * Math.sqrt((i + 0.5) / 22), i * 137.5);
+  return `M${short(x)} ${short(y)}l${short(1.3 * Math.cos(i * 2))} ${short(1.3 * Math.sin(i * 2))}`;
+}).join('');
+
+const filling = ({ sauce = 'tomato', cheese = 'mozzarella', toppings = [] }: Pizza) => {
+  const { melted, pool, toasted } = cheeses[cheese];
+  return [
+    `<path d="${uneven(40.8, 0.3, 7)}" fill="${sauces[sauce]}"/>`,
+    `<path d="${uneven(38.8, 0.9, 11)}" fill="${melted}"/>`,
+    patches(pools, pool),
+    patches(browned, mixed(melted, toasted, 0.45)),
+    patches(browned, toasted, 0.5),
+    `<path d="${cuts(39)}" stroke="${mixed(melted, toasted, 0.6)}" stroke-width="1"/>`,
+    scatter(toppings, mixed(melted, toasted, 0.32)),
+    `<path d="${herbs}" stroke="${food.greenShade}" stroke-width=".9" stroke-linecap="round"/>`,
+  ].join('');
+};
+
+/** Where the crust has blistered. */
+const blisters = [8, 31, 63, 88, 127, 151, 186, 204, 243, 262, 301, 334].map((degrees, i): Patch => {
+  const [x, y] = at(43.6 + (i % 3) * 0.8, degrees);
+  return [
+    Math.round(x * 10) / 10,
+    Math.round(y * 10) / 10,
+    1.2 + (i % 2) * 0.5,
+    2.4 + ((i * 5) % 4) * 1.1,
+    degrees,
+  ];
 });
 
 const crust =
-  `<circle r="48" fill="${food.crustShade}"/><circle cx="-1" cy="-1" r="46.5" fill="${food.crust}"/>` +
-  `<path d="M0-47v94M-47 0h94M-33-33l66 66M33-33l-66 66" stroke="${food.crustShade}" stroke-width="1.4"/>` +
-  `<path d="${toast.join('')}" stroke="${food.toast}" stroke-width="2.5" stroke-linecap="round" fill="none"/>`;
+  `<path d="${uneven(47.2, 0.4, 5)}" fill="${food.crustShade}"/>` +
+  `<path d="${uneven(45.8, 0.4, 5)}" fill="${food.crust}" transform="translate(-.8 -.9)"/>` +
+  `<path d="M-42.5-14A44.7 44.7 0 0 1-8-44" stroke="${food.crustLight}" stroke-width="2.2" stroke-linecap="round"/>` +
+  `<path d="${cuts(46)}" stroke="${food.crustShade}" stroke-width=".9"/>` +
+  patches(blisters, food.crustBaked) +
+  patches(
+    blisters.filter((_, i) => i % 3 === 0),
+    food.toast,
+    0.5,
+  );
 
 /** From above, 96 wide around 0, 0. */
 export const pizza = (recipe: Pizza = { toppings: ['pepperoni'] }) => crust + filling(recipe);
 
+const half = (side: 'left' | 'right', recipe: Pizza) =>
+  `<clipPath id="${side}-half"><path d="M0-48h${side === 'left' ? -48 : 48}v96H0z"/></clipPath>` +
+  `<g clip-path="url(#${side}-half)">${filling(recipe)}</g>`;
+
 export const halvesPizza = (left: Pizza, right: Pizza) =>
-  `${crust}${filling(left, 'left')}${filling(right, 'right')}<path d="M0-39.5v79" stroke="${food.cream}" stroke-width="2.5"/>`;
+  `${crust}${half('left', left)}${half('right', right)}<path d="M0-41v82" stroke="${palette.white}" stroke-width="1.8"/>`;

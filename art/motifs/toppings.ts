@@ -1,68 +1,111 @@
 import { palette } from '../palette';
 import { food } from './food';
 
+/** The same outline twice: what the light falls on lies up and left of what it doesn't reach. */
+const solid = (outline: string, face: string, shade: string) =>
+  `<path d="${outline}" fill="${shade}"/><path d="${outline}" fill="${face}" transform="translate(-.5 -.6) scale(.93)"/>`;
+
+const ring = (outline: string, width: number, face: string, shade: string) =>
+  `<g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="${outline}" stroke="${shade}" stroke-width="${width}"/>` +
+  `<path d="${outline}" stroke="${face}" stroke-width="${width - 0.9}" transform="translate(-.45 -.5)"/></g>`;
+
+const glint = (line: string, color: string, width = 1.3) =>
+  `<path d="${line}" stroke="${color}" stroke-width="${width}" stroke-linecap="round" fill="none"/>`;
+
+const dots = (color: string, ...places: readonly (readonly [x: number, y: number, radius: number])[]) =>
+  `<g fill="${color}">${places.map(([x, y, r]) => `<circle cx="${x}" cy="${y}" r="${r}"/>`).join('')}</g>`;
+
+const disc = (radius: number) =>
+  `M-${radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0-${2 * radius} 0z`;
+
 /** One piece of each topping, about 16 wide around 0, 0: as it lies on a pizza of 96. */
 export const pieces = {
   pepperoni:
-    `<circle r="8" fill="${food.tomatoShade}"/><circle cx="-.6" cy="-.6" r="7" fill="${food.tomato}"/>` +
-    `<g fill="${food.tomatoLight}"><circle cx="-3" cy="-3" r="1.3"/><circle cx="2.6" cy="-1.4" r="1"/><circle cx="-.8" cy="3" r="1.2"/></g>`,
+    solid(disc(8), food.pepperoni, food.pepperoniRim) +
+    dots(food.pepperoniFat, [-3.4, -1.6, 1.2], [1.9, -3.6, 0.9], [2.9, 1.2, 1.3], [-1.6, 3.4, 1]) +
+    glint('M-5.6-2.9a6.2 6.2 0 0 1 3.4-3.1', food.pepperoniFat, 1.1),
   ham:
-    `<path d="M-8.5 0C-8.5-5-4-8 0-6.7 4-8.3 9-4.5 8.5.5 8 5.5 3.5 7.5-.5 6.8-5 7.8-8.5 5-8.5 0z" fill="${food.hamShade}"/>` +
-    `<path d="M-8.5-.5C-8.5-5-4-8 0-6.7 4-8.3 8.7-4.5 8 0 7.5 4.5 3.5 6.5-.5 5.8-5 6.8-8.5 4.5-8.5-.5z" fill="${food.hamLight}"/>` +
-    `<path d="M-6.7-.5C-6.7-4-3-6 0-4.8 3.5-6 6.8-3.5 6.3 0 5.8 3.2 3 4.6-.5 3.9-4 4.7-6.7 3-6.7-.5z" fill="${food.ham}"/>` +
-    `<circle cx="-2.5" cy="-.8" r="1.9" fill="${food.cream}"/><path d="M1.5 1.8C3 1.5 4 .5 4.2-.8" stroke="${food.hamShade}" stroke-width="1.3" stroke-linecap="round" fill="none"/>`,
+    solid(
+      'M-7-5.5C-3-8.5 2-6 6-6.8 9.5-4 6.8 0 8 4 5.5 8 .5 5.6-3.5 7-8.5 6.5-7 1.5-8.3-1.5z',
+      food.ham,
+      food.hamShade,
+    ) +
+    glint('M-6.9-3.6C-3-7 2-4.9 5.4-6', food.hamLight, 1.9) +
+    glint('M-4.8 3.4C-2.5 1.5.8 2.8 4.4.2M-3-.6C-1-2 .8-1 2.6-2.2', food.hamShade, 1.2),
   chicken:
-    `<path d="M-8 1c-1-4 2-7 5.5-6.5C0-8 6-7.5 7.5-3.5 9.5 0 8 5 4 5.5 1 8-6.5 7-8 1z" fill="${palette.warning700}"/>` +
-    `<path d="M-8 0c-.8-3.5 2-6 5.3-5.6C0-8 5.5-7.3 6.8-3.6 8.3 0 6.5 3.5 3.5 4 .5 6-6.7 5-8 0z" fill="${food.creamTop}"/>` +
-    `<path d="M-4.5 2.5-.5-4M0 3l4-6.5" stroke="${food.toast}" stroke-width="1.7" stroke-linecap="round" fill="none"/>`,
+    solid(
+      'M-8 1C-9-3.5-5-6.8-1.5-5.4 1.5-8 7-7 7.6-2.8 9.6.5 7.4 5.2 3.6 5 .5 8-6.8 6.6-8 1z',
+      food.chicken,
+      food.chickenShade,
+    ) + glint('M-4.6 2.8-1-3.4M.4 3l3.6-6', food.toast, 1.6),
   bacon:
-    `<path d="M-9-1c3-5 6 2 9-1.5S6-6 9-3l-.5 7C6 1.5 3.5 1 .5 4S-6 3-8.5 6z" fill="${food.tomatoShade}"/>` +
-    `<path d="M-8.8 2c3-4 6 1.5 9-1.5S6-2 8.8.5" stroke="${food.hamLight}" stroke-width="2" fill="none"/>`,
+    solid(
+      'M-9-2.5c3-4 6 1.5 9-2S6-7 9-4.5v7.5C6 1-3.5 0 .5 3.5S-6 2.5-9 5.5z',
+      food.tomato,
+      food.tomatoDeep,
+    ) + glint('M-8 1.3c3-3.6 5.6 1 8.4-1.8S6-2.6 7.8-1', food.hamLight, 1.9),
   chorizo:
-    `<ellipse rx="8" ry="6.5" fill="${palette.loyaltyBronzeDark}"/><ellipse cx="-.5" cy="-.6" rx="7" ry="5.5" fill="${palette.loyaltyBronze}"/>` +
-    `<g fill="${food.shrimpLight}"><circle cx="-3.5" cy="-1.5" r="1.2"/><circle cx="1" cy="-3.4" r=".9"/><circle cx="3.5" cy=".2" r="1.2"/><circle cx="-.8" cy="2" r="1"/></g>`,
+    solid(
+      'M-8 0C-8-4-4.4-6.6 0-6.6S8-4 8 0 4.4 6.6 0 6.6-8 4-8 0z',
+      palette.loyaltyBronze,
+      palette.loyaltyBronzeDark,
+    ) + dots(food.shrimpLight, [-3.8, -1.4, 1.1], [0.8, -3.4, 0.9], [3.4, 0.4, 1.2], [-1, 2.4, 1]),
   mushroom:
-    `<path d="M-8.5.5C-8.5-4.5-5-8 0-8s8.5 3.5 8.5 8.5c0 2-4 2.3-5.3 1.3C3 5 4 8 0 8s-3-3-3.2-6.2C-4.5 2.8-8.5 2.5-8.5.5z" fill="${food.mushroom}"/>` +
-    `<path d="M-7 .3C-6.7-3.8-3.8-5.8 0-5.8s6.7 2 7 6.1c-1.7.8-3.5.4-4.7-.2C2 3.5 2.7 6.7 0 6.7S-2 3.5-2.3.1C-3.5.7-5.3 1.1-7 .3z" fill="${food.cream}"/>` +
-    `<path d="M-4.3-1.6C-3-3.3 3-3.3 4.3-1.6" stroke="${food.creamShade}" stroke-width="1.3" stroke-linecap="round" fill="none"/>`,
-  olive: `<circle r="5" fill="none" stroke="${food.olive}" stroke-width="3.8"/><path d="M-4.2-2.8a5 5 0 0 1 2.4-1.9" stroke="${palette.dustyGray}" stroke-width="1.3" stroke-linecap="round" fill="none"/>`,
+    solid(
+      'M-8.6.8C-8.6-4.6-5-8 0-8s8.6 3.4 8.6 8.8c0 2.4-4 2.6-5.4 1.2C3 4.6 4.4 8 0 8s-3-3.4-3.2-6C-4.6 3.4-8.6 3.2-8.6.8z',
+      food.mushroom,
+      food.mushroomShade,
+    ) +
+    glint('M-7.4-1.6C-6.4-5.2-3.6-6.9-.4-6.9S5-5.6 6.3-2.6', food.mushroomSkin, 1.7) +
+    glint('M-3.6-1.5C-2.6-2.9 1.8-2.9 3-1.5', food.mushroomShade, 1.2),
+  olive:
+    ring(disc(4.8), 4, food.olive, food.oliveShade) +
+    glint('M-5-2.4a5.4 5.4 0 0 1 2.6-2.7', palette.dustyGray, 1.1),
   onion:
-    `<path d="M-7.5 3a8 8 0 1 1 14.5 1" stroke="${food.onion}" stroke-width="2.4" stroke-linecap="round" fill="none"/>` +
-    `<path d="M-4.5 3.5A5 5 0 1 1 4 3.5" stroke="${food.onionLight}" stroke-width="2.4" stroke-linecap="round" fill="none"/>`,
-  pepper:
-    `<path d="M0-5.5C2-8 7.5-7 7-2.5 8.5 1 5.5 6 1.5 5.2-1.5 7.5-7.5 5-6.5 0-8.5-4.5-3.5-8 0-5.5z" fill="none" stroke="${food.greenShade}" stroke-width="3.4" stroke-linejoin="round"/>` +
-    `<path d="M0-5.5C2-8 7.5-7 7-2.5 8.5 1 5.5 6 1.5 5.2-1.5 7.5-7.5 5-6.5 0-8.5-4.5-3.5-8 0-5.5z" fill="none" stroke="${palette.success500}" stroke-width="1.7"/>`,
+    ring('M-7 3.4a7.6 7.6 0 1 1 13.6.6', 2.5, food.onion, food.onionShade) +
+    ring('M-3.6 3.6a4.4 4.4 0 1 1 7 .2', 2.1, food.onionLight, food.onion),
+  pepper: ring(
+    'M0-5.5C2-8 7.5-7 7-2.5 8.5 1 5.5 6 1.5 5.2-1.5 7.5-7.5 5-6.5 0-8.5-4.5-3.5-8 0-5.5z',
+    3.4,
+    palette.success500,
+    food.greenShade,
+  ),
   jalapeno:
-    `<circle r="6.5" fill="${food.greenShade}"/><circle r="4.6" fill="${palette.pepperoncini500}"/>` +
-    `<path d="M0-4v8M-3.5-2l7 4" stroke="${food.green}" stroke-width="1.4"/><g fill="${food.cream}"><circle cx="2.2" cy="-1.8" r="1"/><circle cx="-2.2" cy="1.6" r="1"/></g>`,
+    solid(disc(6.8), food.green, food.greenShade) +
+    `<circle cx="-.4" cy="-.5" r="4.7" fill="${food.jalapeno}"/>` +
+    glint('M-.4-4.2v7.4M-3.6-2.3l6.4 3.6', food.green, 1.3) +
+    dots(food.cream, [1.8, -2.4, 0.9], [-2.4, 1.4, 0.9]),
   pineapple:
-    `<path d="M-7.5 3.5-3-6.5c1.5-1.5 5-1.5 6.5 0L8 3.5C8 6.5-7.5 6.5-7.5 3.5z" fill="${food.pineappleShade}"/>` +
-    `<path d="M-7 2.5-3-6c1.5-1.3 4.5-1.3 6 0L7 2.5C6 4.5-6 4.5-7 2.5z" fill="${food.pineapple}"/>` +
-    `<path d="M-1.5-4-3 1.5M1.5-4 3 1.5" stroke="${food.pineappleShade}" stroke-width="1.2" stroke-linecap="round"/>`,
+    solid(
+      'M-7.6 4-3.4-6.2c1.6-1.7 5.2-1.7 6.8 0L7.6 4C7.6 7-7.6 7-7.6 4z',
+      food.pineapple,
+      food.pineappleShade,
+    ) + glint('M-2-3.6-3.8 2M1.4-3.6 3 2M-.4-1v4', food.pineappleShade, 1.1),
   tomato:
-    `<circle r="8.5" fill="${food.tomatoShade}"/><circle cx="-.4" cy="-.4" r="7.6" fill="${palette.crimson}"/>` +
-    `<path d="M-.8-1.5-4.8-3.5a5.3 5.3 0 0 1 4-2.3zM1.2-1.5v-4.2a5.3 5.3 0 0 1 4 3zM1.5.8 5.6-.2A5.3 5.3 0 0 1 2.5 5zM-1.3.8-5.3-1.5A5.3 5.3 0 0 0 .8 5.2z" fill="${palette.loyaltyBronze}"/>` +
-    `<path d="M-2.2-3.9v.1M2.5-3.6v.1M3.2 1.7v.1M-2.8 1.7v.1" stroke="${food.tomatoLight}" stroke-width="1.6" stroke-linecap="round"/>`,
+    solid(disc(8.4), palette.crimson, food.tomatoDeep) +
+    `<path d="M-.8-1.5-4.8-3.5a5.3 5.3 0 0 1 4-2.3zM1.2-1.5v-4.2a5.3 5.3 0 0 1 4 3zM1.5.8 5.6-.2A5.3 5.3 0 0 1 2.5 5zM-1.3.8-5.3-1.5A5.3 5.3 0 0 0 .8 5.2z" fill="${food.tomatoPulp}"/>` +
+    glint('M-2.2-3.9v.1M2.5-3.6v.1M3.2 1.7v.1M-2.8 1.7v.1', food.tomatoLight, 1.6),
   blueCheese:
-    `<path d="M-7-2-2-6.5 5-5l3 5-3.5 5.5-7 1-5-3.5z" fill="${food.creamShade}" stroke="${food.creamShade}" stroke-width="2" stroke-linejoin="round"/>` +
-    `<path d="M-7-2-2-6.5 5-5l2 4-3 4.5-6.5.8-4.8-2.6z" fill="${palette.white}" stroke="${palette.white}" stroke-width="1" stroke-linejoin="round"/>` +
-    `<g fill="${palette.loyaltySilverDark}"><circle cx="-3" cy="-1.5" r="1.5"/><circle cx="2" cy="-3" r="1.2"/><circle cx="2.5" cy="1.5" r="1.7"/></g>`,
+    solid('M-7.6-2-2-7 5.4-5.6 8.6.2 4.6 6-2.4 7-8 3.4z', food.cream, food.creamShade) +
+    dots(palette.loyaltySilverDark, [-3, -1.5, 1.5], [2, -3, 1.2], [2.5, 1.8, 1.7]),
   shrimp:
-    `<path d="M6.5-4.5C3-8.5-6-7-7 0s6 9 10 6" stroke="${food.shrimpShade}" stroke-width="5.6" stroke-linecap="round" fill="none"/>` +
-    `<path d="M6.3-5C3-8.5-6-7-7-.5s6 8.5 9.8 5.7" stroke="${food.shrimp}" stroke-width="4.4" stroke-linecap="round" fill="none"/>` +
-    `<path d="M-1.5-8.5-.5-4.5M-8.3-3.5l3.3 1.8M-8 4l3.3-1.8M-1.8 7.8-1 4.2" stroke="${food.shrimpLight}" stroke-width="1.5" stroke-linecap="round"/>` +
-    `<path d="m3.5 5.5 5.5-2.5-1 3.5 1.5 3z" fill="${food.shrimpShade}" stroke="${food.shrimpShade}" stroke-linejoin="round"/>`,
+    ring('M6.3-4.8C3-8.3-6-7-7-.2s6 8.7 9.9 5.9', 5.4, food.shrimp, food.shrimpShade) +
+    `<path d="m3.5 5.5 5.5-2.5-1 3.5 1.5 3z" fill="${food.shrimpShade}" stroke="${food.shrimpShade}" stroke-linejoin="round"/>` +
+    glint('M-1.8-8-.9-4.9M-8.2-3.4l2.8 1.6M-7.8 3.8l2.7-1.7M-1.9 7.2l.6-2.9', food.shrimpLight, 1.2),
   curedHam:
-    `<path d="M-9 4c0-5 3-4 4.5-8S1-8.5 3-6.5 9-6 9-2 5 1.5 4 4.5-1 6.5-3 6-9 8-9 4z" fill="${food.hamLight}"/>` +
-    `<path d="M-6.8 3.5c0-3.5 3-3.5 4.3-7S1.5-6.5 3-4.6 8-4.5 8-1.5 4 1 3 3.5-1 5-2.8 4.5-6.8 6-6.8 3.5z" fill="${food.tomatoShade}"/>` +
-    `<path d="M-4 2.5C-1.5 1.5 0-1 .5-3.5M0 2.5C2.5 1.5 3.5-.5 5-2" stroke="${food.tomatoLight}" stroke-width="1.2" stroke-linecap="round" fill="none"/>`,
+    solid(
+      'M-9 4c0-5 3-4 4.5-8S1-8.5 3-6.5 9-6 9-2 5 1.5 4 4.5-1 6.5-3 6-9 8-9 4z',
+      food.curedHam,
+      food.tomatoDeep,
+    ) +
+    glint('M-7.6 3.2c.4-4 3-3.2 4.3-6.8S1-6.8 3-5.2', food.hamLight, 1.7) +
+    glint('M-3.6 3C-1.2 1.8.2-.8.8-3M.8 2.6C3 1.6 3.8-.2 5.6-1.6', food.ham, 1.1),
   creamCheese:
-    `<path d="M-7.5 2.5C-8.5-3-4-7.5 1-7 6.5-7 9-1.5 7 2.5S-6 8-7.5 2.5z" fill="${food.creamShade}"/>` +
-    `<path d="M-7 1.5C-8-3-4-7.3 1-6.8 6-6.8 8-2 6.3 1.5S-6 6-7 1.5z" fill="${palette.white}"/>` +
-    `<path d="M-3.5 1C-4.5-3.5 3-5 3-1.2 3 1-.5 1-.5-.8" stroke="${food.creamShade}" stroke-width="1.5" stroke-linecap="round" fill="none"/>`,
+    solid('M-7.6 2.5C-8.6-3-4-7.5 1-7 6.6-7 9-1.5 7 2.6S-6 8-7.6 2.5z', food.cream, food.creamShade) +
+    glint('M-3.8 1C-4.8-3.5 2.8-5 2.8-1.2 2.8 1-.7 1-.7-.8', food.creamShade, 1.4),
   basil:
     `<path d="M-8 5C-8-3-2-7 8-6 8 3 1 8-8 5z" fill="${food.green}"/><path d="M-8 5C0 5 5 0 8-6 8 3 1 8-8 5z" fill="${food.greenShade}"/>` +
-    `<path d="M-8 5C-3 3 1 0 4-3" stroke="${food.greenLight}" stroke-width="1.2" stroke-linecap="round" fill="none"/>`,
+    glint('M-8 5C-3 3 1 0 4-3', food.greenLight, 1.2),
 } as const;
 
 export type Topping = keyof typeof pieces;

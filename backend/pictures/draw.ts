@@ -7,8 +7,9 @@ import { drawing, place, toSvg } from '../../art/svg';
 import type { Country, PictureCategory } from '../../wire/sets';
 import { type PictureSubject, pictures } from '../data/pictures';
 import { complements } from '../data/structure/complements';
+import type { Dish } from '../data/structure/offerPictures';
 import { drawBanner } from './banner';
-import { composeProducts } from './compose';
+import { composeProducts, isPizza } from './compose';
 import { ingredientDrawings, pizzaOf } from './ingredients';
 import { complementDrawings, drawPizza } from './products';
 
@@ -18,6 +19,8 @@ type PictureSize = (typeof pictureSizes)[number];
 interface Scene {
   /** Around 0, 0 and at most 96 wide. */
   drawing: string;
+  /** The same for a picture that is much wider than high. */
+  wide?: string;
   ground: string;
   /** Lies about on the table, left and right. */
   scattered: readonly string[];
@@ -37,7 +40,24 @@ const alcohol = new Set(complements.filter(one => one.alcohol).map(({ key }) => 
 /** What goes with beer and wine. */
 const nibbles = [pieces.olive, larder.cheese];
 
+/** A dish of an offer where there is room on both sides; a pizza may reach over the edge. */
+const spread = ([key, x, y, scale, serving]: Dish): Dish => [
+  key,
+  x * 2.1,
+  y,
+  scale * (isPizza(key) && !serving ? 1.5 : 1.15),
+  serving,
+];
+
 const garden = [pieces.tomato, pieces.mushroom, pieces.basil, pieces.olive, pieces.pepper];
+
+/** What is left on the table after making a product. */
+function crumbsOf(key: string): readonly string[] {
+  const subject = pictures.get(key);
+  return subject && subject.kind !== 'ingredient' && subject.kind !== 'banner'
+    ? sceneOf(subject).scattered
+    : [];
+}
 
 function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' | 'banner' }>): Scene {
   switch (subject.kind) {
@@ -45,6 +65,7 @@ function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' | 'banner
       const toppings = pizzaOf(subject.ingredients).toppings.map(topping => pieces[topping]);
       return {
         drawing: drawPizza(subject.key),
+        wide: place(drawPizza(subject.key), 0, 0, 2.35),
         ground: palette.dough500,
         scattered: toppings.length ? [...toppings, pieces.basil] : garden,
       };
@@ -52,8 +73,9 @@ function sceneOf(subject: Exclude<PictureSubject, { kind: 'ingredient' | 'banner
     case 'offer':
       return {
         drawing: composeProducts(subject.shows),
+        wide: composeProducts(subject.shows.map(spread)),
         ground: palette.warning500,
-        scattered: [pieces.tomato, pieces.basil],
+        scattered: [...new Set(subject.shows.flatMap(([key]) => crumbsOf(key)))],
       };
     default:
       return {
@@ -79,16 +101,16 @@ const HEIGHT = 110;
 /** The small ones are shown in circles and in strips, both of which the dish has to fit in. */
 const SMALL_HEIGHT = 140;
 
-/** Where things lie about beside the middle square, so ordered that each kind comes on both sides. */
+/** Where things lie about beside the dish, first those that a picture of 7 : 5 has room for. */
 const besideSpots = [
   [-74, -28, 20],
   [74, 30, 200],
-  [99, -22, 60],
-  [-100, 18, 110],
   [-64, 40, 250],
   [70, -36, 330],
-  [123, 24, 150],
-  [-122, -24, 300],
+  [-122, -30, 20],
+  [121, 32, 200],
+  [-118, 30, 110],
+  [124, -26, 60],
 ];
 
 /** The picture with this key as SVG, or undefined when there is none. */
@@ -109,14 +131,15 @@ export function drawPicture(
   const [width, height] = shapes[category][size];
   const h = category === 'photo' && size === 'small' ? SMALL_HEIGHT : HEIGHT;
   const w = Math.round((width / height) * h);
+  const isWide = w > 2 * h;
   const beside = besideSpots
-    .filter(([x = 0]) => w > h && Math.abs(x) < w / 2 + 8)
+    .filter(([x = 0]) => (isWide ? Math.abs(x) > 90 : w > h && Math.abs(x) < w / 2 + 8))
     .map(([x = 0, y = 0, turn], i) =>
       place(scene.scattered[i % scene.scattered.length] ?? '', x, y, 1.2, turn),
     );
   const table = `<path d="M${-w / 2}-${h / 2}h${w}v${h}h-${w}z" fill="${scene.ground}"/>`;
   return toSvg(
-    drawing(width, height, table + beside.join('') + scene.drawing, {
+    drawing(width, height, table + beside.join('') + ((isWide && scene.wide) || scene.drawing), {
       viewBox: `${-w / 2} ${-h / 2} ${w} ${h}`,
     }),
   );

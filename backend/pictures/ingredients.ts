@@ -9,7 +9,8 @@ interface Ingredient {
   layer?: Topping | Pick<Pizza, 'sauce'> | Pick<Pizza, 'cheese'>;
 }
 
-const topping = (layer: Topping): Ingredient => ({ icon: pieces[layer], layer });
+/** Some pieces are only known on their pizza: those show what they are cut from. */
+const topping = (layer: Topping, icon: string = pieces[layer]): Ingredient => ({ icon, layer });
 
 export const ingredientDrawings: Record<IngredientKey, Ingredient> = {
   'tomato-sauce': { icon: larder.tomatoSauce, layer: { sauce: 'tomato' } },
@@ -21,20 +22,20 @@ export const ingredientDrawings: Record<IngredientKey, Ingredient> = {
   'vegan-cheese': { icon: larder.veganCheese, layer: { cheese: 'vegan' } },
   'pepperoni-slice': topping('pepperoni'),
   ham: topping('ham'),
-  chicken: topping('chicken'),
+  chicken: topping('chicken', larder.chicken),
   bacon: topping('bacon'),
   chorizo: topping('chorizo'),
   mushroom: topping('mushroom'),
   olive: topping('olive'),
-  onion: topping('onion'),
+  onion: topping('onion', larder.onion),
   pepper: topping('pepper'),
   jalapeno: topping('jalapeno'),
-  pineapple: topping('pineapple'),
+  pineapple: topping('pineapple', larder.pineapple),
   'fresh-tomato': topping('tomato'),
-  'blue-cheese': { icon: larder.blueWedge, layer: 'blueCheese' },
+  'blue-cheese': topping('blueCheese', larder.blueWedge),
   shrimp: topping('shrimp'),
-  'cured-ham': topping('curedHam'),
-  'cream-cheese-shot': topping('creamCheese'),
+  'cured-ham': topping('curedHam', larder.curedHam),
+  'cream-cheese-shot': topping('creamCheese', larder.creamCheese),
   uncut: { icon: larder.uncut },
 };
 
