@@ -16,7 +16,10 @@ export const WebPage = ({
   showsLoading,
 }: WebPageProps) => {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => ({ stop: () => view.current?.stopLoading() }), []);
+  useImperativeHandle(ref, () => {
+    const stop = () => view.current?.stopLoading();
+    return { stop, stay: stop };
+  }, []);
   return (
     <WebView
       ref={view}

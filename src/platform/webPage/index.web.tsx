@@ -30,7 +30,9 @@ export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: We
   const stop = () => {
     if (frame.current) frame.current.src = EMPTY;
   };
-  useImperativeHandle(ref, () => ({ stop }));
+  // A page tells its address once it is shown: there is nothing left to keep from loading.
+  const stay = () => undefined;
+  useImperativeHandle(ref, () => ({ stop, stay }));
 
   useEffect(() => {
     const onMessage = ({ source: sender, data }: MessageEvent) => {

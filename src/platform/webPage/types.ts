@@ -2,7 +2,10 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebPageHandle {
+  /** Goes no further, and shows no more than it has to. */
   stop: () => void;
+  /** Goes no further, and stays in sight. */
+  stay: () => void;
 }
 
 export interface WebPageProps {

@@ -12,8 +12,8 @@ interface CustomWebViewProps {
   isHTMLSource?: boolean;
   /** Recognises the address at which the flow ends. */
   stopRedirectionCondition: (url: string) => unknown;
-  /** Gets that address, once. */
-  onNavigationStateEnded: (url: string) => void;
+  /** Gets that address, once. Without it the page stays in sight. */
+  onNavigationStateEnded?: (url: string) => void;
   /** Gets every other address. */
   onNavigationStateChanged?: (url: string, title: string) => void;
   /** Whether a requested address may load in the page. */
@@ -41,6 +41,7 @@ const RedirectedPage = ({
   const onNavigate = (url: string, title: string) => {
     if (stopRedirectionCondition(url) && !redirected.current) {
       redirected.current = true;
+      if (!onNavigationStateEnded) return page.current?.stay();
       page.current?.stop();
       onNavigationStateEnded(url);
     } else {

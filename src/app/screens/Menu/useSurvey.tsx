@@ -14,8 +14,6 @@ const isSafe = (url: string) => url.startsWith('https://') || build.LOCAL_SERVIC
 
 const isSurvey = (url: unknown): url is string => typeof url === 'string' && url.includes(NPS) && isSafe(url);
 
-const ignore = () => undefined;
-
 /** Opens the survey of the message that the customer has tapped last. */
 export const useSurvey = () => {
   const dispatch = useAppDispatch();
@@ -24,11 +22,7 @@ export const useSurvey = () => {
   useEffect(() => {
     if (!isSurvey(url)) return;
     const content = (
-      <CustomWebView
-        source={{ uri: url }}
-        stopRedirectionCondition={address => !address.includes(NPS)}
-        onNavigationStateEnded={ignore}
-      />
+      <CustomWebView source={{ uri: url }} stopRedirectionCondition={address => !address.includes(NPS)} />
     );
     const open = () =>
       dispatch(
