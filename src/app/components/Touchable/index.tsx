@@ -1,10 +1,12 @@
 import { type ReactNode, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  type Insets,
   Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
+  View,
   type ViewStyle,
 } from 'react-native';
 
@@ -44,8 +46,19 @@ const pressedByMenuKey = (onLongPress: (event: GestureResponderEvent) => void) =
   },
 });
 
+/** Browsers know no `hitSlop`. What lies in a button, even beyond its edges, presses it. */
+const TouchArea = ({ slop }: { slop: number | Insets }) => {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />;
+};
+
 /** Anything that can be pressed: a button, unless it is given another role. */
-export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: TouchableProps) => {
+export const Touchable = ({ onPress, activeOpacity = 0.8, style, children, ...props }: TouchableProps) => {
   const running = useRef(false);
 
   const press = (event: GestureResponderEvent) => {
@@ -69,6 +82,9 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, ...props }: Tou
       {...props}
       onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
-    />
+    >
+      {Platform.OS === 'web' && props.hitSlop ? <TouchArea slop={props.hitSlop} /> : null}
+      {children}
+    </Pressable>
   );
 };
