@@ -19,6 +19,8 @@ export interface CustomCheckboxListProps<Item extends OptionItem> extends Select
   paused?: boolean;
   /** No more options can be chosen. */
   isFull?: boolean;
+  /** Three equal tiles a row, which stay as they are when prices come and go. */
+  inGrid?: boolean;
   /** Stands above the options. */
   title?: string;
   invalid?: boolean;
@@ -38,6 +40,7 @@ const shouldShowDelta = ({ delta, offerGroupId, option, priceModifier, base }: O
 /** Options to choose from, as a row of tiles that wraps. It keeps the choice itself unless it is given one. */
 export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckboxListProps<Item>) => {
   const { multiOption = false, enabledTooltipSide } = props;
+  const noDelta = props.inGrid ? '' : undefined;
   const { selection, handlePressCheckbox, handlePressTooltipOption } = useSelection(props);
 
   const renderItem = (item: Item) => {
@@ -53,8 +56,8 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
         key={item.id}
         item={selected ?? item}
         name={!multiOption && item.priceModifier ? `${item.name}*` : item.name}
-        shouldShowDelta={shouldShowDelta(item)}
-        delta={formatDelta(item.delta)}
+        delta={shouldShowDelta(item) ? formatDelta(item.delta) : noDelta}
+        inGrid={props.inGrid}
         selected={selected !== undefined && !isDisabled}
         disabled={isDisabled || (Boolean(props.isFull) && !selected)}
         paused={props.paused}
@@ -76,7 +79,7 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
       <View
         role={multiOption ? 'group' : 'radiogroup'}
         aria-label={props.title}
-        style={[styles.items, props.itemListStyle]}
+        style={[styles.items, props.inGrid && styles.grid, props.itemListStyle]}
       >
         {props.items.map(renderItem)}
       </View>
@@ -104,4 +107,5 @@ export const FormField = withFormField<Chosen, FieldProps>(({ value = [], onChan
 const styles = StyleSheet.create({
   title: { width: '100%', marginBottom: 10 },
   items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 10 },
+  grid: { columnGap: '3.4%' },
 });

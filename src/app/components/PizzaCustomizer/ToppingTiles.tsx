@@ -26,6 +26,7 @@ export const ToppingTiles = ({ list, title, composition, side, onChange, paused 
       items={options}
       category={category}
       multiOption={!isSingle}
+      inGrid={category !== ingredientCategories.NOT_INGREDIENT}
       disabled={isLocked}
       paused={!isComplete || isLocked || paused}
       isFull={!isComplete || (isCounted && isFull(composition, side))}

@@ -8,7 +8,7 @@ interface Props extends Omit<TouchableProps, 'children'> {
   role: 'checkbox' | 'radio';
   title?: string;
   titleProps?: CustomTextProps;
-  /** Under the title. */
+  /** Under the title. An empty one keeps its line free. */
   detail?: string;
   selected: boolean;
   disabled?: boolean;
@@ -16,6 +16,8 @@ interface Props extends Omit<TouchableProps, 'children'> {
   paused?: boolean;
   /** Before the title. */
   children?: ReactNode;
+  /** The title stands below them instead. */
+  upright?: boolean;
 }
 
 /** A box to be ticked. */
@@ -28,6 +30,7 @@ export const CheckboxBox = (props: Props) => {
     disabled = false,
     paused = false,
     children,
+    upright = false,
     ...touchable
   } = props;
   const color = selected && { color: colors.seaGreen };
@@ -36,16 +39,22 @@ export const CheckboxBox = (props: Props) => {
       {...touchable}
       disabled={disabled || paused}
       aria-checked={selected}
-      style={[styles.box, selected && styles.selected, disabled && styles.disabled, touchable.style]}
+      style={[
+        styles.box,
+        upright && styles.upright,
+        selected && styles.selected,
+        disabled && styles.disabled,
+        touchable.style,
+      ]}
     >
       {children}
       <View style={styles.texts}>
         <CustomText dividerSmall center {...titleProps} style={[color, titleProps?.style]}>
           {title}
         </CustomText>
-        {Boolean(detail) && (
+        {detail !== undefined && (
           <CustomText delta center style={color}>
-            {detail}
+            {detail || ' '}
           </CustomText>
         )}
       </View>
@@ -68,6 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.white,
   },
+  upright: { flexDirection: 'column', gap: 2, paddingHorizontal: 4 },
   selected: { borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
   texts: { flexShrink: 1 },

@@ -17,8 +17,10 @@ interface Props<Item extends OptionItem> {
   /** The option, or what the list holds of it once it is chosen. */
   item: Item | SelectedCheckboxItem<Item>;
   name?: string;
-  shouldShowDelta: boolean;
-  delta: string;
+  /** Empty where there is none now, but may be. */
+  delta?: string;
+  /** One of three equal tiles in a row. */
+  inGrid?: boolean;
   selected: boolean;
   disabled: boolean;
   /** Takes no presses, but looks as ever. */
@@ -68,12 +70,16 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   };
 
   return (
-    <View ref={tile} style={[styles.tile, enabledTooltip && styles.withMark, props.style]}>
+    <View
+      ref={tile}
+      style={[styles.tile, props.inGrid && styles.third, enabledTooltip && styles.withMark, props.style]}
+    >
       <CheckboxBox
         role={multiOption ? 'checkbox' : 'radio'}
         title={props.name}
         titleProps={props.checkboxTextProps}
-        detail={props.shouldShowDelta ? props.delta : undefined}
+        detail={props.delta}
+        upright={props.inGrid}
         selected={selected}
         disabled={props.disabled}
         paused={props.paused}
@@ -117,8 +123,9 @@ const MARK_SIZE = 26;
 
 const styles = StyleSheet.create({
   tile: { maxWidth: '100%' },
+  third: { width: '31%' },
   withMark: { paddingTop: MARK_SIZE / 2 },
-  boxWithMark: { paddingVertical: 11 },
+  boxWithMark: { paddingTop: 15, paddingBottom: 7 },
   mark: {
     position: 'absolute',
     top: 0,
