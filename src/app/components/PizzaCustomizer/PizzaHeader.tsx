@@ -39,7 +39,7 @@ const OwnPizzaHeader = ({ entry, composition }: Props) => (
 
 /** The top of a pizza's sheet. */
 export const PizzaHeader = ({ entry, composition }: Props) => {
-  const { category, name, pictures, description, foodType } = entry.menuable;
+  const { category, name, pictures, foodType } = entry.menuable;
   if (isMakeYourPizzaCategory(category)) return <OwnPizzaHeader entry={entry} composition={composition} />;
   const { size, crust } = withVersion(composition);
   const chosen = variantOf(composition, size, crust);
@@ -49,7 +49,6 @@ export const PizzaHeader = ({ entry, composition }: Props) => {
       title={name}
       pictures={pictures}
       category={imageCategories.PIZZA_EDIT}
-      description={description}
       foodType={foodType[0]}
       nutritionalInfo={variant?.menuable.nutritionalInfo}
     />

@@ -1,6 +1,7 @@
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
+import { ProductDescription } from '@components/ProductImageHeader/ProductDescription';
 import { type Pricing, priceAlone, useLinePrice } from '@components/useLinePrice';
 import { ingredientCategories } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, sides } from '@constants/products';
@@ -68,9 +69,10 @@ export const PizzaCustomizer = (props: Props) => {
     );
     const lists = { composition, side: ALL, onChange: change };
     return (
-      <ScrollView contentContainerStyle={styles.scrolled}>
+      <>
         <PizzaHeader entry={entry} composition={composition} />
-        <View style={styles.lists}>
+        <ScrollView contentContainerStyle={styles.scrolled}>
+          {!isOwn && <ProductDescription text={entry.menuable.description} />}
           <VariantLists composition={composition} onChange={change} showPrices={props.showPrices} />
           <ToppingLists {...lists} kind="serving" />
           {isOpen ? (
@@ -89,8 +91,8 @@ export const PizzaCustomizer = (props: Props) => {
               />
             )
           )}
-        </View>
-      </ScrollView>
+        </ScrollView>
+      </>
     );
   };
 
@@ -113,7 +115,6 @@ export const PizzaCustomizer = (props: Props) => {
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   content: { flex: 1 },
-  scrolled: { paddingBottom: 24 },
-  lists: { paddingHorizontal: 16 },
+  scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
   more: { minHeight: 44, marginTop: 16 },
 });

@@ -1,5 +1,6 @@
 import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ProductImageHeader } from '@components/ProductImageHeader';
+import { ProductDescription } from '@components/ProductImageHeader/ProductDescription';
 import { RadioOption } from '@components/RadioOption';
 import { Separator } from '@components/Separator';
 import { imageCategories } from '@constants/products';
@@ -41,13 +42,9 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
   const selected = options.find(({ id }) => id === selectedId);
   return (
     <View style={styles.sheet}>
+      <ProductImageHeader title={props.title} pictures={props.pictures} category={imageCategories.ICON} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <ProductImageHeader
-          title={props.title}
-          description={props.description}
-          pictures={props.pictures}
-          category={imageCategories.ICON}
-        />
+        <ProductDescription text={props.description} />
         <Separator text={app.CHOOSE_YOUR_OPTION()} style={styles.heading} />
         <View role="radiogroup" aria-label={app.CHOOSE_YOUR_OPTION()} style={styles.options}>
           {options.map(({ id, name, detail }) => (
@@ -76,7 +73,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   scroll: { flex: 1 },
-  content: { paddingBottom: 24 },
-  heading: { margin: 16 },
-  options: { gap: 8, paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  heading: { marginVertical: 16 },
+  options: { gap: 8 },
 });

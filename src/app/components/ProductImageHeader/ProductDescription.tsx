@@ -1,0 +1,12 @@
+import { CustomText } from '@components/CustomText';
+import { StyleSheet } from 'react-native';
+
+/** What a product is, below its picture. */
+export const ProductDescription = ({ text }: { text?: string | null }) =>
+  text ? (
+    <CustomText secondary textProps={{ numberOfLines: 2 }} style={styles.text}>
+      {text}
+    </CustomText>
+  ) : null;
+
+const styles = StyleSheet.create({ text: { marginTop: 12 } });
