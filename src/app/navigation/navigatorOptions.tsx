@@ -5,6 +5,7 @@ import { fonts } from '@theme/fonts';
 import { shadow } from '@theme/shadows';
 import { i18n } from '@translations/i18n';
 import { BackButton } from './components/BackButton';
+import { movement } from './movement';
 
 const back = i18n.t('app:back');
 
@@ -13,6 +14,7 @@ export const filling = { flex: 1 };
 
 /** Every screen of the main stack has a header of its own, which looks like this. */
 export const stackOptions: StackNavigationOptions = {
+  ...movement,
   headerMode: 'screen',
   headerTitleAlign: 'center',
   headerTitleStyle: { ...fonts.mHeading, color: colors.basil500 },

@@ -1,5 +1,6 @@
 import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@theme/colors';
+import { movement } from './movement';
 
 const DARKEST_OVERLAY = 0.5;
 
@@ -24,6 +25,7 @@ const slideUp = ({ current, layouts: { screen } }: StackCardInterpolationProps) 
 
 /** A screen that lies over the one before it and leaves it to be seen. */
 export const sheetCard: StackNavigationOptions = {
+  ...movement,
   presentation: 'transparentModal',
   cardStyle: { flex: 1, backgroundColor: colors.transparent },
   cardOverlayEnabled: true,
