@@ -6,7 +6,7 @@ import { getCurrentRouteName } from '@state/nav/selectors';
 import type { RootState } from '@state/rootState';
 import { colors } from '@theme/colors';
 import { useEffect } from 'react';
-import { BackHandler, StatusBar } from 'react-native';
+import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { RootNavigator } from './RootNavigator';
 import { statusBarStyles } from './statusBarStyles';
@@ -24,6 +24,13 @@ const StatusBarOfRoute = () => {
   const routeName = useAppSelector(({ nav }) => getCurrentRouteName(nav));
   return <StatusBar animated {...((routeName && statusBarStyles[routeName]) || statusBarStyles.default)} />;
 };
+
+/**
+ * Lies over the screens while they change. A screen that goes lets presses through, and a quick second one on what has
+ * closed it would land on a button below.
+ */
+const TransitionShield = () =>
+  useAppSelector(({ nav }) => nav.isTransitioning) && <View style={StyleSheet.absoluteFill} />;
 
 /** Nothing lies below the first screen of the main stack, whichever tab shows there. */
 const isAtRoot = ({ index, routes }: NavState) => index === 0 && !routes[0]?.state?.index;
@@ -61,6 +68,7 @@ export const AppContainer = () => {
       >
         <RootNavigator />
       </NavigationContainer>
+      <TransitionShield />
     </>
   );
 };
