@@ -23,6 +23,13 @@ interface Route {
 const resolve = (options: Options, { params }: Pick<Route, 'params'>) =>
   typeof options === 'function' ? options({ params: { ...params } }) : options;
 
+/** Fills the screen. What it covers is drawn no more, and neither is it below the next screen. */
+const coveringSheet: StackNavigationOptions = {
+  ...sheetCard,
+  gestureEnabled: false,
+  detachPreviousScreen: true,
+};
+
 const none = () => null;
 
 const hidden: StackNavigationOptions = { headerShown: false };
@@ -68,15 +75,13 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
   InitialLoading: hidden,
   Login: ({ params }) => ({
     ...transparent,
-    ...sheetCard,
-    gestureEnabled: false,
+    ...coveringSheet,
     ...(params?.isGuestUser === true && { headerRight: () => <ModalCloseButton /> }),
   }),
   SignUp: hidden,
   EnterAddress: {
     ...transparent,
-    ...sheetCard,
-    gestureEnabled: false,
+    ...coveringSheet,
     headerRight: () => <ClearSessionCloseButton />,
   },
   EditAddress: { ...hidden, gestureEnabled: false },
@@ -87,8 +92,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
   PasswordRecoverySuccess: hidden,
   GuestInformation: {
     ...transparent,
-    ...sheetCard,
-    gestureEnabled: false,
+    ...coveringSheet,
     headerRight: () => <ModalCloseButton />,
   },
   GuestPasswordInput: {
