@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   levels: { width: scale(124), height: scale(34) },
   logo: { width: scale(193), height: scale(39) },
   buttons: { flexDirection: 'row-reverse' },
-  button: { flex: 1, paddingHorizontal: 8 },
+  button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 8 },
 });
