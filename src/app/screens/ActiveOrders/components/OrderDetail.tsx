@@ -9,7 +9,7 @@ import { isGiftCardLine } from '@services/models/cart';
 import type { Order, OrderLine } from '@services/models/order';
 import { strings } from '@translations/orders';
 import { formatCrustoPoints } from '@translations/points';
-import { formatMoney, formatMoneyNoSpace } from '@utils/money';
+import { formatMoney, formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
 import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
 import { SectionHeader } from './SectionHeader';
@@ -50,7 +50,7 @@ export const OrderDetail = ({ order }: { order: Order }) => {
     isDelivered && strings.DELIVERY_PRICE(delivery ? formatMoney(delivery) : strings.FREE()),
     ...(taxes ?? []).map(({ description, charge }) => `${description}: ${formatMoney(charge)}`),
     Boolean(tip) && `${strings.TIP()}: ${formatMoney(tip)}`,
-    Boolean(giftCard?.amount) && strings.GIFT_CARD_DISCOUNT(formatMoney(giftCard?.amount)),
+    Boolean(giftCard?.amount) && strings.GIFT_CARD_DISCOUNT(formatMoneyInText(giftCard?.amount)),
   ].filter(text => typeof text === 'string');
 
   return (

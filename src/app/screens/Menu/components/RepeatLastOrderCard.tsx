@@ -12,7 +12,7 @@ import { repeatOrder } from '@state/order/repeatOrder';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/orders';
 import { dateFormat } from '@utils/dates';
-import { formatMoney, formatMoneyNoSpace } from '@utils/money';
+import { formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -34,7 +34,7 @@ export const RepeatLastOrderCard = memo(({ order }: { order: Order }) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const [isOpen, setIsOpen] = useState(false);
   const lines = useMemo(() => groupOrderItems(order.items), [order]);
-  const title = strings.REPEAT_ORDER_TITLE(lines.length, formatMoney(order.totalPrice));
+  const title = strings.REPEAT_ORDER_TITLE(lines.length, formatMoneyInText(order.totalPrice));
   return (
     <Card style={styles.card}>
       <DesignSystemText sHeading primary>

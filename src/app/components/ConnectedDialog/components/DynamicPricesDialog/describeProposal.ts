@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
 import type { DynamicPricesContent } from '@state/dialog/contents';
-import { formatMoney } from '@utils/money';
+import { formatMoneyInText } from '@utils/money';
 import { strings } from './strings';
 
 interface Description {
@@ -37,7 +37,7 @@ export const describeProposal = (proposal: DynamicPricesContent): Description =>
         titleMiddle: proposal.itemName,
         titleEnd:
           price > 0
-            ? strings.OFFER_COMPLETIONS_TITLE_END(formatMoney(price))
+            ? strings.OFFER_COMPLETIONS_TITLE_END(formatMoneyInText(price))
             : strings.OFFER_COMPLETIONS_TITLE_END_FREE(),
         image: pictures.combo_missing_item,
         icon: pictures.ic_coupon,
@@ -45,7 +45,7 @@ export const describeProposal = (proposal: DynamicPricesContent): Description =>
       };
     case 'appliedPromos':
       return {
-        titleBeggining: strings.APPLIED_PROMOS_TITLE(formatMoney(price)),
+        titleBeggining: strings.APPLIED_PROMOS_TITLE(formatMoneyInText(price)),
         titleMiddle: proposal.itemName,
         titleEnd: strings.APPLIED_PROMOS_TITLE_END(),
         image: pictures.special_price,

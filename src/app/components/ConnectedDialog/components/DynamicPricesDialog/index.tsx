@@ -5,7 +5,7 @@ import { IS_SMALL_DEVICE } from '@constants/device';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
-import { formatMoney } from '@utils/money';
+import { formatMoney, formatMoneyInText } from '@utils/money';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DialogProps } from '../../types';
@@ -46,11 +46,7 @@ export const DynamicPricesDialog = ({
       onRequestClose={onCloseDialog}
       childrenStyle={styles.content}
     >
-      <PictureView
-        source={proposal.image}
-        contentFit={IS_SMALL_DEVICE ? 'contain' : 'cover'}
-        style={styles.image}
-      />
+      <PictureView source={proposal.image} contentFit="cover" style={styles.image} />
       <View style={styles.iconPlace}>
         <PictureView source={proposal.icon} style={styles.icon} />
         <View style={styles.line} />
@@ -71,7 +67,7 @@ export const DynamicPricesDialog = ({
         <CustomText bold center>
           {formatMoney(price)}
           <CustomText bold style={styles.red}>
-            {strings.SAVE(formatMoney(savedCash))}
+            {strings.SAVE(formatMoneyInText(savedCash))}
           </CustomText>
         </CustomText>
       )}
@@ -84,7 +80,7 @@ export const DynamicPricesDialog = ({
 
 const styles = StyleSheet.create({
   content: { gap: IS_SMALL_DEVICE ? 6 : 10, paddingTop: 0 },
-  image: { height: scale(IS_SMALL_DEVICE ? 80 : 161), marginHorizontal: -20 },
+  image: { height: scale(161), marginHorizontal: -20 },
   iconPlace: { alignItems: 'center', gap: 6 },
   icon: { width: scale(50), height: scale(50) },
   line: { width: scale(70), height: 3, backgroundColor: colors.red },
