@@ -43,7 +43,12 @@ export const payment = {
   edenred: name('Edenred'),
   sodexo: name('Sodexo'),
   fpay: name('Fpay'),
-  paypal: sign('paypal', brands.paypal, 70),
+  paypal: drawing(
+    70,
+    35,
+    place(brandSign('paypal', brands.paypal, 20), 10, 17.5) +
+      words('PayPal', { x: 23, y: 22.5, size: 14.5, color: brands.paypal }),
+  ),
   bizum: name('Bizum'),
   apple_pay: sign('applePay', palette.grey500, 70),
   addCard: drawing(

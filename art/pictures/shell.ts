@@ -58,7 +58,7 @@ export const shell = {
   list_note: tinyIcon(tiny.note, 15),
   tick: icon(signs.check, 12, palette.white),
 
-  img_pizzabox_placeholder: drawing(96, 64, boxSilhouette(palette.dough700), {
+  img_pizzabox_placeholder: drawing(96, 64, boxSilhouette(palette.white), {
     viewBox: '2 28 96 64',
     aliases: ['new_img_pizzabox_placeholder'],
   }),
