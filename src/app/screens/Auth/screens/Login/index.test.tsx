@@ -4,7 +4,7 @@ import { federatedSignIn } from '@services/directory/hostedSignIn';
 import type { ApiResponse, Failure } from '@services/http/response';
 import { provideStore } from '@state/appStore';
 import { navigationHandle } from '@state/nav/handle';
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createTestStore } from '../../../../../../test/store';
 import '../../../../loadTranslations';
@@ -39,12 +39,21 @@ beforeEach(() => {
   onBoardingUser.mockResolvedValue({ ok: true, data: null });
 });
 
+/** Tells the screen that it is on show again. */
+let comeBack: () => void;
+
 const openLogin = (params = {}) => {
   const store = createTestStore();
   provideStore(store);
   const navigation = navigationHandle(
     { key: 'login', name: 'Login', params },
-    { isFocused: () => true, addListener: () => () => undefined },
+    {
+      isFocused: () => true,
+      addListener: (_, listener) => {
+        comeBack = listener;
+        return () => undefined;
+      },
+    },
   );
   const view = render(
     <Provider store={store as never}>
@@ -79,6 +88,20 @@ test('without an e-mail and a password nothing is asked', async () => {
   await screen.findByText('El email es inválido');
   await screen.findByText('Campo requerido');
   expect(onBoardingUser).not.toHaveBeenCalled();
+});
+
+test('who comes back from another screen finds what they typed, and nothing wrong with it', async () => {
+  login.mockImplementation(answering(refusal('NotAuthorizedException')));
+  openLogin();
+  await signIn();
+  await screen.findByText(WRONG);
+  act(comeBack);
+  expect(screen.queryByText(WRONG)).toBeNull();
+  type('Email', 'ana@mail');
+  await screen.findByText('El email es inválido');
+  act(comeBack);
+  expect(screen.queryByText('El email es inválido')).toBeNull();
+  expect(screen.getByLabelText('Email').props.value).toBe('ana@mail');
 });
 
 test.each(['NotAuthorizedException', 'UserNotFoundException'])(
