@@ -54,13 +54,13 @@ const MarkdownBlock = ({ kind, level, spans }: Block) => {
     return (
       <View style={styles.item}>
         <CustomText style={styles.bullet}>○</CustomText>
-        <CustomText justify primary style={styles.itemText}>
+        <CustomText primary style={styles.itemText}>
           <Spans spans={spans} />
         </CustomText>
       </View>
     );
   return (
-    <CustomText justify primary>
+    <CustomText primary>
       <Spans spans={spans} />
     </CustomText>
   );
