@@ -17,9 +17,18 @@ const WIDE: readonly PaymentMethod['icon'][] = [
   'fpay',
 ];
 
+/** These show nothing but their name. */
+const NAMES: readonly PaymentMethod['icon'][] = ['webpay', 'sodexo', 'redcompra', 'edenred', 'bizum', 'fpay'];
+
+interface Props extends Pick<PaymentMethod, 'icon'> {
+  /** It stands beside its name, which is enough once. */
+  isNamed?: boolean;
+}
+
 /** The picture of a way to pay. */
-export const PaymentMethodIcon = ({ icon }: Pick<PaymentMethod, 'icon'>) => (
-  <PictureView source={pictures[icon]} style={WIDE.includes(icon) ? styles.wide : styles.icon} />
-);
+export const PaymentMethodIcon = ({ icon, isNamed = false }: Props) =>
+  isNamed && NAMES.includes(icon) ? null : (
+    <PictureView source={pictures[icon]} style={WIDE.includes(icon) ? styles.wide : styles.icon} />
+  );
 
 const styles = StyleSheet.create({ icon: { width: 32, height: 32 }, wide: { width: 90, height: 40 } });

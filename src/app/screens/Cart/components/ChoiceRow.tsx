@@ -32,7 +32,6 @@ export const { choiceFrame } = StyleSheet.create({
     gap: 8,
     minHeight: 48,
     marginTop: 16,
-    paddingVertical: 8,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderColor: colors.alto,
@@ -43,5 +42,5 @@ export const { choiceFrame } = StyleSheet.create({
 const styles = StyleSheet.create({
   invalid: { borderColor: colors.error500 },
   disabled: { opacity: 0.5 },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
 });

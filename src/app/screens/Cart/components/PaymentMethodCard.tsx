@@ -32,7 +32,7 @@ export const PaymentMethodCard = ({ onChoose }: { onChoose: () => void }) => {
       <ChoiceRow onPress={onChoose} invalid={!isValid}>
         {isValid && method ? (
           <>
-            <PaymentMethodIcon icon={method.icon} />
+            <PaymentMethodIcon icon={method.icon} isNamed />
             <CustomText textProps={{ numberOfLines: 1 }} style={styles.name}>
               {method.name}
             </CustomText>
