@@ -17,8 +17,17 @@ const WIDE: readonly PaymentMethod['icon'][] = [
   'fpay',
 ];
 
-/** These show nothing but their name. */
-const NAMES: readonly PaymentMethod['icon'][] = ['webpay', 'sodexo', 'redcompra', 'edenred', 'bizum', 'fpay'];
+/** These say their name. */
+const NAMES: readonly PaymentMethod['icon'][] = [
+  'webpay',
+  'sodexo',
+  'redcompra',
+  'edenred',
+  'bizum',
+  'fpay',
+  'paypal',
+  'apple_pay',
+];
 
 interface Props extends Pick<PaymentMethod, 'icon'> {
   /** It stands beside its name, which is enough once. */
