@@ -98,7 +98,7 @@ const shapes: Record<PictureCategory, Record<PictureSize, readonly [width: numbe
 
 /** The height of the picture, where a dish is at most 96 high. */
 const HEIGHT = 110;
-/** The small ones are shown in circles and in strips, both of which the dish has to fit in. */
+/** The small ones are shown in circles and in strips, both of which a dish has to fit in, unless it is round. */
 const SMALL_HEIGHT = 140;
 
 /** Where things lie about beside the dish, first those that a picture of 7 : 5 has room for. */
@@ -129,7 +129,7 @@ export function drawPicture(
 
   const scene = sceneOf(subject);
   const [width, height] = shapes[category][size];
-  const h = category === 'photo' && size === 'small' ? SMALL_HEIGHT : HEIGHT;
+  const h = category === 'photo' && size === 'small' && subject.kind !== 'pizza' ? SMALL_HEIGHT : HEIGHT;
   const w = Math.round((width / height) * h);
   const isWide = w > 2 * h;
   const beside = besideSpots
