@@ -139,22 +139,35 @@ function companies(country: Country): (Company & { user_id: number })[] {
       ];
 }
 
-/** More than fit on one page. */
+/** Newest first, and more than fit on one page. */
+const couponsOfAna = [
+  ['VIERNES20', 20],
+  ['PIZZA15', 15],
+  ['LLUVIA10', 10],
+  ['FAMILIA25', 25],
+  ['GOL10', 10],
+  ['CUMPLE30', 30],
+  ['MARTES20', 20],
+  ['PICNIC15', 15],
+  ['CINE20', 20],
+  ['VERANO10', 10],
+  ['AMIGOS25', 25],
+  ['VUELVE15', 15],
+  ['HOLA30', 30],
+] as const;
+
 function usedCoupons(country: Country): UsedCoupon[] {
   const { decimals } = countryFacts[country];
   const pizza = locals[country].prices.pizzas.specialty.family;
-  return Array.from({ length: 13 }, (_, i) => {
-    const discount = [10, 20, 30][i % 3] ?? 10;
-    return {
-      user_id: ANA,
-      id: 13 - i,
-      code: `${['PROMO', 'PIZZA', 'FIESTA'][i % 3]}${discount}`,
-      discount,
-      value: roundMoney((pizza * (1 + (i % 4)) * discount) / 100, decimals),
-      category: i % 3 === 1 ? 'pizza' : false,
-      kind: 'percentage',
-    };
-  });
+  return couponsOfAna.map(([code, discount], i) => ({
+    user_id: ANA,
+    id: couponsOfAna.length - i,
+    code,
+    discount,
+    value: roundMoney((pizza * (1 + (i % 4)) * discount) / 100, decimals),
+    category: i % 3 === 1 ? 'pizza' : false,
+    kind: 'percentage',
+  }));
 }
 
 export const peopleOf = (country: Country, now: Date): People => ({
