@@ -97,7 +97,7 @@ const request = (changes: object = {}, uploads: string[] = []) => ({
     requester: { name: 'Ana Rojas', email: 'ana@mail.com' },
     custom_fields: [
       { id: 114098725674, value: '+56912345678' },
-      { id: 360007435214, value: 'tienda_centro' },
+      { id: 360007435214, value: 'centro' },
       { id: 114098697193 },
       { id: 114096562673, value: 'Mi pizza llegó fría' },
       { id: 360001637513, value: 'ana@mail.com' },

@@ -6,7 +6,7 @@ export const places: Places = {
   commaBeforeNumber: false,
   phones: '+562212345',
   stores: {
-    centre: { name: 'Tienda Centro', address: ['Av. Principal', '100'] },
+    centre: { name: 'Centro', address: ['Calle Merced', '820'] },
     lateNight: { name: 'Barrio Norte', address: ['Av. Independencia', '2145'] },
     aroundTheClock: { name: 'Terminal 24 Horas', address: ['Av. El Salto', '1890'] },
     closedToday: { name: 'Parque Poniente', address: ['Av. Matucana', '612'] },

@@ -6,7 +6,7 @@ export const places: Places = {
   commaBeforeNumber: false,
   phones: '+506222345',
   stores: {
-    centre: { name: 'San José Centro', address: ['Avenida Central', '100'] },
+    centre: { name: 'San José Centro', address: ['Avenida 10', '725'] },
     lateNight: { name: 'Barrio Tournón', address: ['Calle 3', '215'] },
     aroundTheClock: { name: 'Guadalupe 24 Horas', address: ['Avenida 41', '1890'] },
     closedToday: { name: 'Sabana Norte', address: ['Calle 42', '612'] },

@@ -6,7 +6,7 @@ export const places: Places = {
   commaBeforeNumber: true,
   phones: '+349123456',
   stores: {
-    centre: { name: 'Madrid Centro', address: ['Calle Mayor', '10'] },
+    centre: { name: 'Madrid Centro', address: ['Calle de Atocha', '34'] },
     lateNight: { name: 'Cuatro Caminos', address: ['Calle de Bravo Murillo', '145'] },
     aroundTheClock: { name: 'Avenida de América 24 h', address: ['Calle de Cartagena', '89'] },
     closedToday: { name: 'Casa de Campo', address: ['Paseo de Extremadura', '61'] },

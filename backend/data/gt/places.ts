@@ -6,7 +6,7 @@ export const places: Places = {
   commaBeforeNumber: false,
   phones: '+502222345',
   stores: {
-    centre: { name: 'Zona 1 Centro', address: ['6a Avenida', '1-20'] },
+    centre: { name: 'Zona 1 Centro', address: ['9a Avenida', '10-44'] },
     lateNight: { name: 'Zona 2', address: ['Avenida Simeón Cañas', '9-45'] },
     aroundTheClock: { name: 'Calle Martí 24 Horas', address: ['Calle Martí', '18-90'] },
     closedToday: { name: 'Zona 7', address: ['Calzada San Juan', '6-12'] },

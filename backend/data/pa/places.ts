@@ -6,7 +6,7 @@ export const places: Places = {
   commaBeforeNumber: false,
   phones: '+50721234',
   stores: {
-    centre: { name: 'Vía España', address: ['Vía España', '100'] },
+    centre: { name: 'Vía España', address: ['Vía España', '480'] },
     lateNight: { name: 'El Dorado', address: ['Av. Ricardo J. Alfaro', '2145'] },
     aroundTheClock: { name: 'Vía Brasil 24 Horas', address: ['Vía Brasil', '189'] },
     closedToday: { name: 'Albrook', address: ['Av. Omar Torrijos', '612'] },

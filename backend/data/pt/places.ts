@@ -6,7 +6,7 @@ export const places: Places = {
   commaBeforeNumber: false,
   phones: '+3512134567',
   stores: {
-    centre: { name: 'Lisboa Centro', address: ['Rua Augusta', '100'] },
+    centre: { name: 'Lisboa Centro', address: ['Rua da Madalena', '214'] },
     lateNight: { name: 'Saldanha', address: ['Avenida da República', '45'] },
     aroundTheClock: { name: 'Olaias 24 Horas', address: ['Avenida Afonso Costa', '89'] },
     closedToday: { name: 'Campo de Ourique', address: ['Rua Ferreira Borges', '61'] },

@@ -36,7 +36,8 @@ const noonToMidnight = [['12:00', '24:00']] as const satisfies Hours;
 const bothWays = { kz_delivery: noonToMidnight, in_store: noonToMidnight } as const;
 
 const storePlans = [
-  { id: 7, key: 'centre', north: 0, east: 0, hours: bothWays, ordersForLater: 'both' },
+  // Some streets from the sample customers' homes, so that couriers are seen on their way.
+  { id: 7, key: 'centre', north: 0.0045, east: 0.0075, hours: bothWays, ordersForLater: 'both' },
   {
     id: 8,
     key: 'lateNight',
