@@ -19,8 +19,8 @@ export const spanish = {
     },
     sea: { name: 'Del Mar', description: 'Camarones y queso' },
     'four-seasons': {
-      name: 'Cuatro Estaciones con Jamón Serrano, Hongos, Aceitunas y Tomate Fresco',
-      description: 'Cuatro sabores en una sola pizza',
+      name: 'Cuatro Estaciones',
+      description: 'Jamón serrano, hongos, aceitunas y tomate fresco',
     },
   },
   complements: {
@@ -29,7 +29,7 @@ export const spanish = {
       description: 'Recién horneados, con mantequilla de ajo',
       dropdown: '8 unidades',
     },
-    wings: { name: 'Alitas', description: 'Alitas de pollo', dropdown: '6 unidades' },
+    wings: { name: 'Alitas', description: 'Doradas al horno, con salsa a elección', dropdown: '6 unidades' },
     wedges: {
       name: 'Papas gajo',
       description: 'Con cáscara, al horno',

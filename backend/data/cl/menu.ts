@@ -17,8 +17,8 @@ export const menu: MenuTexts = {
       description: 'Queso vegano, champiñones, pimentón y aceitunas',
     },
     'four-seasons': {
-      name: 'Cuatro Estaciones con Jamón Serrano, Champiñones, Aceitunas y Tomate Fresco',
-      description: 'Cuatro cuartos, cuatro sabores, una sola pizza',
+      name: 'Cuatro Estaciones',
+      description: 'Jamón serrano, champiñones, aceitunas y tomate fresco',
     },
     'your-own': {
       name: 'Arma tu pizza',

@@ -23,8 +23,8 @@ export const menu: MenuTexts = {
     },
     sea: { name: 'Del Mar', description: 'Gambas y mozzarella' },
     'four-seasons': {
-      name: 'Cuatro Estaciones con Jamón Ibérico, Champiñones, Aceitunas y Tomate Natural',
-      description: 'Cuatro cuartos, cuatro sabores, una sola pizza',
+      name: 'Cuatro Estaciones',
+      description: 'Jamón ibérico, champiñones, aceitunas y tomate natural',
     },
     'your-own': {
       name: 'Crea tu pizza',

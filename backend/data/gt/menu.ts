@@ -20,8 +20,8 @@ export const menu: MenuTexts = {
       description: 'Queso vegano, champiñones, chile pimiento y aceitunas',
     },
     'four-seasons': {
-      name: 'Cuatro Estaciones con Jamón Serrano, Champiñones, Aceitunas y Tomate Fresco',
-      description: 'Cuatro sabores en una sola pizza',
+      name: 'Cuatro Estaciones',
+      description: 'Jamón serrano, champiñones, aceitunas y tomate fresco',
     },
     'your-own': {
       name: 'Armá tu pizza',

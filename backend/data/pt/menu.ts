@@ -24,8 +24,8 @@ export const menu: MenuTexts = {
     'vegan-harvest': { name: 'Horta Vegan', description: 'Queijo vegan, cogumelos, pimento e azeitonas' },
     sea: { name: 'Do Mar', description: 'Camarão e mozzarella' },
     'four-seasons': {
-      name: 'Quatro Estações com Presunto, Cogumelos, Azeitonas e Tomate Fresco',
-      description: 'Quatro quartos, quatro sabores, uma só pizza',
+      name: 'Quatro Estações',
+      description: 'Presunto, cogumelos, azeitonas e tomate fresco',
     },
     'your-own': {
       name: 'Cria a tua pizza',
@@ -39,7 +39,11 @@ export const menu: MenuTexts = {
       description: 'Acabado de fazer, com manteiga e salsa',
       dropdown: '8 unidades',
     },
-    wings: { name: 'Asinhas', description: 'Asinhas de frango', dropdown: '6 unidades' },
+    wings: {
+      name: 'Asinhas',
+      description: 'Estaladiças, com o molho que escolheres',
+      dropdown: '6 unidades',
+    },
     'dough-balls': {
       name: 'Bolinhas de massa',
       description: 'Doze bocadinhos quentes',
