@@ -16,9 +16,9 @@ test('a customer makes up a combo, though the connection fails on the way', asyn
   await button(page, 'Si, quitar').click();
   await page.getByText('Agua mineral', { exact: true }).filter({ visible: true }).click();
   await button(page, 'Añadir al carrito').click();
-  await expect(button(page, /Revisar el pedido/)).toContainText('10.490');
+  await expect(button(page, /Revisar el pedido/)).toContainText('9.990');
   await button(page, /Revisar el pedido/).click();
-  await expect(button(page, /Continuar al pago/)).toContainText('10.490');
+  await expect(button(page, /Continuar al pago/)).toContainText('9.990');
 });
 
 test('step by step, a combo keeps what was chosen: on the way back, through failures, in the cart', async ({

@@ -136,7 +136,9 @@ test('a store leaves out what it lacks, and the offers that need it', async () =
 test('what the control page takes off the menu is gone from its offers too', async () => {
   await call('PATCH', '//control/data/variants/1203?country=gt', { available: false });
   const { groups } = await read<OfferDetail>('/offers/30?store_id=7&dispatch_method=kz_delivery', 'gt');
-  expect(groups[0]?.product_offer_groups.map(({ menuable_id }) => menuable_id)).toEqual([1403]);
+  const left = groups[0]?.product_offer_groups.map(({ menuable_id }) => menuable_id);
+  expect(left).toContain(1403);
+  expect(left).not.toContain(1203);
 
   await call('PATCH', '//control/data/offers/30?country=gt', { available: false });
   const items = [{ offer_id: 30, offer_type: 'Combo', quantity: 1, group_products: [] }];

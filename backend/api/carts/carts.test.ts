@@ -67,7 +67,10 @@ test('a pizza alone lacks the drink of the combo', async () => {
       used_groups: [
         { offer_group: { id: 301 }, matching_items: [{ menuable_id: 1203, ingredients: [ham] }] },
       ],
-      remaining_group: { group: { id: 302 }, matching_items: [{ menuable_id: 6102 }] },
+      remaining_group: {
+        group: { id: 302 },
+        matching_items: [{ menuable_id: 6102 }, { menuable_id: 64 }, { menuable_id: 63 }],
+      },
       remaining_price: 1000,
     },
   ]);

@@ -66,7 +66,7 @@ export const prices: Prices = {
   reductions: { inferno: 1500, wings: 1000 },
   offers: {
     'family-combo': 13990,
-    'duo-combo': 10490,
+    'duo-combo': 9990,
     'your-own-combo': 9990,
     'beer-combo': 11490,
     'tailored-combo': 10490,

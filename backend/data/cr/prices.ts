@@ -65,8 +65,8 @@ export const prices: Prices = {
   },
   reductions: { inferno: 1000, wings: 1000 },
   offers: {
-    'family-combo': 11900,
-    'duo-combo': 8200,
+    'family-combo': 11500,
+    'duo-combo': 7900,
     'your-own-combo': 7900,
     'beer-combo': 8900,
     'tailored-combo': 8500,

@@ -37,10 +37,10 @@ export const prices: Prices = {
   },
   reductions: { inferno: 15, wings: 10 },
   offers: {
-    'family-combo': 135,
-    'duo-combo': 98,
+    'family-combo': 129,
+    'duo-combo': 92,
     'your-own-combo': 89,
-    'beer-combo': 105,
+    'beer-combo': 99,
     'tailored-combo': 99,
     'snack-combo': 64,
     'party-combo': 489,

@@ -66,7 +66,7 @@ export const prices: Prices = {
   reductions: { inferno: 2, wings: 1 },
   offers: {
     'family-combo': 16.95,
-    'duo-combo': 12.5,
+    'duo-combo': 11.95,
     'your-own-combo': 11.95,
     'beer-combo': 12.95,
     'tailored-combo': 12.5,

@@ -66,9 +66,9 @@ export const prices: Prices = {
   reductions: { inferno: 2, wings: 1 },
   offers: {
     'family-combo': 18.95,
-    'duo-combo': 14.5,
+    'duo-combo': 13.95,
     'your-own-combo': 13.5,
-    'beer-combo': 14.95,
+    'beer-combo': 14.5,
     'tailored-combo': 14.95,
     'snack-combo': 7.95,
     'party-combo': 64.95,

@@ -44,11 +44,14 @@ interface OfferPlan<Key = string> {
 
 const largeCola = { item: 'cola', option: 2 } as const;
 const smallCola = { item: 'cola', option: 1 } as const;
+const smallDrinks = [smallCola, { item: 'lemonade' }, { item: 'water' }] as const satisfies readonly Choice[];
+const largeDrinks = [largeCola, { item: 'lemonade' }, { item: 'water' }] as const satisfies readonly Choice[];
 
 const mediumPizzas = [
   { pizza: 'pepperoni', dough: 1 },
   { pizza: 'garden', dough: 1 },
   { pizza: 'bbq-chicken', dough: 1 },
+  { pizza: 'ham-and-cheese', dough: 1 },
   { pizza: 'four-seasons', dough: 1, plus: 'premium' },
 ] as const satisfies readonly Choice[];
 
@@ -56,6 +59,7 @@ const familyPizzas = [
   { pizza: 'pepperoni', dough: 3 },
   { pizza: 'garden', dough: 3 },
   { pizza: 'bbq-chicken', dough: 3 },
+  { pizza: 'sea', dough: 3, plus: 'premium' },
   { pizza: 'four-seasons', dough: 3, plus: 'premium' },
 ] as const satisfies readonly Choice[];
 
@@ -81,15 +85,17 @@ const plans = [
     ],
     foundByCart: true,
     steps: [
+      { name: 'choosePizza', choices: familyPizzas },
+      { choices: largeDrinks },
       {
-        name: 'choosePizza',
+        name: 'addMore',
+        optional: true,
         choices: [
-          { pizza: 'pepperoni', dough: 3 },
-          { pizza: 'sea', dough: 3, plus: 'premium' },
+          { item: 'wings', plus: 'side' },
+          { item: 'garlic-bread', plus: 'side' },
+          { item: 'wedges', option: 2, plus: 'side' },
         ],
       },
-      { choices: [largeCola] },
-      { name: 'addMore', optional: true, choices: [{ item: 'wings', plus: 'side' }] },
     ],
   },
   {
@@ -99,10 +105,7 @@ const plans = [
     fixed: true,
     freeExtras: 1,
     ingredientsEnabled: ['meat', 'vegetable'],
-    steps: [
-      { name: 'choosePizza', choices: mediumPizzas },
-      { choices: [smallCola, { item: 'lemonade' }, { item: 'water' }] },
-    ],
+    steps: [{ name: 'choosePizza', choices: mediumPizzas }, { choices: smallDrinks }],
   },
   {
     id: 32,
@@ -114,7 +117,13 @@ const plans = [
         name: 'buildPizza',
         choices: [{ pizza: 'your-own', dough: 1 }],
       },
-      { choices: [{ item: 'garlic-bread' }, { item: 'dough-balls', option: 1 }] },
+      {
+        choices: [
+          { item: 'garlic-bread' },
+          { item: 'dough-balls', option: 1 },
+          { item: 'wedges', option: 1 },
+        ],
+      },
     ],
   },
   {
@@ -142,7 +151,7 @@ const plans = [
           { pizza: 'bbq-chicken', dough: 5, plus: 'biggerStuffed' },
         ],
       },
-      { choices: [smallCola, { item: 'lemonade' }] },
+      { choices: smallDrinks },
     ],
   },
   {
@@ -157,7 +166,7 @@ const plans = [
           { item: 'wedges', option: 2, plus: 'sharing' },
         ],
       },
-      { choices: [smallCola, { item: 'lemonade' }] },
+      { choices: smallDrinks },
     ],
   },
   {
@@ -171,8 +180,8 @@ const plans = [
       { choices: [{ item: 'wings' }] },
       { choices: [{ item: 'garlic-bread' }, { item: 'dough-balls', option: 1 }] },
       { choices: [{ item: 'wedges', option: 2 }] },
-      { choices: [largeCola] },
-      { choices: [largeCola, { item: 'lemonade' }] },
+      { choices: largeDrinks },
+      { choices: largeDrinks },
       { choices: [{ item: 'chocolate-cake' }] },
       { choices: [{ item: 'garlic-sauce' }, { item: 'grated-cheese' }] },
       { name: 'addMore', optional: true, choices: [{ item: 'chocolate-cake', plus: 'side' }] },
@@ -250,7 +259,7 @@ const plans = [
           { pizza: 'four-seasons', dough: 3 },
         ],
       },
-      { choices: [{ item: 'wings' }, { item: 'garlic-bread' }] },
+      { choices: [{ item: 'wings' }, { item: 'garlic-bread' }, { item: 'wedges', option: 2 }] },
     ],
   },
   {
