@@ -14,6 +14,11 @@ import { strings } from './strings';
 /** Lets a caller keep the view of a product by its id. */
 export type GetItemRef = (view: View, key: 'menuableId', menuableId: number) => void;
 
+const GAP = 6;
+
+/** How far a control reaches over the picture. */
+const OVERLAP = 20;
+
 interface Props {
   /** With the variant whose discount counts, if it has none of its own. */
   item: MenuEntry;
@@ -36,6 +41,7 @@ export const MenuItemDetails = (props: Props) => {
   const { item, control, isAdded = false, disabled = false, getItemRef } = props;
   const { name, pictures: photos, loyaltyMultiplier } = item.menuable;
   const { menuDiscount, initialPrice } = (item.menuDiscount ? item : findSelectedVariant(item)) ?? {};
+  const hasDiscount = menuDiscount !== undefined && menuDiscount > 0;
   const keep = (view: View | null) => {
     if (view) getItemRef?.(view, 'menuableId', item.menuableId);
   };
@@ -48,15 +54,13 @@ export const MenuItemDetails = (props: Props) => {
           multiplier={loyaltyMultiplier}
           obstacle={props.obstacle}
         />
-        <View style={styles.overEdge}>
-          {Boolean(menuDiscount) && (
-            <View style={control ? styles.above : undefined}>
-              <DiscountBadge menuDiscount={menuDiscount ?? 0} initialPrice={initialPrice} />
-            </View>
-          )}
-          {control && <Card style={styles.control}>{control}</Card>}
-        </View>
+        {hasDiscount && (
+          <View style={[styles.badge, control ? styles.aboveControl : undefined]}>
+            <DiscountBadge menuDiscount={menuDiscount} initialPrice={initialPrice} />
+          </View>
+        )}
       </View>
+      {control && <Card style={styles.control}>{control}</Card>}
       <View style={styles.row}>
         <DesignSystemText sHeading style={styles.rest}>
           {name}
@@ -82,10 +86,10 @@ export const MenuItemDetails = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { gap: 6, padding: 16 },
-  overEdge: { alignItems: 'flex-end', marginTop: -20, paddingHorizontal: 12 },
-  above: { position: 'absolute', right: 12, bottom: '100%', marginBottom: 6 },
-  control: { alignSelf: 'stretch' },
+  card: { gap: GAP, padding: 16 },
+  badge: { position: 'absolute', right: 12, bottom: -6 },
+  aboveControl: { bottom: OVERLAP + 6 },
+  control: { marginTop: -OVERLAP - GAP, marginHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   rest: { flex: 1 },
   button: { width: 32, height: 32 },
