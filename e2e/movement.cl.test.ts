@@ -12,10 +12,12 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
   await pizza.dblclick();
   await expect(size).toBeInViewport();
 
-  const close = await button(page, 'Cerrar').last().boundingBox();
-  if (!close) throw new Error('No way out of the sheet');
-  await page.waitForTimeout(1000);
-  await page.mouse.dblclick(close.x + close.width / 2, close.y + close.height / 2);
+  // A press waits until what it hits stands still.
+  const close = button(page, 'Cerrar').last();
+  await close.click({ trial: true });
+  const place = await close.boundingBox();
+  if (!place) throw new Error('No way out of the sheet');
+  await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
   await expect(size).toHaveCount(0);
 
   await pizza.click();
