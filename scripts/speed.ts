@@ -1,18 +1,24 @@
 /**
  * How long a slow phone waits for the first screen: the app beside an empty shell of the same tools, each built for
- * browsers and opened nine times in turn on a processor that is slowed down four times.
+ * browsers and opened nine times in turn on a processor that is slowed down four times. Then how many frames are
+ * dropped there when the menu is scrolled fast.
  */
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { findBrowser } from './findBrowser';
 
 const RUNS = 9;
 const SLOWER = 4;
 const BACKEND_PORT = '4310';
+/** In points a millisecond: a strong flick. */
+const SCROLL_SPEED = 4;
+const FRAME = 1000 / 60;
+
+const viewport = { width: 390, height: 844 };
 
 const builds = [
   { name: 'shell', port: 8310, env: { SHELL_ONLY: '1' } },
@@ -48,11 +54,15 @@ const serve = (folder: string, port: number) =>
     response.end(gzipSync(readFileSync(file)));
   }).listen(port);
 
-/** In milliseconds, until the tabs can be pressed. */
-const open = async (browser: Browser, port: number) => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+const slowDown = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+};
+
+/** In milliseconds, until the tabs can be pressed. */
+const open = async (browser: Browser, port: number) => {
+  const page = await browser.newPage({ viewport });
+  await slowDown(page);
   await page.goto(`http://localhost:${port}`, { waitUntil: 'commit' });
   const time = await page.waitForFunction(() => {
     const tab = document.querySelector('[role="tab"], [role="tablist"] a, [role="tablist"] button');
@@ -61,6 +71,39 @@ const open = async (browser: Browser, port: number) => {
   const milliseconds = Number(await time.jsonValue());
   await page.close();
   return milliseconds;
+};
+
+/** Scrolls the menu from its beginning to its end, and tells how long each frame took, in milliseconds. */
+const scroll = (page: Page) =>
+  page.getByRole('heading', { name: 'Promociones' }).evaluate(async (title, speed) => {
+    let list = title.parentElement;
+    while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+    if (!list) throw new Error('The menu has no list');
+    const start = await new Promise<number>(requestAnimationFrame);
+    const frames: number[] = [];
+    for (let last = start; list.scrollTop + list.clientHeight < list.scrollHeight - 1; ) {
+      const now = await new Promise<number>(requestAnimationFrame);
+      list.scrollTop = (now - start) * speed;
+      frames.push(now - last);
+      last = now;
+    }
+    return frames;
+  }, SCROLL_SPEED);
+
+/** Of a hundred frames, those that a visitor doesn't get to see while the menu runs past. */
+const droppedFrames = async (browser: Browser, port: number) => {
+  const page = await browser.newPage({ viewport });
+  await page.goto(`http://localhost:${port}`);
+  await page.getByText('Ingrese su dirección').click();
+  await page.getByPlaceholder('Av. Providencia 1234').fill('Av. Principal 100');
+  await page.getByText('Santiago, Chile').click();
+  await page.getByRole('button', { name: 'Confirmar' }).filter({ visible: true }).click();
+  await page.getByRole('tab', { name: 'Pizzas' }).waitFor();
+  await slowDown(page);
+  const frames = await scroll(page);
+  await page.close();
+  const due = frames.reduce((sum, time) => sum + Math.max(1, Math.round(time / FRAME)), 0);
+  return (100 * (due - frames.length)) / due;
 };
 
 const median = (values: readonly number[]) =>
@@ -72,6 +115,7 @@ const measure = async () => {
     stdio: 'ignore',
     detached: true,
   });
+  process.on('exit', () => backend.pid && process.kill(-backend.pid));
   const servers = builds.map(({ name, port, env }) => serve(build(name, env), port));
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const times = builds.map((): number[] => []);
@@ -80,9 +124,11 @@ const measure = async () => {
   }
   const [shell = 0, app = 0] = times.map(median);
   console.log(`shell ${Math.round(shell)} ms, app ${Math.round(app)} ms: ${(app / shell).toFixed(2)} times`);
+  const dropped: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) dropped.push(await droppedFrames(browser, 8311));
+  console.log(`a fast scroll over the menu drops ${Math.round(median(dropped))} of 100 frames`);
   await browser.close();
   for (const server of servers) server.close();
-  if (backend.pid) process.kill(-backend.pid);
   process.exit(0);
 };
 
