@@ -26,6 +26,7 @@ test('a cart follows its visitor into their account, and leads back to the menu 
   await backend.repair();
   await button(page, 'Intentar nuevamente').click();
   await expect(button(page, /Confirmar pedido/i)).toContainText('1.290');
+  await button(page, 'No, gracias').click();
 
   await button(page, /^Tus productos/).click();
   await button(page, 'Eliminar todo').click();
