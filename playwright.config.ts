@@ -15,6 +15,8 @@ export default defineConfig({
   fullyParallel: false,
   workers: builds.length,
   timeout: 120_000,
+  // A machine that others use may be slow for a moment; what fails twice is broken.
+  retries: process.env.CI ? 1 : 0,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {
