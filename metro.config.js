@@ -14,6 +14,11 @@ const otherEntry =
 // Compiled code holds the build keys, so each set of them needs a cache of its own.
 config.cacheVersion = JSON.stringify(keys) + (otherEntry ?? '');
 
+// In browsers a module runs when it is first used, so that the first screen doesn't wait for those of later ones.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: platform === 'web', inlineRequires: platform === 'web' },
+});
+
 config.resolver.assetExts.push('wasm');
 
 config.resolver.resolveRequest = (context, name, platform) => {

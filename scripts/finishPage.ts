@@ -1,8 +1,9 @@
 /**
  * Finishes the page of the browser build: it says from where the page may load what, so that no script but its own ever
- * runs, and lets the first screen's code run before what only later screens share.
+ * runs, lets the first screen's code run before what only later screens share, and fetches the letters beside the code.
  */
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { buildKeys } from '../config/buildKeys';
 
 const [file = ''] = process.argv.slice(2);
@@ -45,9 +46,16 @@ const withFirstScreenFirst = (page: string) => {
   return page.replace(shared, '').replace('</body>', `${shared}</body>`);
 };
 
+const fonts = 'assets/src/app/assets/fonts';
+const preloads = readdirSync(join(dirname(file), fonts)).map(
+  font => `<link rel="preload" as="font" href="/${fonts}/${font}" crossorigin>`,
+);
+
 const page = withFirstScreenFirst(readFileSync(file, 'utf8'));
 writeFileSync(
   file,
-  page.replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`),
+  page
+    .replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`)
+    .replace('</head>', `${preloads.join('\n')}</head>`),
 );
 console.log(`${file} loads from ${outside}`);

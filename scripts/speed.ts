@@ -90,9 +90,19 @@ const scroll = (page: Page) =>
     return frames;
   }, SCROLL_SPEED);
 
+/** The real backend sends photos, which cost a browser less than the local one's drawings. */
+const takePhoto = async (browser: Browser) => {
+  const page = await browser.newPage({ viewport: { width: 800, height: 300 } });
+  await page.goto(`http://localhost:${BACKEND_PORT}/pictures/pepperoni/photo.svg`);
+  const photo = await page.screenshot({ type: 'jpeg' });
+  await page.close();
+  return photo;
+};
+
 /** Of a hundred frames, those that a visitor doesn't get to see while the menu runs past. */
-const droppedFrames = async (browser: Browser, port: number) => {
+const droppedFrames = async (browser: Browser, port: number, photo: Buffer) => {
   const page = await browser.newPage({ viewport });
+  await page.route('**/pictures/**', route => route.fulfill({ contentType: 'image/jpeg', body: photo }));
   await page.goto(`http://localhost:${port}`);
   await page.getByText('Ingrese su dirección').click();
   await page.getByPlaceholder('Av. Providencia 1234').fill('Av. Principal 100');
@@ -124,8 +134,9 @@ const measure = async () => {
   }
   const [shell = 0, app = 0] = times.map(median);
   console.log(`shell ${Math.round(shell)} ms, app ${Math.round(app)} ms: ${(app / shell).toFixed(2)} times`);
+  const photo = await takePhoto(browser);
   const dropped: number[] = [];
-  for (let run = 0; run < RUNS; run += 1) dropped.push(await droppedFrames(browser, 8311));
+  for (let run = 0; run < RUNS; run += 1) dropped.push(await droppedFrames(browser, 8311, photo));
   console.log(`a fast scroll over the menu drops ${Math.round(median(dropped))} of 100 frames`);
   await browser.close();
   for (const server of servers) server.close();

@@ -1,4 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { InitialLoading } from '@screens/InitialLoading';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { back } from '@state/nav/actions';
 import type { NavState } from '@state/nav/reducer';
@@ -50,13 +51,11 @@ const useBackButton = () => {
   }, [store, dispatch]);
 };
 
-/** The screens, as the store says which of them are open. */
-export const AppContainer = () => {
+const Screens = () => {
   const { ref, initialState, onReady, onStateChange } = useNavState();
   useBackButton();
   return (
     <>
-      <StatusBarOfRoute />
       <NavigationContainer
         ref={ref}
         theme={theme}
@@ -69,6 +68,20 @@ export const AppContainer = () => {
         <RootNavigator />
       </NavigationContainer>
       <TransitionShield />
+    </>
+  );
+};
+
+/**
+ * The screens, as the store says which of them are open. The first one stands alone, so that the navigators are drawn
+ * only once, with where the start leads.
+ */
+export const AppContainer = () => {
+  const isStarting = useAppSelector(({ nav }) => getCurrentRouteName(nav) === 'InitialLoading');
+  return (
+    <>
+      <StatusBarOfRoute />
+      {isStarting ? <InitialLoading /> : <Screens />}
     </>
   );
 };

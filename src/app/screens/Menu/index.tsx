@@ -10,7 +10,7 @@ import type { ScreenProps } from '@state/nav/handle';
 import { quickOrderToCart } from '@state/order/quickOrder';
 import { colors } from '@theme/colors';
 import { useRefresh } from '@utils/useRefresh';
-import { useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BannerCarousel } from './components/BannerCarousel';
 import { CategoryTabBar } from './components/CategoryTabBar';
@@ -35,14 +35,17 @@ import { useMenuList } from './useMenuList';
 import { useOrderedBefore } from './useOrderedBefore';
 import { useSurvey } from './useSurvey';
 
-const renderRow = ({ item }: { item: MenuRow }) => {
-  if (item.kind === 'points') return <MenuPointsCard variant={item.variant} />;
-  if (item.kind === 'classicOffer') return <ClassicOfferCard offer={item.offer} />;
-  if (item.kind === 'offer') return <OfferCard offer={item.offer} />;
-  if (item.kind === 'line') return <OfferLineCard line={item.line} isClassic={item.isClassic} />;
-  if (item.kind === 'product') return <ProductCard entry={item.entry} />;
-  return <SectionTitle {...item.section} hasOwnPizzas={item.hasOwnPizzas} />;
-};
+/** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
+const Row = memo(({ row }: { row: MenuRow }) => {
+  if (row.kind === 'points') return <MenuPointsCard variant={row.variant} />;
+  if (row.kind === 'classicOffer') return <ClassicOfferCard offer={row.offer} />;
+  if (row.kind === 'offer') return <OfferCard offer={row.offer} />;
+  if (row.kind === 'line') return <OfferLineCard line={row.line} isClassic={row.isClassic} />;
+  if (row.kind === 'product') return <ProductCard entry={row.entry} />;
+  return <SectionTitle {...row.section} hasOwnPizzas={row.hasOwnPizzas} />;
+});
+
+const renderRow = ({ item }: { item: MenuRow }) => <Row row={item} />;
 
 /** What the chosen store sells. */
 export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
