@@ -4,19 +4,22 @@ import type { Side } from '@constants/products';
 import { type Composition, changeToppings } from '@services/pizza/composition';
 import { chosenOf, isFull, type ToppingList } from './toppingLists';
 
-interface Props {
+export interface ToppingTilesProps {
   list: ToppingList;
   /** Stands above the tiles, with a line. */
   title?: string;
   composition: Composition;
   side: Side;
+  /** What goes on a whole pizza can also go on one half of it. */
+  hasHalves?: boolean;
   onChange: (step: (before: Composition) => Composition) => void;
   /** Takes no presses for a moment. */
   paused?: boolean;
 }
 
 /** What of one kind can be put on a side of the pizza. A long press on an ingredient doubles it. */
-export const ToppingTiles = ({ list, title, composition, side, onChange, paused = false }: Props) => {
+export const ToppingTiles = (props: ToppingTilesProps) => {
+  const { list, title, composition, side, onChange, paused = false } = props;
   const { category, isSingle, isLocked, options } = list;
   const isComplete = composition.size !== null && composition.crust !== null;
   const isCounted = !isSingle && category !== ingredientCategories.NOT_INGREDIENT;
@@ -31,7 +34,7 @@ export const ToppingTiles = ({ list, title, composition, side, onChange, paused 
       paused={!isComplete || isLocked || paused}
       isFull={!isComplete || (isCounted && isFull(composition, side))}
       enabledTooltip={isCounted}
-      enabledTooltipSide={side}
+      enabledTooltipSide={props.hasHalves ? undefined : side}
       selected={chosenOf(composition, category)}
       onChange={(_, chosen) => onChange(before => changeToppings(before, category, chosen))}
     />

@@ -31,6 +31,7 @@ export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: Sha
 
   const load = useCallback(async () => {
     setHasFailed(false);
+    setComposition(() => null);
     const loaded = await dispatch(start());
     setComposition(() => loaded);
     setHasFailed(!loaded);

@@ -1,22 +1,17 @@
 import { CustomText } from '@components/CustomText';
-import { ToppingTiles } from '@components/PizzaCustomizer/ToppingTiles';
+import { ToppingTiles, type ToppingTilesProps } from '@components/PizzaCustomizer/ToppingTiles';
 import { type ToppingList, toppingLists } from '@components/PizzaCustomizer/toppingLists';
 import { byCountry } from '@constants/countries';
 import { ingredientCategories } from '@constants/pizzas';
-import { type Side, sides } from '@constants/products';
-import type { Composition } from '@services/pizza/composition';
+import { sides } from '@constants/products';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
-interface Props {
-  composition: Composition;
-  side: Side;
+interface Props extends Omit<ToppingTilesProps, 'list' | 'title'> {
   /** The pizza belongs to an offer. */
   isOffered?: boolean;
-  onChange: (step: (before: Composition) => Composition) => void;
-  paused: boolean;
 }
 
 /** Where shots are for whole pizzas only that aren't part of an offer. */
@@ -24,28 +19,23 @@ const LIMITS_SHOTS = byCountry({ cl: true }, false);
 
 const isShots = ({ category }: ToppingList) => category === ingredientCategories.SHOT;
 
+const isForWholesOnly = ({ options }: ToppingList) =>
+  options.every(({ unavailableForHalves }) => unavailableForHalves);
+
 /** What can be put on a side of the pizza: sauce and cheese first, and below the limits all else. */
-export const ToppingChoices = ({ composition, side, isOffered = false, onChange, paused }: Props) => {
+export const ToppingChoices = ({ isOffered = false, ...props }: Props) => {
+  const { composition, side } = props;
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const settings = useAppSelector(state => state.settings.settings);
-  const hidesShots = LIMITS_SHOTS && (isOffered || side !== sides.ALL);
+  // What no half can have isn't for pizzas of offers either.
+  const isLimited = isOffered || side !== sides.ALL;
   const lists = toppingLists(composition, side, catalogue, settings).filter(
-    list => !(hidesShots && isShots(list)),
+    list => !isLimited || !(isForWholesOnly(list) || (LIMITS_SHOTS && isShots(list))),
   );
   const tiles = (isSingle: boolean) =>
     lists
       .filter(list => list.isSingle === isSingle)
-      .map(list => (
-        <ToppingTiles
-          key={list.category}
-          list={list}
-          title={list.title}
-          composition={composition}
-          side={side}
-          paused={paused}
-          onChange={onChange}
-        />
-      ));
+      .map(list => <ToppingTiles key={list.category} {...props} list={list} title={list.title} />);
   return (
     <>
       {tiles(true)}

@@ -10,12 +10,14 @@ import { imageCategories, sides } from '@constants/products';
 import { findEntryOf } from '@services/cart/availability';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
-import { isSideComplete } from '@services/pizza/composition';
+import { isSideComplete, withVersion } from '@services/pizza/composition';
 import { pizzaLine } from '@services/pizza/pizzaLine';
+import { hasHalves } from '@services/pizza/portions';
 import { useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { composePizza, isOwnPizzaEntry } from '@state/pizza/compose';
 import { strings } from '@translations/pizzas';
+import { PizzaBase } from './PizzaByHalves';
 import { useCartLine } from './useCartLine';
 
 const { ALL } = sides;
@@ -33,7 +35,7 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const made = composition && pizzaLine(composition, line?.quantity);
-  const price = useLinePrice(made, priceAlone);
+  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
 
   if (hasFailed) return <ErrorState handleError={retry} />;
   if (!composition) return <Loader pizzaBox />;
@@ -50,7 +52,7 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
       onPress={() => made && submit(made)}
     >
       <VariantChoice {...lists} />
-      <ToppingChoices {...lists} side={ALL} />
+      <ToppingChoices {...lists} side={ALL} hasHalves={hasHalves(composition)} />
     </ProductBuilder>
   );
 };
@@ -60,6 +62,7 @@ export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
   const item = navigation.getParam('pizzaItem');
   const menu = useAppSelector(state => state.menu.menuList);
   const { line, submit } = useCartLine(item?.cartIndex);
+  if (line?.halves) return <PizzaBase navigation={navigation} />;
   const chosen =
     (line && findEntryOf(menu, line)) ?? menu.find(({ menuable }) => menuable.id === item?.menuable?.id);
   const entry = chosen ?? menu.find(isOwnPizzaEntry);
