@@ -1,10 +1,15 @@
+import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { Icon } from '@components/Icon';
+import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
-const LABELS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
+const STEPS = [
+  { label: strings.BASE(), current: pictures.half_base, pending: pictures.half_base },
+  { label: strings.HALF(1), current: pictures.half_first, pending: pictures.half_first_pending },
+  { label: strings.HALF(2), current: pictures.half_second, pending: pictures.half_second_pending },
+];
 
 interface Props {
   /** The step being taken, from 0. */
@@ -14,22 +19,20 @@ interface Props {
 
 /** How far a pizza of two halves has come. */
 export const StepIndicator = ({ position, isCompleted }: Props) => (
-  <View style={styles.row} accessible role="progressbar" aria-label={LABELS[position]}>
+  <View style={styles.row} accessible role="progressbar" aria-label={STEPS[position]?.label}>
     <View style={styles.line}>
-      <View style={[styles.done, { width: `${(position / (LABELS.length - 1)) * 100}%` }]} />
+      <View style={[styles.done, { width: `${(position / (STEPS.length - 1)) * 100}%` }]} />
     </View>
-    {LABELS.map((label, index) => {
+    {STEPS.map(({ label, current, pending }, index) => {
       const isFinished = index < position || (index === position && isCompleted);
       const isReached = index <= position;
       return (
         <View key={label} style={styles.step}>
-          <View style={[styles.circle, isReached && styles.reached, isFinished && styles.finished]}>
+          <View style={[styles.circle, isReached && styles.reached]}>
             {isFinished ? (
-              <Icon name="checkmark" size={18} color={colors.white} />
+              <PictureView source={pictures.half_done} style={styles.finished} />
             ) : (
-              <CustomText bold style={isReached && styles.reachedText}>
-                {index + 1}
-              </CustomText>
+              <PictureView source={isReached ? current : pending} style={styles.drawing} />
             )}
           </View>
           <CustomText center style={[styles.label, isReached && styles.reachedText]}>
@@ -41,10 +44,10 @@ export const StepIndicator = ({ position, isCompleted }: Props) => (
   </View>
 );
 
-const SIZE = 36;
+const SIZE = 40;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 16 },
+  row: { flexDirection: 'row' },
   line: {
     position: 'absolute',
     top: SIZE / 2 - 1,
@@ -66,7 +69,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   reached: { borderColor: colors.oceanGreen },
-  finished: { backgroundColor: colors.seaGreen, borderColor: colors.seaGreen },
+  finished: { width: 36, height: 36 },
+  drawing: { width: 24, height: 24 },
   label: { fontSize: 13, lineHeight: 18 },
   reachedText: { color: colors.seaGreen },
 });

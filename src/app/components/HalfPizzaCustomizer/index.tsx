@@ -10,6 +10,7 @@ import type { NewProductLine, ProductLine } from '@services/models/cart';
 import { useAppSelector } from '@state/hooks';
 import { composeHalves } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
+import { shadows } from '@theme/shadows';
 import { strings as home } from '@translations/home';
 import { strings } from '@translations/pizzas';
 import { useState } from 'react';
@@ -49,21 +50,25 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
     if (hasFailed) return <ErrorState handleError={retry} />;
     if (!composition || isExchanging) return <Loader pizzaBox />;
     return (
-      <ScrollView key={side} contentContainerStyle={styles.scrolled}>
-        <IngredientLimits {...composition} />
-        <StepIndicator position={step} isCompleted={isCompleted} />
-        {side === sides.ALL ? (
-          <>
-            <VariantLists composition={composition} onChange={change} />
-            <ToppingLists composition={composition} side={side} onChange={change} kind="serving" />
-          </>
-        ) : (
-          <>
-            <SpecialtySelector composition={composition} half={side} onChoose={pizza.choosePizza} />
-            <ToppingLists composition={composition} side={side} onChange={change} kind="ingredients" />
-          </>
-        )}
-      </ScrollView>
+      <>
+        <View style={styles.header}>
+          <IngredientLimits {...composition} />
+          <StepIndicator position={step} isCompleted={isCompleted} />
+        </View>
+        <ScrollView key={side} contentContainerStyle={styles.scrolled}>
+          {side === sides.ALL ? (
+            <>
+              <VariantLists composition={composition} onChange={change} />
+              <ToppingLists composition={composition} side={side} onChange={change} kind="serving" />
+            </>
+          ) : (
+            <>
+              <SpecialtySelector composition={composition} half={side} onChoose={pizza.choosePizza} />
+              <ToppingLists composition={composition} side={side} onChange={change} kind="ingredients" />
+            </>
+          )}
+        </ScrollView>
+      </>
     );
   };
 
@@ -77,6 +82,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
         isPriceLoading={price.isLoading}
         disabled={!price.hasFailed && (!isCompleted || isExchanging || (isLast && isCartBusy))}
         onPress={goOn}
+        quantity={line?.quantity}
       />
     </View>
   );
@@ -85,5 +91,6 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1 },
+  header: { gap: 12, paddingHorizontal: 16, paddingBottom: 8, ...shadows.menuShadow },
   scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
 });

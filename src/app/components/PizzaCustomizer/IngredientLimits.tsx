@@ -13,4 +13,4 @@ export const IngredientLimits = ({ minIngredients, maxIngredients }: Composition
   </View>
 );
 
-const styles = StyleSheet.create({ texts: { gap: 4, marginTop: 20 } });
+const styles = StyleSheet.create({ texts: { gap: 4 } });

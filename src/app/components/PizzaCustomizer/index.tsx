@@ -77,7 +77,11 @@ export const PizzaCustomizer = (props: Props) => {
           <ToppingLists {...lists} kind="serving" />
           {isOpen ? (
             <>
-              {!isOwn && <IngredientLimits {...composition} />}
+              {!isOwn && (
+                <View style={styles.limits}>
+                  <IngredientLimits {...composition} />
+                </View>
+              )}
               <ToppingLists {...lists} kind="ingredients" />
             </>
           ) : (
@@ -116,5 +120,6 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   content: { flex: 1 },
   scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
+  limits: { marginTop: 20 },
   more: { minHeight: 44, marginTop: 16 },
 });
