@@ -161,6 +161,18 @@ describe('the sides of an ingredient', () => {
     press('x2');
     expect(reported()).toEqual([[chosen(ham, 'right')], [chosen(ham, 'right', 2)]]);
   });
+
+  test('what belongs to a half isn’t doubled there, since nobody would make it so', () => {
+    const own = [{ ...ham, isDefaultIngredient: true }];
+    const props = { items: own, multiOption: true, enabledTooltip: true };
+    const { rerender } = render(list({ ...props, ...right, selected: [chosen(ham, 'right')] }));
+    open('Jamón');
+    expect(screen.queryByText('x2')).toBeNull();
+    rerender(list({ ...props, selected: [chosen(ham)] }));
+    open('Jamón');
+    press('x2');
+    expect(reported()).toEqual([[chosen(ham, 'all', 2)]]);
+  });
 });
 
 test('a press draws no tile again but its own', () => {

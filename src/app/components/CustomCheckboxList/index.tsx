@@ -1,6 +1,7 @@
 import { CustomText, type CustomTextProps } from '@components/CustomText';
 import { Separator } from '@components/Separator';
 import { type InputProps, withFormField } from '@components/withFormField';
+import { sides } from '@constants/products';
 import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
 import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { formatDelta } from '@utils/money';
@@ -40,6 +41,8 @@ const shouldShowDelta = ({ delta, offerGroupId, option, priceModifier, base }: O
 /** Options to choose from, as a row of tiles that wraps. It keeps the choice itself unless it is given one. */
 export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckboxListProps<Item>) => {
   const { multiOption = false, enabledTooltipSide } = props;
+  // The kitchen makes no double portions of what belongs to a half.
+  const isHalf = enabledTooltipSide !== undefined && enabledTooltipSide !== sides.ALL;
   const noDelta = props.inGrid ? '' : undefined;
   const { selection, handlePressCheckbox, handlePressTooltipOption } = useSelection(props);
 
@@ -64,6 +67,7 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
         multiOption={multiOption}
         enabledTooltip={props.enabledTooltip}
         enabledTooltipSide={enabledTooltipSide}
+        isSinglePortion={item.isDefaultIngredient && isHalf}
         onPressCheckbox={handlePressCheckbox}
         onPressTooltipOption={handlePressTooltipOption}
         style={props.checkboxContainerStyle}

@@ -25,7 +25,7 @@ export const RadioOption = memo((props: Props) => {
       aria-checked={selected}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.row, selected && styles.selected, disabled && styles.disabled]}
+      style={[styles.row, selected && styles.chosen, disabled && styles.disabled]}
     >
       <View style={styles.texts}>
         <CustomText style={color}>{title}</CustomText>
@@ -51,23 +51,25 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     paddingHorizontal: 14,
-    paddingVertical: 12,
+    paddingVertical: 10,
     borderWidth: 1,
     borderColor: colors.dustyGray,
     borderRadius: 10,
     backgroundColor: colors.white,
   },
+  // What stands around it doesn't move.
+  chosen: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   selected: { borderColor: colors.oceanGreen },
   disabled: { opacity: 0.4 },
   texts: { flex: 1 },
   circle: {
-    width: 24,
-    height: 24,
+    width: 30,
+    height: 30,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 2,
+    borderWidth: 3,
     borderColor: colors.dustyGray,
-    borderRadius: 12,
+    borderRadius: 15,
   },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.oceanGreen },
+  dot: { width: 15, height: 15, borderRadius: 7.5, backgroundColor: colors.oceanGreen },
 });

@@ -43,7 +43,7 @@ export const CheckboxBox = (props: Props) => {
         styles.box,
         upright && styles.upright,
         selected && styles.selected,
-        disabled && styles.disabled,
+        disabled && (upright ? styles.faded : styles.disabled),
         touchable.style,
       ]}
     >
@@ -74,11 +74,19 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.alto,
-    borderRadius: 4,
+    borderRadius: 10,
     backgroundColor: colors.white,
   },
-  upright: { flexDirection: 'column', gap: 2, paddingHorizontal: 4 },
-  selected: { borderColor: colors.oceanGreen },
+  upright: {
+    flexDirection: 'column',
+    gap: 2,
+    minHeight: 52,
+    paddingHorizontal: 4,
+    borderColor: colors.dustyGray,
+  },
+  // What stands around it doesn't move.
+  selected: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
+  faded: { opacity: 0.4 },
   texts: { flexShrink: 1 },
 });

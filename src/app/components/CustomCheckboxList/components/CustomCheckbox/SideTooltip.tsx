@@ -1,4 +1,5 @@
-import type { SourceModel } from '@components/PictureView';
+import { pictures } from '@assets';
+import { PictureView, type SourceModel } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { type Side, sides } from '@constants/products';
 import { colors } from '@theme/colors';
@@ -9,10 +10,20 @@ import { IngredientPicture } from './IngredientPicture';
 import { getDisabledTooltipOptions } from './sides';
 import { strings } from './strings';
 
-const OPTIONS: readonly { side: Side; title: () => string }[] = [
-  { side: sides.ALL, title: () => strings.ALL() },
-  { side: sides.LEFT, title: () => strings.HALF(1) },
-  { side: sides.RIGHT, title: () => strings.HALF(2) },
+interface SideOption {
+  side: Side;
+  title: () => string;
+  drawing: number;
+  /** While it is chosen. */
+  drawingOn: number;
+}
+
+const { side_all, side_all_on, side_left, side_left_on, side_right, side_right_on } = pictures;
+
+const OPTIONS: readonly SideOption[] = [
+  { side: sides.ALL, title: () => strings.ALL(), drawing: side_all, drawingOn: side_all_on },
+  { side: sides.LEFT, title: () => strings.HALF(1), drawing: side_left, drawingOn: side_left_on },
+  { side: sides.RIGHT, title: () => strings.HALF(2), drawing: side_right, drawingOn: side_right_on },
 ];
 
 const DOUBLE_OPTION = { title: 'x2' };
@@ -34,6 +45,11 @@ interface Props {
   onClose: () => void;
 }
 
+const look = (isChosen: boolean) => ({
+  titleProps: { style: [styles.title, isChosen && styles.chosenTitle] },
+  style: [styles.option, isChosen && styles.chosen],
+});
+
 /** Puts an ingredient on a half or on the whole pizza, and doubles it. */
 export const SideTooltip = (props: Props) => {
   const { anchor, picture, side, isDouble, listSide, onPressOption, onPressDouble, onClose } = props;
@@ -44,25 +60,30 @@ export const SideTooltip = (props: Props) => {
         {picture !== undefined && <IngredientPicture source={picture} size={35} />}
         {OPTIONS.map(option => {
           const isDisabled = disabledOptions.includes(option.side);
+          const isChosen = option.side === side && !isDisabled;
           return (
             <CheckboxBox
               key={option.side}
               role="radio"
+              upright
               title={option.title()}
-              selected={option.side === side && !isDisabled}
+              selected={isChosen}
               disabled={isDisabled}
               onPress={() => onPressOption(option.side)}
-              style={styles.option}
-            />
+              {...look(isChosen)}
+            >
+              <PictureView source={isChosen ? option.drawingOn : option.drawing} style={styles.drawing} />
+            </CheckboxBox>
           );
         })}
         <View style={styles.line} />
         <CheckboxBox
           role="checkbox"
+          upright
           title={DOUBLE_OPTION.title}
           selected={isDouble}
           onPress={onPressDouble}
-          style={styles.option}
+          {...look(isDouble)}
         />
       </View>
     </TooltipBubble>
@@ -72,5 +93,9 @@ export const SideTooltip = (props: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   option: { maxWidth: 90, minWidth: 36, paddingHorizontal: 6 },
+  chosen: { backgroundColor: colors.oceanGreen },
+  title: { textTransform: 'uppercase' },
+  chosenTitle: { color: colors.white },
+  drawing: { width: 16, height: 16 },
   line: { width: 1, height: 30, backgroundColor: colors.dustyGray },
 });

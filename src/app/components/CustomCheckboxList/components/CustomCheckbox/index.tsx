@@ -28,6 +28,8 @@ interface Props<Item extends OptionItem> {
   /** A long press opens the choice of a side. */
   enabledTooltip?: boolean;
   enabledTooltipSide?: Side;
+  /** There can't be more of it. */
+  isSinglePortion?: boolean;
   multiOption: boolean;
   onPressCheckbox: (item: SelectedCheckboxItem<Item>) => void;
   onPressTooltipOption: (item: SelectedCheckboxItem<Item>) => void;
@@ -72,7 +74,7 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   return (
     <View
       ref={tile}
-      style={[styles.tile, props.inGrid && styles.third, enabledTooltip && styles.withMark, props.style]}
+      style={[styles.tile, props.inGrid ? styles.third : enabledTooltip && styles.withMark, props.style]}
     >
       <CheckboxBox
         role={multiOption ? 'checkbox' : 'radio'}
@@ -84,15 +86,16 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
         disabled={props.disabled}
         paused={props.paused}
         onPress={press}
-        onLongPress={hasTooltip ? longPress : undefined}
+        onLongPress={hasTooltip && !props.isSinglePortion ? longPress : undefined}
+        delayLongPress={LONG_PRESS}
         // Browsers may take the end of a long touch for a click on the tooltip, which lies there by then.
         onTouchEnd={event => isToolTipVisible && event.preventDefault()}
-        style={[enabledTooltip && styles.boxWithMark, props.checkboxStyle]}
+        style={[enabledTooltip && !props.inGrid && styles.boxWithMark, props.checkboxStyle]}
       >
         {picture !== undefined && <IngredientPicture source={picture} size={20} />}
       </CheckboxBox>
       {mark !== undefined && (
-        <View style={styles.mark}>
+        <View style={[styles.mark, props.inGrid && styles.atCorner]}>
           <PictureView
             source={mark}
             accessibilityLabel={describeSide(item.side, isDouble)}
@@ -119,6 +122,9 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
 /** The tile of an option. What it shows as chosen is up to its list. Only tiles that change are drawn again. */
 export const CustomCheckbox = memo(Tile) as typeof Tile;
 
+/** In milliseconds. */
+const LONG_PRESS = 200;
+
 const MARK_SIZE = 26;
 
 const styles = StyleSheet.create({
@@ -134,5 +140,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
+  atCorner: { top: -9, left: 'auto', right: -9 },
   markPicture: { width: MARK_SIZE, height: MARK_SIZE },
 });
