@@ -37,20 +37,24 @@ const OwnPizzaHeader = ({ entry, composition }: Props) => (
   </>
 );
 
+/** What is known of the pizza in its size and crust. */
+export const factsOf = ({ variants }: MenuEntry, composition: Composition) => {
+  const { size, crust } = withVersion(composition);
+  const chosen = variantOf(composition, size, crust);
+  return variants?.find(({ menuableId }) => menuableId === chosen?.menuableId)?.menuable.nutritionalInfo;
+};
+
 /** The top of a pizza's sheet. */
 export const PizzaHeader = ({ entry, composition }: Props) => {
   const { category, name, pictures, foodType } = entry.menuable;
   if (isMakeYourPizzaCategory(category)) return <OwnPizzaHeader entry={entry} composition={composition} />;
-  const { size, crust } = withVersion(composition);
-  const chosen = variantOf(composition, size, crust);
-  const variant = entry.variants?.find(({ menuableId }) => menuableId === chosen?.menuableId);
   return (
     <ProductImageHeader
       title={name}
       pictures={pictures}
       category={imageCategories.PIZZA_EDIT}
       foodType={foodType[0]}
-      nutritionalInfo={variant?.menuable.nutritionalInfo}
+      nutritionalInfo={factsOf(entry, composition)}
     />
   );
 };

@@ -1,5 +1,4 @@
 import { CustomText } from '@components/CustomText';
-import { Icon } from '@components/Icon';
 import { LinearGradient } from '@components/LinearGradient';
 import { LoadableImage } from '@components/LoadableImage';
 import { MODAL_HEIGHT } from '@components/ModalWrapper/modalSizes';
@@ -8,14 +7,9 @@ import { WINDOW_WIDTH } from '@constants/device';
 import type { Picture } from '@services/models/picture';
 import { colors, gradientLocation1, gradientLocation2 } from '@theme/colors';
 import { fonts } from '@theme/fonts';
-import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
 import { badgeOf } from './badges';
-
-const strings = ownTexts(
-  { caloriesPerPortion: 'cal / trozo', portions: 'trozos' },
-  { caloriesPerPortion: 'cal / porção', portions: 'porções' },
-);
+import { NutritionalFacts, type NutritionalFactsProps } from './NutritionalFacts';
 
 interface Props {
   title: string;
@@ -23,7 +17,7 @@ interface Props {
   /** Of the picture to show. */
   category: string;
   foodType?: string;
-  nutritionalInfo?: { calories: number; portions: number | string };
+  nutritionalInfo?: Omit<NutritionalFactsProps, 'color'>;
 }
 
 /** Of the pictures. */
@@ -37,7 +31,7 @@ const largeOf = (pictures: readonly Picture[] = [], category: string) =>
 
 /** The top of a product's sheet: its picture with its name. What can be chosen scrolls below. */
 export const ProductImageHeader = (props: Props) => {
-  const { title, nutritionalInfo: facts } = props;
+  const { title, nutritionalInfo } = props;
   const badge = badgeOf(props.foodType);
   return (
     <View style={styles.area}>
@@ -66,24 +60,7 @@ export const ProductImageHeader = (props: Props) => {
             </View>
           )}
         </View>
-        {facts && (
-          <View style={styles.row}>
-            {facts.calories > 0 && (
-              <View style={styles.fact}>
-                <Icon name="flame" size={18} color={colors.white} />
-                <CustomText style={styles.factText}>
-                  {`${facts.calories} ${strings.CALORIES_PER_PORTION()}`}
-                </CustomText>
-              </View>
-            )}
-            {Number(facts.portions) > 0 && (
-              <View style={styles.fact}>
-                <Icon name="pizza-outline" size={18} color={colors.white} />
-                <CustomText style={styles.factText}>{`${facts.portions} ${strings.PORTIONS()}`}</CustomText>
-              </View>
-            )}
-          </View>
-        )}
+        {nutritionalInfo && <NutritionalFacts {...nutritionalInfo} color={colors.white} />}
       </View>
     </View>
   );
@@ -110,6 +87,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   badgeIcon: { width: 15, height: 15 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  factText: { ...fonts.modalNutritionalInfo, color: colors.white },
 });

@@ -2,9 +2,12 @@ import { CustomText } from '@components/CustomText';
 import { ErrorState } from '@components/ErrorState';
 import { LinePriceButton } from '@components/LinePriceButton';
 import { Loader } from '@components/Loader';
+import { NutritionalTags } from '@components/NutritionalTags';
+import { factsOf } from '@components/PizzaCustomizer/PizzaHeader';
 import { toppingLists } from '@components/PizzaCustomizer/toppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
+import { NutritionalFacts } from '@components/ProductImageHeader/NutritionalFacts';
 import { ProductPicture } from '@components/ProductPicture';
 import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { TYPE_PRODUCT } from '@constants/analytics';
@@ -16,6 +19,7 @@ import { chooseOption } from '@services/pizza/portions';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { composeHalves, composePizza } from '@state/pizza/compose';
+import { colors } from '@theme/colors';
 import { strings } from '@translations/pizzas';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,7 +31,7 @@ import { SwipeableSelector } from './SwipeableSelector';
 /** Lets a customer change a pizza of the cart, or put a new one together, without leaving the screen. */
 export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogProps<'modifyPizzaV2'>) => {
   const { entry, line, cartIndex } = dialogContent;
-  const { name, pictures } = entry.menuable;
+  const { name, pictures, foodType } = entry.menuable;
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
@@ -56,12 +60,19 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
     if (hasFailed) return <ErrorState handleError={retry} />;
     if (!composition) return <Loader pizzaBox />;
     const lists = toppingLists(composition, sides.ALL, catalogue, settings);
+    const facts = factsOf(entry, composition);
     return (
       <ScrollView contentContainerStyle={styles.content}>
         <ProductPicture pictures={pictures} size={sizeImage.LARGE} style={styles.picture} />
         <CustomText title center textProps={{ role: 'heading' }}>
           {name}
         </CustomText>
+        {facts && (
+          <View style={styles.facts}>
+            <NutritionalTags tags={foodType} />
+            <NutritionalFacts {...facts} color={colors.doveGray} />
+          </View>
+        )}
         <VariantChoice composition={composition} onChange={change} paused={false} List={SwipeableSelector} />
         {lists
           .filter(({ isSingle }) => isSingle)
@@ -106,5 +117,6 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
   picture: { alignSelf: 'center', width: PICTURE, height: PICTURE, borderRadius: 20 },
+  facts: { alignItems: 'center', gap: 8 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },
 });
