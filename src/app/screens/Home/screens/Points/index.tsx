@@ -23,6 +23,7 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const { loyalties, loyaltiesLoading, loyaltiesError } = useAppSelector(state => state.loyalties);
   const cartLoading = useAppSelector(({ cart }) => cart.pricesLoading);
   const isLogged = useAppSelector(isLoggedUserSelector);
+  const storeId = useAppSelector(({ delivery }) => delivery.selectedStore?.id);
   const userPoints = useAppSelector(unconfirmedPointsSelector);
   const animatedPoints = useCountUp(userPoints);
 
@@ -36,9 +37,10 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
     [dispatch, isLogged],
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each store gives other things for points
   useEffect(() => {
     load();
-  }, [load]);
+  }, [load, storeId]);
 
   useEffect(() => {
     if (isLogged) return;
