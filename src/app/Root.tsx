@@ -38,7 +38,7 @@ const start = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(settingsActions.getSettings());
   dispatch(settingsActions.getLocalSettings());
   dispatch(settingsActions.getOrderSettings());
-  push.allowInAppMessages();
+  push.allowInAppMessages(true);
   await dispatch(setupGetInitialURL());
   dispatch(configurePushNotifications());
   splash.hide();

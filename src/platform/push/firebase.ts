@@ -28,4 +28,5 @@ export const listenToFirebase = async ({ onToken, onNotification }: PushListener
   onToken(await getToken(messaging));
 };
 
-export const allowFirebaseMessages = () => setMessagesDisplaySuppressed(getInAppMessaging(), false);
+export const allowFirebaseMessages = (areAllowed: boolean) =>
+  setMessagesDisplaySuppressed(getInAppMessaging(), !areAllowed);

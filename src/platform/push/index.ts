@@ -2,10 +2,12 @@ import {
   addNotificationResponseReceivedListener,
   cancelAllScheduledNotificationsAsync,
   dismissAllNotificationsAsync,
+  type Notification,
   requestPermissionsAsync,
   SchedulableTriggerInputTypes,
   scheduleNotificationAsync,
   setBadgeCountAsync,
+  setNotificationHandler,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 import { crashReporter } from '../crashReporter';
@@ -19,10 +21,27 @@ const inBackground = (work: Promise<unknown>) => {
 
 const permissions = { ios: { allowAlert: true, allowBadge: true, allowSound: true } };
 
+/** Without it nothing shows while the app is in use; iPhones ask the customer in another way then. */
+const showInUse = () =>
+  setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  });
+
+const isRemote = ({ request: { trigger } }: Notification) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push';
+
 export const push: Push = {
   configure: listeners => {
     inBackground(requestPermissionsAsync(permissions));
+    if (Platform.OS === 'android') showInUse();
     addNotificationResponseReceivedListener(({ notification }) => {
+      // Firebase tells of these itself, with all that they carry.
+      if (isRemote(notification)) return;
       const { body, data } = notification.request.content;
       listeners.onNotification({ message: body, ...data, userInteraction: true });
     });
@@ -49,7 +68,7 @@ export const push: Push = {
   setBadge: count => {
     if (Platform.OS === 'ios') inBackground(setBadgeCountAsync(count));
   },
-  allowInAppMessages: () => {
-    if (outsideServices.firebase) inBackground(allowFirebaseMessages());
+  allowInAppMessages: areAllowed => {
+    if (outsideServices.firebase) inBackground(allowFirebaseMessages(areAllowed));
   },
 };

@@ -17,5 +17,6 @@ export interface Push {
   cancelAll: () => void;
   /** The number on the app's icon; iOS only. */
   setBadge: (count: number) => void;
-  allowInAppMessages: () => void;
+  /** Whether messages may open over the app's screens. */
+  allowInAppMessages: (areAllowed: boolean) => void;
 }
