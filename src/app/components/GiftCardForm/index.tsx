@@ -70,7 +70,8 @@ export const GiftCardForm = ({
     form.handleSubmit(async values => {
       const hasLeft = dispatch(leavingOfScreen());
       if (isDirty && !(await onSave(values))) return;
-      form.reset(emptyGiftCard);
+      // The next card starts empty; a changed one stays as it is while its sheet closes.
+      if (defaultValues === emptyGiftCard) form.reset(emptyGiftCard);
       if (!hasLeft()) goOn();
     });
 
