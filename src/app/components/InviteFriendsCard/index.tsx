@@ -23,7 +23,7 @@ interface Props {
 
 /** The customer's code that gives friends a discount, and the ways to pass it on. */
 export const InviteFriendsCard = ({ triggerToast, style }: Props) => {
-  const { code, discount, pointsPerShare, usedTimes, isLoading, copyCode, share } = useInvitation();
+  const { code, discount, pointsPerShare, usedTimes, isLoading, copyCode, share } = useInvitation(strings);
 
   const copy = () => {
     copyCode();

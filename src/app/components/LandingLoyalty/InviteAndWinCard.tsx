@@ -21,7 +21,7 @@ interface Props {
 
 /** Invites friends, for whom there is a discount, and points for the customer. */
 export const InviteAndWinCard = ({ showToast }: Props) => {
-  const { code, discount, pointsPerShare, usedTimes, isLoading, copyCode, share } = useInvitation();
+  const { code, discount, pointsPerShare, usedTimes, isLoading, copyCode, share } = useInvitation(strings);
 
   const copy = () => {
     copyCode();

@@ -23,6 +23,9 @@ const texts = {
   usedTimes: 'Tu código ha sido utilizado {{0}} veces.',
   singleUsedTimes: 'Tu código ha sido utilizado 1 vez.',
   noUsedTimes: 'Tu código no ha sido utilizado todavía.',
+  shareTitle: '¡Descuento en tu primer compra!',
+  shareMessage:
+    '{{0}} quiere que conozcas Crustova y te regaló un {{1}}% de descuento!\nDescarga la app e ingresa el código \n\n{{2}}\n\n* No aplicable sobre otras promociones\n',
   clipboardToast: 'Código copiado',
   frequentQuestions: 'Preguntas frecuentes',
 };
