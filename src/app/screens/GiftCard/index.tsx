@@ -13,9 +13,10 @@ import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { shadow } from '@theme/shadows';
 import { strings } from '@translations/giftCards';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 const picture = byCountry({ pt: pictures.giftcard_pt }, pictures.giftcard_es);
 
@@ -38,7 +39,9 @@ export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
       contentContainerStyle={styles.content}
     >
       <Card style={styles.card}>
-        <PictureView source={picture} style={styles.picture} />
+        <View style={styles.picture}>
+          <PictureView source={picture} style={StyleSheet.absoluteFill} />
+        </View>
         <CustomText center>{strings.DESCRIPTION()}</CustomText>
         {months !== undefined && <CustomText center>{strings.EXPIRATION(months)}</CustomText>}
         <GiftCardForm
@@ -60,6 +63,9 @@ const styles = StyleSheet.create({
   picture: {
     width: 280,
     maxWidth: '90%',
-    height: 170,
+    aspectRatio: 280 / 170,
+    borderRadius: 12,
+    backgroundColor: colors.basil500,
+    ...shadow({ y: 2, opacity: 0.3, radius: 8, elevation: 4 }),
   },
 });

@@ -60,9 +60,11 @@ export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
   return (
     <HelpPage {...scrolling}>
       <View style={styles.articles}>
-        <CustomText title textProps={{ role: 'heading' }}>
-          {category?.name}
-        </CustomText>
+        {!articlesError && (
+          <CustomText title textProps={{ role: 'heading' }}>
+            {category?.name}
+          </CustomText>
+        )}
         {list()}
       </View>
     </HelpPage>

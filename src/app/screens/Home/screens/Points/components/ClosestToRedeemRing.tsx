@@ -43,7 +43,7 @@ export const ClosestToRedeemRing = ({ reward, userPoints, animatedPoints }: Prop
     <View style={styles.ring}>
       <View>
         <Svg width={SIZE} height={SIZE} style={{ transform: [{ rotate: `${START}deg` }] }}>
-          <Circle {...arcOf(ARC)} stroke={colors.alto} />
+          <Circle {...arcOf(ARC)} stroke={colors.dustyGray} />
           {share > 0 && <Circle {...arcOf(ARC * share)} stroke={colors.oceanGreen} />}
         </Svg>
         <View style={styles.middle}>
