@@ -1,5 +1,6 @@
 import { byCountry } from './countries';
 
+/** In the order in which a pizza's ingredients are told. */
 export const ingredientCategories = {
   BASE_SAUCE: 'base_sauce',
   /** How much sauce there is. */
@@ -7,9 +8,9 @@ export const ingredientCategories = {
   BASE_CHEESE: 'base_cheese',
   MEAT: 'meat',
   VEGETABLE: 'vegetable',
-  SHOT: 'shots',
   EXTRA_CHEESE: 'extra_cheese',
   PREMIUM: 'premium',
+  SHOT: 'shots',
   /** What isn't eaten, such as whether the pizza is cut. */
   NOT_INGREDIENT: 'not_ingredient',
 } as const;

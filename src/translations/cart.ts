@@ -176,8 +176,8 @@ export const strings = ownTexts(
     requiredPrivacyPolicies: 'Este campo é obrigatório',
     yourProducts: 'Os seus produtos',
     summary: 'Resumo',
-    savesQuantity: '¡Ahorrarás {{0}} en tu compra!',
-    suggestionMessage: '¿Quieres pagar menos? Aplica una promo',
+    savesQuantity: 'Vais poupar {{0}} na tua compra!',
+    suggestionMessage: 'Queres pagar menos? Aplica uma promoção',
     promoSellingNotAdded: 'Encontramos promoções para você!',
   },
   {

@@ -26,19 +26,20 @@ interface PersonalCart extends CartToPrice {
 }
 
 const ask =
-  <Answer>(path: string) =>
+  <Answer>(path: string, codeKey?: 'coupon') =>
   ({ externalId, ...cart }: PersonalCart) =>
     api.post<Answer>(
       `/shopping_carts/${path}`,
-      cartRequest(cart),
+      cartRequest(cart, codeKey),
       externalId ? { headers: { [headers.X_USERID]: externalId } } : undefined,
     );
 
 /** What the backend knows about a cart. */
 export const cartService = {
   getCartPrices: ask<prices.PricedCart>('prices'),
-  getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer'),
-  offerCompletion: ask<wire.OfferCompletion[]>('offer_completions'),
+  // These two take a gift card's code for a coupon's, too.
+  getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer', 'coupon'),
+  offerCompletion: ask<wire.OfferCompletion[]>('offer_completions', 'coupon'),
   checkCartRules: ask<wire.RuleOffer | undefined>('cart_rule'),
   getSuggestions: ask<wire.SuggestedProduct[]>('suggestive_sells'),
   getPromotedProducts: ask<{ id: number }[]>('promoted_products'),

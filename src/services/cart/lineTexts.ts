@@ -82,7 +82,7 @@ const versionOf = ({ menuableType, crust, size, side, variantName }: Product) =>
 /** What is told of a line at first sight, below its name. */
 export const summaryOf = (line: NewLine): string[] => {
   if (!isProductLine(line)) return [];
-  const version = versionOf(line);
+  const version = versionOf(line) || line.description;
   const isNamedTwice = version?.toLowerCase() === line.name.toLowerCase();
   return [
     isNamedTwice ? undefined : version,

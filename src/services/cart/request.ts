@@ -80,13 +80,16 @@ export interface CartToPrice {
 }
 
 /** What every call about a cart is given. */
-export const cartRequest = ({ lines, storeId, type, code }: CartToPrice): CartRequest => ({
+export const cartRequest = (
+  { lines, storeId, type, code }: CartToPrice,
+  codeKey: 'coupon' | 'gift_card' = code && codeIsGiftcard(code) ? 'gift_card' : 'coupon',
+): CartRequest => ({
   with_loyalties: lines.some(({ withLoyalty }) => withLoyalty),
   shopping_cart: {
     store_id: storeId,
     dispatch_method: replaceToDeliveryType(type),
     items: lines.map(requestLine),
-    ...(code && (codeIsGiftcard(code) ? { gift_card: code } : { coupon: code })),
+    ...(code && { [codeKey]: code }),
   },
 });
 

@@ -1,6 +1,6 @@
 import { ingredientCategories, pizzaOptions } from '@constants/pizzas';
 import { productTypes, type Side, sides } from '@constants/products';
-import { getCrust, getSize } from '@translations/names';
+import { pizzaLabel } from '../cart/labels';
 import type { Composition as CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
 import { type Composition, type Half, isOwnRecipe, type Topping, variantOf } from './composition';
@@ -74,7 +74,7 @@ export const pizzaLine = (whole: Composition, quantity = 1): NewProductLine | nu
   if (!variant || (composition.halves && !(left && right))) return null;
   return {
     name,
-    variantName: [getSize(variant.size), getCrust(variant.crust)].join(' - '),
+    variantName: pizzaLabel(composition),
     category,
     menuableType: productTypes.PIZZA_VARIANT,
     menuableId: variant.menuableId,

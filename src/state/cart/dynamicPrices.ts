@@ -1,5 +1,6 @@
 import { isVariant } from '@constants/products';
 import { cartService } from '@services/cart';
+import { shortLabel } from '@services/cart/labels';
 import { adding, removingOne } from '@services/cart/lineList';
 import { inRequestForm } from '@services/cart/request';
 import { isSameLine } from '@services/cart/sameLine';
@@ -159,8 +160,8 @@ const fold = (lines: readonly NewLine[], offers: readonly OfferLine[]): readonly
   return offers.reduce((all, offer) => adding(offer)(all), rest);
 };
 
-const fullNameOf = ({ name, variantName, menuableType }: ProductLine) =>
-  isVariant(menuableType) && variantName ? `${name} ${variantName.toLowerCase()}` : name;
+const fullNameOf = (line: ProductLine) =>
+  isVariant(line.menuableType) ? `${line.name} ${shortLabel(line).toLowerCase()}`.trim() : line.name;
 
 /** Looks for a better price of the cart, and proposes the first that is found. */
 export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (dispatch, getState) => {

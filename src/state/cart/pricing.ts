@@ -2,6 +2,7 @@ import { TYPE_PRODUCT } from '@constants/analytics';
 import { CART_ERRORS, COUPON_ERRORS } from '@constants/apiErrors';
 import { type ApiError, getErrorMessage, getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
+import { shortLabel } from '@services/cart/labels';
 import { type LineChange, removingWithRules } from '@services/cart/lineList';
 import { normalizePrices } from '@services/cart/normalizePrices';
 import { inRequestForm } from '@services/cart/request';
@@ -112,8 +113,8 @@ const tell =
   (error: ApiError, { line, ...change }: CartChange): Thunk =>
   (dispatch, getState) => {
     if (line && isOneOf(CART_ERRORS, error)) {
-      const { name, variantName } = line;
-      const message = getErrorMessage({ ...error, metadata: { name, variantName } });
+      const metadata = { name: line.name, variantName: shortLabel(line) };
+      const message = getErrorMessage({ ...error, metadata });
       const removeAll = () => {
         dispatch(changeCart({ ...change, change: removingWithRules(line) }));
       };

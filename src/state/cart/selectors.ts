@@ -7,16 +7,29 @@ import type { RootState } from '../rootState';
 const sumOf = (lines: readonly { quantity: number }[]) =>
   lines.reduce((sum, { quantity }) => sum + quantity, 0);
 
-/** How many of a product of the menu are in the cart, in whatever variant. */
-export const quantityOfProduct = ({ cart }: RootState, { menuableId, menuableType }: MenuEntry) =>
+const unitsOf = (items: readonly CartLine[], { menuableId, menuableType }: MenuEntry) =>
   sumOf(
-    cart.prices.items.filter(
+    items.filter(
       line =>
         isProductLine(line) &&
         (line.productMenuableId ?? line.menuableId) === menuableId &&
         isPizza(line.menuableType) === isPizza(menuableType),
     ),
   );
+
+/** How many of a product of the menu are in the cart, in whatever variant. */
+export const quantityOfProduct = ({ cart }: RootState, entry: MenuEntry) => unitsOf(cart.prices.items, entry);
+
+/** How many alcoholic drinks an order may hold, and whether the cart has them already. */
+export const alcoholLimitSelector = createSelector(
+  ({ cart }: RootState) => cart.prices.items,
+  ({ menu }: RootState) => menu.menuList,
+  ({ settings }: RootState) => settings.settings.maxAlcoholItems ?? 0,
+  (items, menu, most) => {
+    const drinks = menu.filter(({ menuable }) => menuable.isAlcohol);
+    return { most, isReached: drinks.reduce((sum, drink) => sum + unitsOf(items, drink), 0) >= most };
+  },
+);
 
 /** Whether a line is of an offer, or of one in its group. */
 export const isLineOf =

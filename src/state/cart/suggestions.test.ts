@@ -1,14 +1,17 @@
 import { authService } from '@services/auth';
 import { mapValuesToCartItem } from '@services/cart/giftCards';
+import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { NewLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
 import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
+import { settingsActions } from '../settings/actions';
 import { cartActions } from './actions';
 import { getCartPricesOptimization } from './dynamicPrices';
-import { selectedPromoLine } from './selectors';
+import { alcoholLimitSelector, selectedPromoLine } from './selectors';
 import { getSuggestivePromo, leavePromo, takePromo } from './suggestivePromos';
 
 const { backend } = answerFromBackend();
@@ -69,6 +72,17 @@ test('a promotion that was taken can still be given back after a restart', async
   expect(selectedPromoLine(after.getState())).toMatchObject({ offerId: promo.id });
   await after.dispatch(leavePromo());
   expect(after.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
+});
+
+test.each([
+  [5, false],
+  [6, true],
+])('with %i beers no more alcohol can be had: %s', async (quantity, isReached) => {
+  const app = await startShopping();
+  await app.dispatch(settingsActions.getSettings());
+  const beer = app.getState().menu.menuList.find(({ menuable }) => menuable.isAlcohol);
+  await app.dispatch(cartActions.addCartItem(menuItemToCartItem(beer as MenuEntry, quantity)));
+  expect(alcoholLimitSelector(app.getState())).toEqual({ most: 6, isReached });
 });
 
 const giftCard = mapValuesToCartItem(

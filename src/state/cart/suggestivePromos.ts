@@ -53,8 +53,11 @@ const handOver = (items: readonly NewLine[], { matchedItems }: OfferProposal) =>
     if (!line) return null;
     rest = removingOne(line)(rest);
     taken.push({ ...line, quantity: 1 } as ProductLine);
-    const { name, ingredients, halves, side } = line;
-    groupProducts.push({ menuableId, menuableType, offerGroupId, name, ingredients, halves, side });
+    const { name, variantName, ingredients, halves, side } = line;
+    groupProducts.push({
+      ...{ menuableId, menuableType, offerGroupId },
+      ...{ name, variantName, ingredients, halves, side },
+    });
   }
   return { rest, taken, groupProducts };
 };

@@ -7,17 +7,17 @@ const GROWN = 1.25;
 const SHIFTED = -5;
 
 /** The amount as a text that counts its way to each new total, and how far it has bounced. */
-export const useCountingPrice = (total: number) => {
+export const useCountingPrice = (total: number, format: (amount: number) => string = formatMoney) => {
   const [amount] = useState(() => new Animated.Value(total));
   const [scale] = useState(() => new Animated.Value(1));
   const [position] = useState(() => new Animated.Value(0));
-  const [price, setPrice] = useState(() => formatMoney(total));
+  const [price, setPrice] = useState(() => format(total));
   const lastTotal = useRef(total);
 
   useEffect(() => {
-    const listener = amount.addListener(({ value }) => setPrice(formatMoney(value)));
+    const listener = amount.addListener(({ value }) => setPrice(format(value)));
     return () => amount.removeListener(listener);
-  }, [amount]);
+  }, [amount, format]);
 
   useEffect(() => {
     if (total === lastTotal.current) return;

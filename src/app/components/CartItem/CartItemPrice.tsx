@@ -8,13 +8,15 @@ import { formatCrustoPoints } from '@translations/points';
 import { formatMoney } from '@utils/money';
 import { StyleSheet } from 'react-native';
 
+const formatPoints = (points: number) => formatCrustoPoints(Math.round(points));
+
 /** What a line costs, in money or in points. A new price is counted up to. */
 export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {
-  const { price } = useCountingPrice(total);
+  const { price } = useCountingPrice(pointsSpent || total, pointsSpent ? formatPoints : formatMoney);
   if (pointsSpent) {
     return (
       <CustomText bold style={styles.points}>
-        {formatCrustoPoints(pointsSpent)}
+        {price}
       </CustomText>
     );
   }

@@ -1,7 +1,5 @@
-import { pictures } from '@assets';
 import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPrice';
 import { CustomText } from '@components/CustomText';
-import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { TIP_CONFIG_BY_COUNTRY, type TipOption } from '@constants/tips';
 import { cartActions } from '@state/cart/actions';
@@ -13,6 +11,7 @@ import { ownTexts } from '@translations/tables';
 import { formatMoneyNoSpace, formatPercentage } from '@utils/money';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { SmileFace } from './SmileFace';
 
 const strings = ownTexts(
   {
@@ -28,14 +27,7 @@ const strings = ownTexts(
 );
 
 const MAX_INPUT_LENGTH = 6;
-
-const faces = [
-  pictures.winking_face,
-  pictures.grinning_face,
-  pictures.smiling_face_with_sunglasses,
-  pictures.beaming_face_with_smiling_eyes,
-  pictures.slightly_smiling_face,
-];
+const OPTION_WIDTH = 58;
 
 interface OptionProps {
   option: TipOption;
@@ -118,15 +110,22 @@ const AnotherAmount = ({ isSelected }: Pick<OptionProps, 'isSelected'>) => {
 /** Lets the customer thank the courier. */
 export const AddTip = () => {
   const chosen = useAppSelector(chosenTipIndex);
+  const list = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    list.current?.scrollTo({ x: (chosen * OPTION_WIDTH) / TIP_CONFIG_BY_COUNTRY.tipRanges.length });
+  }, [chosen]);
+
   return (
     <View style={styles.section}>
       <View style={styles.row}>
-        <PictureView source={faces[chosen] ?? pictures.slightly_smiling_face} style={styles.face} />
+        <SmileFace position={chosen} />
         <CustomText bold style={styles.description}>
           {strings.TIP_DESCRIPTION()}
         </CustomText>
       </View>
       <ScrollView
+        ref={list}
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
@@ -149,11 +148,10 @@ export const AddTip = () => {
 const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  face: { width: 32, height: 32 },
   description: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.seaGreen },
   options: { flexGrow: 1, justifyContent: 'center', gap: 6 },
   option: {
-    minWidth: 58,
+    minWidth: OPTION_WIDTH,
     height: 54,
     alignItems: 'center',
     justifyContent: 'center',

@@ -41,6 +41,7 @@ interface Props {
 export const SummaryCard = ({ warning, acceptance }: Props) => {
   const {
     subtotal,
+    discount,
     delivery,
     giftCard,
     appliedPromos = [],
@@ -54,7 +55,7 @@ export const SummaryCard = ({ warning, acceptance }: Props) => {
   const tip = useAppSelector(tipSelector);
   const codes = giftCard
     ? [{ id: giftCard.code, value: giftCard.amount }]
-    : appliedPromos.flatMap(({ appliedCoupon }) => appliedCoupon ?? []);
+    : appliedPromos.flatMap(({ appliedCoupon }) => (discount && appliedCoupon) || []);
 
   return (
     <CartCard title={strings.SUMMARY()}>

@@ -27,6 +27,8 @@ interface Props {
 export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Props) => {
   const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const price = useOfferPrice();
+  /** What the cart will ask, which can be less than what the offer is advertised for. */
+  const total = useAppSelector(({ offer: { price: priced } }) => priced) || price.amount;
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isBusy = isCartBusy || price.isLoading;
 
@@ -73,7 +75,7 @@ export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Pro
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <View style={styles.total}>
           <CustomText subtitle>{strings.TOTAL()}</CustomText>
-          <CustomText subtitle>{formatMoney(price.amount)}</CustomText>
+          <CustomText subtitle>{formatMoney(total)}</CustomText>
         </View>
         <View style={styles.buttons}>{buttons()}</View>
       </SafeAreaView>

@@ -3,6 +3,8 @@ import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
 import { IS_SMALL_DEVICE } from '@constants/device';
 import type { Suggestion } from '@services/models/menu';
+import { alcoholLimitSelector } from '@state/cart/selectors';
+import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { moderateScale } from '@theme/scaling';
@@ -19,6 +21,7 @@ interface Props {
 /** A suggested product. A press anywhere on it adds it, if it can be had. */
 export const UpsellingItem = ({ suggestion, disabled, onPress }: Props) => {
   const { name, description, pictures, price, entry } = suggestion;
+  const { most, isReached } = useAppSelector(alcoholLimitSelector);
   return (
     <Touchable
       aria-label={`${strings.ADD()} ${name}`}
@@ -34,6 +37,9 @@ export const UpsellingItem = ({ suggestion, disabled, onPress }: Props) => {
         <CustomText secondary textProps={{ numberOfLines: price ? 3 : 4 }} style={styles.description}>
           {description}
         </CustomText>
+        {isReached && entry?.menuable.isAlcohol && (
+          <CustomText error>{strings.ALCOHOL_LIMIT_EXCEEDED(most)}</CustomText>
+        )}
         {price !== 0 && <CustomText style={fonts.menuItemPrice}>{formatMoney(price).trim()}</CustomText>}
         <CustomText bold center style={[styles.add, !entry && styles.off]}>
           {strings.ADD()}

@@ -1,4 +1,5 @@
 import { pictures } from '@assets';
+import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
@@ -6,7 +7,6 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
 import { mayUseCamera } from '@components/permissions';
 import { Touchable } from '@components/Touchable';
-import { COUPON_LENGTH } from '@constants/validation';
 import { isGiftCardLine } from '@services/models/cart';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
@@ -46,10 +46,10 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
           <CustomTextInput
             value={text}
             onChange={change}
+            onBlur={coupon.check}
             placeholder={giftCard.card?.code ?? strings.PLACEHOLDER_COUPON()}
             autoCapitalize="none"
             returnKeyType="go"
-            maxLength={COUPON_LENGTH}
             editable={!isApplied && !isBusy}
             showErrorMessage={false}
             style={styles.text}
@@ -85,7 +85,9 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
           </CustomText>
         </View>
       )}
-      {giftCard.card && <GiftCardBalancePanel card={giftCard.card} isUsed={giftCard.isUsed} />}
+      {giftCard.card && giftCard.card.amount > 0 && (
+        <GiftCardBalancePanel card={giftCard.card} isUsed={giftCard.isUsed} />
+      )}
       {!isApplied && (
         <DesignSystemButton
           link
@@ -103,16 +105,21 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
 export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   const buysGiftCards = useAppSelector(({ cart }) => cart.prices.items.some(isGiftCardLine));
+  if (isLogged && buysGiftCards) {
+    return (
+      <Card style={styles.disabled}>
+        <DesignSystemText>{strings.COUPON_DISABLED()}</DesignSystemText>
+      </Card>
+    );
+  }
   return (
     <CartCard title={strings.DISCOUNT_COUPON()}>
-      {!isLogged ? (
+      {isLogged ? (
+        <CouponField navigation={navigation} />
+      ) : (
         <ChoiceRow onPress={() => navigation.navigate('Login', { isGuestUser: true })}>
           <CustomText oceanGreen>{strings.SUGGEST_LOG_IN()}</CustomText>
         </ChoiceRow>
-      ) : buysGiftCards ? (
-        <DesignSystemText style={styles.disabled}>{strings.COUPON_DISABLED()}</DesignSystemText>
-      ) : (
-        <CouponField navigation={navigation} />
       )}
     </CartCard>
   );
@@ -127,5 +134,5 @@ const styles = StyleSheet.create({
   applied: { color: colors.seaGreen },
   refused: { color: colors.crimson },
   scan: { alignSelf: 'flex-end', marginTop: 8 },
-  disabled: { marginTop: 12 },
+  disabled: { padding: 16 },
 });

@@ -42,12 +42,16 @@ export const useCoupon = () => {
     if (couponError) dispatch(cartActions.clearCouponError());
   };
 
+  const check = (code = text.trim()) => {
+    const found = faultOf(code);
+    setFault(found);
+    return found === undefined;
+  };
+
   const submit = (code = text.trim()) => {
     if (code === '' || pricesLoading) return undefined;
     setText(code);
-    const found = faultOf(code);
-    setFault(found);
-    return found ? undefined : dispatch(cartActions.redeemCoupon(code));
+    return check(code) ? dispatch(cartActions.redeemCoupon(code)) : undefined;
   };
 
   /** The field follows once the prices are without the code. */
@@ -59,6 +63,7 @@ export const useCoupon = () => {
   return {
     text,
     change,
+    check: () => check(),
     submit,
     remove,
     isApplied: applied !== undefined,

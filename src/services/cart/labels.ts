@@ -1,0 +1,72 @@
+import { ingredientCategories } from '@constants/pizzas';
+import { isPizza, type Side, sides } from '@constants/products';
+import { getCrust, getSize } from '@translations/names';
+import { ownTexts } from '@translations/tables';
+import { type CartLine, isGiftCardLine, isOfferLine, type NewLine, type ProductLine } from '../models/cart';
+import type { Composition } from '../pizza/composition';
+
+const strings = ownTexts(
+  { halfOne: 'Mitad 1: ', halfTwo: 'Mitad 2: ' },
+  { halfOne: 'Metade 1: ', halfTwo: 'Metade 2: ' },
+);
+
+const BETWEEN_PARTS = '.\n';
+const BETWEEN_PRODUCTS = '\n\n';
+
+type Labelled = Pick<ProductLine, 'menuableType' | 'size' | 'crust' | 'variantName'>;
+
+const joined = (parts: readonly (string | undefined)[], separator: string) =>
+  parts.filter(Boolean).join(separator);
+
+const doughLabel = (size: string | null | undefined, crust: string | null | undefined) =>
+  joined([getSize(size), getCrust(crust)], ', ');
+
+const order: readonly string[] = Object.values(ingredientCategories);
+
+/** What the kitchen reads of a pizza: its size and crust, what is on all of it, and what on each half. */
+export const pizzaLabel = ({ size, crust, toppings }: Pick<Composition, 'size' | 'crust' | 'toppings'>) => {
+  const sorted = toppings.toSorted(
+    (one, other) => order.indexOf(one.category) - order.indexOf(other.category),
+  );
+  const listOf = (side: Side, title = '') => {
+    const names = sorted
+      .filter(topping => topping.side === side)
+      .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name));
+    return names.length > 0 ? title + names.join(', ') : '';
+  };
+  return joined(
+    [
+      doughLabel(size, crust),
+      listOf(sides.ALL),
+      listOf(sides.LEFT, strings.HALF_ONE()),
+      listOf(sides.RIGHT, strings.HALF_TWO()),
+    ],
+    BETWEEN_PARTS,
+  );
+};
+
+/** Size and crust are those that were priced; what is on the pizza only the app knows. */
+const labelOf = (priced: Labelled, sent = '') => {
+  if (!isPizza(priced.menuableType)) return priced.variantName || sent;
+  const [, ...contents] = sent.split(BETWEEN_PARTS);
+  return joined([doughLabel(priced.size, priced.crust), ...contents], BETWEEN_PARTS);
+};
+
+/** Gives a priced line the label that it goes into an order with; a combo's tells all of its products. */
+export const withLabel = (line: CartLine, sent: NewLine): CartLine => {
+  if (isGiftCardLine(line)) return line;
+  if (!isOfferLine(line)) return { ...line, variantName: labelOf(line, sent.variantName) };
+  const before = isOfferLine(sent) ? sent.groupProducts : [];
+  const groupProducts = line.groupProducts.map((product, index) => ({
+    ...product,
+    variantName: labelOf(product, before[index]?.variantName),
+  }));
+  const names = groupProducts.map(({ name, variantName, side }) =>
+    joined([name, variantName || side?.name], ' '),
+  );
+  return { ...line, groupProducts, variantName: names.join(BETWEEN_PRODUCTS) };
+};
+
+/** The version of a product, without what is on it. */
+export const shortLabel = ({ variantName = '' }: Pick<NewLine, 'variantName'>) =>
+  variantName.split(BETWEEN_PARTS)[0] ?? '';
