@@ -6,6 +6,7 @@ import { cartActions } from '@state/cart/actions';
 import { chosenTipIndex, isFixedTip, tipOf } from '@state/cart/tips';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
 import { withoutOutline } from '@theme/withoutOutline';
 import { ownTexts } from '@translations/tables';
 import { formatMoneyNoSpace, formatPercentage } from '@utils/money';
@@ -27,7 +28,7 @@ const strings = ownTexts(
 );
 
 const MAX_INPUT_LENGTH = 6;
-const OPTION_WIDTH = 58;
+const OPTION_WIDTH = scale(50);
 
 interface OptionProps {
   option: TipOption;
@@ -149,13 +150,13 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   description: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.seaGreen },
-  options: { flexGrow: 1, justifyContent: 'center', gap: 6 },
+  options: { flexGrow: 1, justifyContent: 'center', gap: 4 },
   option: {
     minWidth: OPTION_WIDTH,
     height: 54,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: colors.silver,
     borderRadius: 6,
