@@ -27,7 +27,7 @@ const fillCart =
 export const repeatOrder =
   (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<unknown> =>
   (dispatch, getState) => {
-    const lines = groupOrderItems(items).map(orderedAgain);
+    const lines = groupOrderItems(items.map(orderedAgain));
     const { cartItems, missingItems } = validateCartItems(lines, catalogueOf(getState()));
     const repeat = () => dispatch(fillCart(cartItems, toMenu));
     if (missingItems.length > 0) {
