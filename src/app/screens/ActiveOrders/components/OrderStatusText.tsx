@@ -21,6 +21,7 @@ const getDispatchTime = (createdAt: string, minutes: number) => {
 const tellsTimesOnly = byCountry({ cr: true }, false);
 
 const timeOf = (order: Order, store: Store | undefined) => {
+  if (order.status === 'ready') return null;
   const isPickUp = order.dispatchMethod === DELIVERY_TYPES.IN_STORE;
   if (order.forLater && order.requestedTime) {
     const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(order.requestedTime);
@@ -30,18 +31,18 @@ const timeOf = (order: Order, store: Store | undefined) => {
       : text(date, `${timeWindowStart} hs - ${timeWindowEnd} hs`);
   }
   const minutes = isPickUp ? store?.pickUpWaitTime : store?.deliveryWaitTime;
-  if (order.status === 'ready' || !order.createdAt || typeof minutes !== 'number') return null;
+  if (!order.createdAt || typeof minutes !== 'number') return null;
   const text = isPickUp ? strings.PICKUP_DISPATCH_TIME : strings.DELIVERY_DISPATCH_TIME;
   return text(...getDispatchTime(order.createdAt, minutes));
 };
 
-/** Where the order is, and when it is there. */
+/** Where the order is, and when it is there. One for later keeps to what was agreed. */
 export const OrderStatusText = ({ order, store }: { order: Order; store?: Store }) => {
   const time = timeOf(order, store);
   return (
     <>
       <CustomText bold center>
-        {orderText(order.status)}
+        {orderText(order.forLater ? 'creation_scheduled' : order.status)}
       </CustomText>
       {time !== null && <CustomText center>{time}</CustomText>}
     </>
