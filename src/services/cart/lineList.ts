@@ -36,10 +36,15 @@ export const removingAll =
   lines =>
     changeFirst(lines, line, () => []);
 
+/** A line that becomes like another one joins it: the cart couldn't tell them apart. */
 export const replacingAt =
   (index: number, line: NewLine): LineChange =>
-  lines =>
-    lines.map((each, position) => (position === index ? line : each));
+  lines => {
+    if (!lines[index]) return lines;
+    const others = lines.filter((_, position) => position !== index);
+    if (others.some(each => isSameLine(each, line))) return adding(line)(others);
+    return lines.map((each, position) => (position === index ? line : each));
+  };
 
 /**
  * Removes one of a line that a cart rule depends on. The product that had the rule's price joins its plain twin, or

@@ -44,6 +44,14 @@ test('the cart holds what the backend has priced, and one change at a time', asy
   expect(app.quantities()).toEqual([2, 1]);
 });
 
+test('a line that is changed into what another one holds joins it', async () => {
+  const app = await atTheMenu();
+  await app.dispatch(cartActions.addCartItem(app.lineOf(0)));
+  await app.dispatch(cartActions.addCartItem(app.lineOf(1)));
+  await app.dispatch(cartActions.replaceCartItem({ ...app.lineOf(1), quantity: 2 }, 0));
+  expect(app.quantities()).toEqual([3]);
+});
+
 test('a code that is refused costs the customer no product', async () => {
   const app = await atTheMenu();
   await app.dispatch(cartActions.addCartItem(app.lineOf(0)));
