@@ -55,6 +55,7 @@ export type PaymentIcon =
   | 'bizum'
   | 'card'
   | 'cash'
+  | 'datafono'
   | 'discovery'
   | 'edenred'
   | 'fpay'

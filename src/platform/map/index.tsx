@@ -15,7 +15,7 @@ export const StreetMap = ({ label, center, pins, span = DELTA, canMove = false, 
       key={`${center.latitude},${center.longitude}`}
       initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
       scrollEnabled={canMove}
-      pitchEnabled={false}
+      pitchEnabled={canMove}
       style={StyleSheet.absoluteFill}
     >
       {pins.map(({ image, ...coordinate }) => (

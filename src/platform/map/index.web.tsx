@@ -137,7 +137,8 @@ export const StreetMap = ({ label, center, pins, span, canMove = false, style }:
 const styles = StyleSheet.create({
   map: { overflow: 'hidden', backgroundColor: '#e6ebe1' },
   place: { position: 'absolute', width: 0, height: 0 },
-  picture: { position: 'absolute', left: -16, top: -36, width: 32, height: 36, resizeMode: 'contain' },
+  /** In its own size. */
+  picture: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
   pin: {
     position: 'absolute',
     left: -11,

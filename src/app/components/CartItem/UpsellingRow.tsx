@@ -12,6 +12,7 @@ import { getVariantLabel } from '@state/analytics/upselling';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
 import { strings as accessibility } from '@translations/accessibility';
 import { strings } from '@translations/cart';
 import { formatMoneyNoSpace } from '@utils/money';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    minHeight: 56,
+    minHeight: scale(60),
     marginTop: 8,
     paddingHorizontal: 10,
     paddingVertical: 6,
@@ -94,8 +95,8 @@ const styles = StyleSheet.create({
   },
   taken: { borderWidth: 1, borderColor: colors.success300 },
   busy: { opacity: 0.5 },
-  picture: { width: 36, height: 36 },
-  check: { position: 'absolute', top: -4, right: -4, width: 14, height: 14 },
+  picture: { width: scale(42), height: scale(42) },
+  check: { position: 'absolute', top: -4, right: -4, width: scale(13), height: scale(13) },
   text: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.basil500 },
   busyText: { color: colors.gray },
   remove: { width: 20, height: 20 },

@@ -1,4 +1,4 @@
-import { pictures } from '@assets';
+import { markers } from '@assets/markers';
 import { CustomText } from '@components/CustomText';
 import { LoadFailure } from '@components/LoadFailure';
 import { useNavigationHandle } from '@components/NavigationContext';
@@ -91,7 +91,7 @@ const Choices = (props: ChoicesProps) => {
           center={position}
           pins={[
             position,
-            ...props.stores.map(({ coordinate }) => ({ ...coordinate, image: pictures.map_pin })),
+            ...props.stores.map(({ coordinate }) => ({ ...coordinate, image: markers.map_pin })),
           ]}
           canMove
           style={styles.map}

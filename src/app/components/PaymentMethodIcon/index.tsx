@@ -1,21 +1,8 @@
 import { pictures } from '@assets';
 import { PictureView } from '@components/PictureView';
 import type { PaymentMethod } from '@services/payments/methods';
+import { scale } from '@theme/scaling';
 import { StyleSheet } from 'react-native';
-
-/** What shows its own name needs room for it. */
-const WIDE: readonly PaymentMethod['icon'][] = [
-  'webpay',
-  'sodexo',
-  'redcompra',
-  'edenred',
-  'discovery',
-  'amex',
-  'paypal',
-  'bizum',
-  'apple_pay',
-  'fpay',
-];
 
 /** These say their name. */
 const NAMES: readonly PaymentMethod['icon'][] = [
@@ -29,6 +16,9 @@ const NAMES: readonly PaymentMethod['icon'][] = [
   'apple_pay',
 ];
 
+/** What shows a name needs room for it. */
+const WIDE: readonly PaymentMethod['icon'][] = [...NAMES, 'discovery', 'amex'];
+
 interface Props extends Pick<PaymentMethod, 'icon'> {
   /** It stands beside its name, which is enough once. */
   isNamed?: boolean;
@@ -37,7 +27,14 @@ interface Props extends Pick<PaymentMethod, 'icon'> {
 /** The picture of a way to pay. */
 export const PaymentMethodIcon = ({ icon, isNamed = false }: Props) =>
   isNamed && NAMES.includes(icon) ? null : (
-    <PictureView source={pictures[icon]} style={WIDE.includes(icon) ? styles.wide : styles.icon} />
+    <PictureView
+      source={pictures[icon]}
+      style={[styles.icon, WIDE.includes(icon) && styles.wide, icon === 'addCard' && styles.low]}
+    />
   );
 
-const styles = StyleSheet.create({ icon: { width: 32, height: 32 }, wide: { width: 90, height: 40 } });
+const styles = StyleSheet.create({
+  icon: { width: scale(35), height: scale(35) },
+  wide: { width: scale(70) },
+  low: { height: scale(16) },
+});

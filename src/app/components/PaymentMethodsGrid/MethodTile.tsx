@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    minHeight: verticalScale(76),
+    minHeight: verticalScale(68),
     padding: 8,
     borderWidth: 1,
     borderColor: colors.alto,

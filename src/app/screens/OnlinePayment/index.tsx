@@ -1,4 +1,5 @@
 import { CustomWebView } from '@components/CustomWebView';
+import { PAYMENT_METHODS } from '@constants/payments';
 import { openOutside } from '@platform/links/openOutside';
 import { isReturnAddress } from '@services/payments/returns';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -12,9 +13,11 @@ import { isBankLink } from './bankLinks';
 export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
   const dispatch = useAppDispatch();
   const orderId = navigation.getParam('orderId', 0);
-  const payment = useAppSelector(state => state.payment.onlinePayment);
+  const current = useAppSelector(state => state.payment.onlinePayment);
   // The page stays as it is, whatever becomes of the payment meanwhile.
-  const [source] = useState(payment?.source);
+  const [{ source, method }] = useState({ source: current?.source, method: current?.method });
+  // The bank's own check begins with a form that posts itself.
+  const isBankForm = method?.includes(PAYMENT_METHODS.INGENICO) && source && 'html' in source;
   const hasEnded = useRef(false);
 
   useEffect(
@@ -39,6 +42,7 @@ export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
   return (
     <CustomWebView
       source={source}
+      isHTMLSource={isBankForm}
       stopRedirectionCondition={isReturnAddress}
       onNavigationStateEnded={end}
       onNavigationStateChanged={(url, title) =>

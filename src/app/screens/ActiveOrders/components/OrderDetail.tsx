@@ -73,6 +73,7 @@ export const OrderDetail = ({ order }: { order: Order }) => {
       <CustomText section right>
         {strings.TOTAL(formatMoney(totalPrice))}
       </CustomText>
+      <Separator separatorStyle={styles.end} />
     </View>
   );
 };
@@ -83,4 +84,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1 },
   amount: { paddingTop: 8 },
+  end: { height: 2 },
 });

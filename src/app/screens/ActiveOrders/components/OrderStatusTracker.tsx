@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  icon: { width: 22, height: 22 },
+  icon: { width: 20, height: 20 },
   title: { fontSize: 12, lineHeight: 16 },
   reached: { color: colors.basil500 },
 });
