@@ -70,11 +70,7 @@ export const cart = {
     `${place(pizza(), 12, 29, 0.24)}<path d="M27 27c2-5 4-7 8-8.5M30.5 15.8l5.5 2.2-2.2 5.5" stroke="${palette.oceanGreen}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>${place(pizza(), 62, 21, 0.43)}`,
   ),
   upsell_check: done(13, palette.oceanGreen),
-  upsell_remove: drawing(
-    60,
-    100,
-    signs.lines('<path d="M25 45l10 10M35 45 25 55"/>', palette.dustyGray, 2.5),
-  ),
+  upsell_remove: icon(signs.cross, 20, palette.dustyGray),
 
   detail_arrow: icon(signs.chevronRight, 8, palette.success500),
   card_add: badge(signs.plus, 18, palette.oceanGreen),
