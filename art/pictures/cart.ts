@@ -65,9 +65,9 @@ export const cart = {
   ),
 
   upsell: drawing(
-    84,
     42,
-    `${place(pizza(), 12, 29, 0.24)}<path d="M27 27c2-5 4-7 8-8.5M30.5 15.8l5.5 2.2-2.2 5.5" stroke="${palette.oceanGreen}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>${place(pizza(), 62, 21, 0.43)}`,
+    42,
+    `${place(pizza(), 22, 20, 0.41)}<circle cx="9" cy="33" r="8.5" fill="${palette.oceanGreen}"/>${signs.lines('<path d="M9 37.5v-9M5 32l4-4 4 4"/>', palette.white, 2)}`,
   ),
   upsell_check: done(13, palette.oceanGreen),
   upsell_remove: icon(signs.cross, 20, palette.dustyGray),

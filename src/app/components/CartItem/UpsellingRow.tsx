@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   },
   taken: { borderWidth: 1, borderColor: colors.success300 },
   busy: { opacity: 0.5 },
-  picture: { width: scale(84), height: scale(42) },
+  picture: { width: scale(42), height: scale(42) },
   check: { position: 'absolute', top: -4, right: -4, width: scale(13), height: scale(13) },
   text: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.basil500 },
   busyText: { color: colors.gray },
