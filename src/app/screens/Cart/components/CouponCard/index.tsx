@@ -8,8 +8,10 @@ import { PictureView } from '@components/PictureView';
 import { mayUseCamera } from '@components/permissions';
 import { Touchable } from '@components/Touchable';
 import { isGiftCardLine } from '@services/models/cart';
+import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
-import { useAppSelector } from '@state/hooks';
+import { redirectToCart } from '@state/auth/session/firstScreens';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { strings as accessibility } from '@translations/accessibility';
@@ -103,6 +105,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
 
 /** Where a coupon or a gift card is redeemed. Guests are asked to sign in for it. */
 export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
+  const dispatch = useAppDispatch();
   const isLogged = useAppSelector(isLoggedUserSelector);
   const buysGiftCards = useAppSelector(({ cart }) => cart.prices.items.some(isGiftCardLine));
   if (isLogged && buysGiftCards) {
@@ -117,7 +120,7 @@ export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation
       {isLogged ? (
         <CouponField navigation={navigation} />
       ) : (
-        <ChoiceRow onPress={() => navigation.navigate('Login', { isGuestUser: true })}>
+        <ChoiceRow onPress={() => dispatch(authActions.loginFromGuest(redirectToCart))}>
           <CustomText oceanGreen>{strings.SUGGEST_LOG_IN()}</CustomText>
         </ChoiceRow>
       )}
