@@ -123,21 +123,15 @@ interface Shown {
 }
 
 /**
- * What a chooser shows: the customer's choice, as long as it is on offer, else the nearest to the address. Where that
- * couldn't be looked up, nothing else takes its place.
+ * What a chooser shows: the customer's choice, as long as it is on offer, else the nearest to the address in the same
+ * way. Only a way that isn't offered at all gives place to the other one; one that couldn't be looked up doesn't.
  */
-export const shownChoice = (
-  sections: readonly DispatchSection[],
-  wishes: readonly (Wish | null)[],
-): Shown | null => {
-  for (const wish of wishes) {
-    const tab = wish?.type === KZ_DELIVERY ? KZ_DELIVERY : IN_STORE;
-    const section = wish && sections.find(({ title }) => title === tab);
-    const choice = wish?.store ? section?.items.find(item => isSameChoice(wish, item)) : section?.items[0];
-    if (section && (choice || section.failure)) return { section, choice: choice ?? null };
-  }
-  const [section] = sections;
-  return section ? { section, choice: section.items[0] ?? null } : null;
+export const shownChoice = (sections: readonly DispatchSection[], wish: Wish | null): Shown | null => {
+  const tab = wish?.type === KZ_DELIVERY ? KZ_DELIVERY : IN_STORE;
+  const section = (wish && sections.find(({ title }) => title === tab)) ?? sections[0];
+  if (!section) return null;
+  const choice = wish?.store && section.items.find(item => isSameChoice(wish, item));
+  return { section, choice: choice || section.items[0] || null };
 };
 
 /** Whether a courier can find the door by this text: it ends in a number, or the customer has saved it so. */

@@ -3,7 +3,7 @@ import type { ScheduledTime } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { dateToShowFormat } from '@translations/schedules';
-import { dateToTime, diffDaysFromNow, formatRequestedTime, getUTCNow } from '@utils/dates';
+import { dateToTime, formatRequestedTime } from '@utils/dates';
 import { getDaysRange } from '@utils/deliverySlots';
 
 type Slot = NonNullable<ScheduledTime['scheduledDeliveryTime']>;
@@ -13,7 +13,7 @@ export interface DeliveryDay extends NonNullable<ScheduledTime['scheduledDeliver
 }
 
 /** The days on which the store can deliver an order for later, each with its half-hours. */
-export const getDeliveryDays = (store: Store | null, hoursAhead = 0): DeliveryDay[] =>
+export const getDeliveryDays = (store: Store | null | undefined, hoursAhead = 0): DeliveryDay[] =>
   (getDaysRange(hoursAhead, store?.businessHours ?? {}, store?.deliveryWaitTime) ?? []).map(
     ({ date, deliveryRanges }, id) => ({
       id,
@@ -31,16 +31,23 @@ export const getDeliveryDays = (store: Store | null, hoursAhead = 0): DeliveryDa
 
 export type Schedule = Required<ScheduledTime>;
 
-/** Whether the time is chosen and still to come. One from an order before says nothing. */
-const isAhead = (time: ScheduledTime | undefined): time is Schedule =>
-  time?.scheduledDeliveryDay !== undefined &&
-  time.scheduledDeliveryTime !== undefined &&
-  diffDaysFromNow(time.scheduledDeliveryDay.date) >= 0 &&
-  new Date(time.scheduledDeliveryTime.startTime) > getUTCNow();
-
-/** The first of the times that still counts. */
-export const resolveSchedule = (...times: readonly (ScheduledTime | undefined)[]): Schedule | null =>
-  times.find(isAhead) ?? null;
+/**
+ * The first of the times at which an order can still be had, under the day's present name. One that was chosen for an
+ * order before, or for another store, may be no such time.
+ */
+export const resolveSchedule = (
+  days: readonly DeliveryDay[],
+  ...times: readonly (ScheduledTime | undefined)[]
+): Schedule | null => {
+  for (const wanted of times) {
+    const start = wanted?.scheduledDeliveryTime && new Date(wanted.scheduledDeliveryTime.startTime).getTime();
+    for (const { slots, ...scheduledDeliveryDay } of days) {
+      const slot = slots.find(({ startTime }) => new Date(startTime).getTime() === start);
+      if (slot) return { scheduledDeliveryDay, scheduledDeliveryTime: slot };
+    }
+  }
+  return null;
+};
 
 /** As the backend wants it told. */
 export const requestedTimeOf = ({ scheduledDeliveryDay, scheduledDeliveryTime }: Schedule) =>

@@ -30,8 +30,17 @@ test.each([
   backend.faults.add('cl', { method: 'GET', path, answer: { status } });
   await app.dispatch(deliveryActions.searchAround(place));
   const sections = dispatchSections(app.getState().delivery);
-  const { section, choice } = shownChoice(sections, [null, { type, store: { id: 7 } }]) ?? {};
+  const { section, choice } = shownChoice(sections, { type, store: { id: 7 } }) ?? {};
   expect([section?.title, choice?.type]).toEqual(shown);
+});
+
+test('whoever fetches orders is offered the nearest store at a new address, and no delivery', async () => {
+  const app = startApp();
+  await app.dispatch(deliveryActions.searchAround(place));
+  const sections = dispatchSections(app.getState().delivery);
+  expect(sections.map(({ title }) => title)).toEqual(['kz_delivery', 'in_store']);
+  const { choice } = shownChoice(sections, { type: 'in_store', store: { id: 999 } }) ?? {};
+  expect(choice).toBe(sections[1]?.items[0]);
 });
 
 test('the map is asked only for an address that lacks its whole text', async () => {

@@ -6,11 +6,11 @@ import {
   isDispatchDisabled,
   isUserAddress,
   openSections,
-  settledChoice,
+  servingStore,
   shownChoice,
   type Wish,
 } from '@state/delivery/dispatchRules';
-import { needsSchedule, resolveSchedule, type Schedule } from '@state/delivery/schedule';
+import { getDeliveryDays, needsSchedule, resolveSchedule, type Schedule } from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import type { Details } from './DeliveryDetails';
@@ -20,11 +20,15 @@ const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Detail
   dispatchNote: dispatchNote ?? '',
 });
 
-/** Looks for the ways to an address, and holds what the customer chooses of them until it is confirmed. */
-export const useDispatchForm = (address: Partial<Address>) => {
+/**
+ * Looks for the ways to an address, and holds what the customer chooses of them until it is confirmed. Without a choice
+ * from before, the delivery comes first.
+ */
+export const useDispatchForm = (address: Partial<Address>, before: Wish | null = null) => {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
   const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
+  const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
   const [picked, setPicked] = useState<Wish | null>(null);
   const [edited, setEdited] = useState<{ of: Partial<Address>; details: Details }>();
   const [hasMissedTime, setHasMissedTime] = useState(false);
@@ -41,13 +45,17 @@ export const useDispatchForm = (address: Partial<Address>) => {
   // An address without a position has nothing near it.
   const sections = latitude && longitude ? dispatchSections(delivery) : [];
   const open = openSections(sections);
-  const shown = shownChoice(open, [picked, settledChoice(delivery)]);
+  const shown = shownChoice(open, picked ?? before);
   const choice = shown?.choice ?? null;
   const details = edited?.of === address ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
   const schedule =
     choice && needsSchedule(choice)
-      ? resolveSchedule(delivery.scheduledDelivery, activeAddress.scheduledTime)
+      ? resolveSchedule(
+          getDeliveryDays(servingStore(choice), hoursAhead),
+          delivery.scheduledDelivery,
+          activeAddress.scheduledTime,
+        )
       : null;
   const lacksTime = choice !== null && needsSchedule(choice) && !schedule;
 

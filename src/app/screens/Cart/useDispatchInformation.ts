@@ -3,6 +3,7 @@ import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { buysOnlyGiftCards } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
+import { dateToShowFormat } from '@translations/schedules';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
@@ -65,6 +66,8 @@ export const useDispatchInformation = (): DispatchInformation => {
     place: [address.textAddress, address.apartmentDetails].filter(Boolean).join(' / '),
     note: address.dispatchNote,
     origin,
-    time: isScheduled ? `${day.name}, ${slot.format}` : minutes(selectedStore?.deliveryWaitTime),
+    time: isScheduled
+      ? `${dateToShowFormat(day.date)}, ${slot.format}`
+      : minutes(selectedStore?.deliveryWaitTime),
   };
 };

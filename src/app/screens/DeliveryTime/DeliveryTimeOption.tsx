@@ -1,12 +1,13 @@
 import { CustomText } from '@components/CustomText';
-import { Icon, type IconName } from '@components/Icon';
+import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  icon: IconName;
+  /** One of the app's pictures. */
+  icon: number;
   title: string;
   selected: boolean;
   onPress: () => void;
@@ -21,7 +22,7 @@ export const DeliveryTimeOption = ({ icon, title, selected, onPress, children }:
     onPress={onPress}
     style={[styles.option, selected && styles.selected]}
   >
-    <Icon name={icon} size={26} color={selected ? colors.basil500 : colors.doveGray} />
+    <PictureView source={icon} style={[styles.icon, selected && styles.selectedIcon]} />
     <View style={styles.divider} />
     <View style={styles.texts}>
       <CustomText primary>{title}</CustomText>
@@ -42,6 +43,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   selected: { borderColor: colors.basil500 },
+  icon: { width: 26, height: 26 },
+  selectedIcon: { tintColor: colors.basil500 },
   divider: { width: 1, height: 50, backgroundColor: colors.alto },
   texts: { flex: 1, gap: 4 },
 });

@@ -1,8 +1,9 @@
+import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
 import { CustomText } from '@components/CustomText';
 import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
 import { deliveryActions } from '@state/delivery/actions';
-import { resolveSchedule } from '@state/delivery/schedule';
+import { getDeliveryDays, resolveSchedule } from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { paymentActions } from '@state/payment/actions';
@@ -31,7 +32,10 @@ const strings = ownTexts(
 export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
   const dispatch = useAppDispatch();
   const { deliveryTime, selectedStore } = useAppSelector(({ delivery }) => delivery);
-  const [schedule, setSchedule] = useState(() => resolveSchedule(deliveryTime));
+  const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
+  const [schedule, setSchedule] = useState(() =>
+    resolveSchedule(getDeliveryDays(selectedStore, hoursAhead), deliveryTime),
+  );
   const [isScheduled, setIsScheduled] = useState(schedule !== null);
   const paymentMethod = navigation.getParam('selectedPaymentMethod');
 
@@ -59,7 +63,7 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
     <BaseForm showButton primaryBtn buttonTitle={strings.CONFIRM()} onSubmit={confirm}>
       <View role="radiogroup" style={styles.options}>
         <DeliveryTimeOption
-          icon="flame"
+          icon={pictures.flash}
           title={strings.IN_THE_MOMENT()}
           selected={!isScheduled}
           onPress={() => setIsScheduled(false)}
@@ -67,7 +71,7 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
           <EstimatedDeliveryTime estimatedTime={selectedStore?.deliveryWaitTime ?? 0} />
         </DeliveryTimeOption>
         <DeliveryTimeOption
-          icon="time-outline"
+          icon={pictures.clock}
           title={strings.SCHEDULED_DELIVERY()}
           selected={isScheduled}
           onPress={openSchedule}

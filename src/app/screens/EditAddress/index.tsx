@@ -14,6 +14,7 @@ import { EVENTS } from '@state/analytics/events';
 import { authActions } from '@state/auth/actions';
 import { cartDialogs } from '@state/cart/dialogs';
 import { changeDelivery } from '@state/delivery/changeDelivery';
+import { settledChoice } from '@state/delivery/dispatchRules';
 import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -28,11 +29,11 @@ import { strings } from './strings';
 export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   const dispatch = useAppDispatch();
   const { activeAddress, addresses, recentAddresses, currentUser } = useAppSelector(({ auth }) => auth);
-  const isChanging = useAppSelector(({ delivery }) => delivery.changeStoreLoading);
+  const delivery = useAppSelector(state => state.delivery);
   const hasLines = useAppSelector(({ cart }) => cart.prices.items.length > 0);
   const [address, setAddress] = useState<Partial<Address>>(activeAddress);
   const [input, setInput] = useState(activeAddress.textAddress ?? '');
-  const form = useDispatchForm(address);
+  const form = useDispatchForm(address, settledChoice(delivery));
   const isCustomer = currentUser !== null;
 
   useEffect(() => {
@@ -91,7 +92,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
         primary
         title={strings.CONFIRM()}
         disabled={!isPicked || form.isLoading || form.isDisabled}
-        loading={isChanging}
+        loading={delivery.changeStoreLoading}
         onPress={confirm}
         style={styles.confirm}
       />
