@@ -4,6 +4,7 @@ import { CustomSwitch } from '@components/CustomSwitch';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { QuantityStepper } from '@components/QuantityStepper';
+import { RadioGroup } from '@components/RadioGroup';
 import { Tag } from '@components/Tag';
 import { colors } from '@theme/colors';
 import { useToggle } from '@utils/useToggle';
@@ -79,8 +80,14 @@ const Tags = () => (
   </View>
 );
 
+const times = [
+  { id: 'now', label: 'Lo antes posible' },
+  { id: 'later', label: 'Más tarde' },
+];
+
 export const examples = {
   Switches,
+  'One of several': () => <RadioGroup options={times} />,
   'Quantity, outlined': () => <Stepper />,
   'Quantity, filled': () => <Stepper filledButton />,
   'Quantity, disabled': () => <QuantityStepper quantity="2" onAdd={press} onRemove={press} disabled />,

@@ -1,8 +1,10 @@
+import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { Icon } from '@components/Icon';
+import { PictureView } from '@components/PictureView';
 import type { Store } from '@services/models/store';
 import { nextOpening } from '@state/delivery/dispatchRules';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { getDay } from '@translations/names';
 import { strings } from '@translations/stores';
 import { now } from '@utils/clock';
@@ -32,12 +34,12 @@ export const ClosedStoreNotice = ({ store, style }: Props) => {
   const name = store.name.replace(/^(tienda|loja)\s+/i, '');
   return (
     <View style={[styles.notice, style]}>
-      <CustomText bold center>
+      <CustomText center style={fonts.closedStoreText}>
         {strings.STORE_IS_CLOSED(name)}
       </CustomText>
       {opening && (
         <View style={styles.row}>
-          <Icon name="time-outline" size={18} color={colors.thunderbird} />
+          <PictureView source={pictures.closed_store} style={styles.icon} />
           <CustomText thunderbird>{opening}</CustomText>
         </View>
       )}
@@ -48,4 +50,5 @@ export const ClosedStoreNotice = ({ store, style }: Props) => {
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', justifyContent: 'center', gap: 6, paddingVertical: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  icon: { width: 16, height: 16, tintColor: colors.thunderbird },
 });

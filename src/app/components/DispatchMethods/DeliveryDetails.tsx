@@ -48,10 +48,22 @@ export const DeliveryDetails = ({ details, onChange }: Props) => {
         error={strings.REQUIRED_VALUE()}
         maxLength={DISPATCH_NOTES_MAX_LENGTH}
         avalaibleCharacters
-        style={styles.field}
+        multiline
+        multilineContainerStyle={styles.note}
+        labelIconStyles={styles.noteIcon}
+        textStyles={styles.noteText}
       />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ form: { marginTop: 8 }, field: { marginBottom: 8 } });
+/** Two lines. */
+const NOTE_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  form: { marginTop: 8 },
+  field: { marginBottom: 8 },
+  note: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 8, paddingTop: 8 },
+  noteIcon: { marginTop: 2 },
+  noteText: { minHeight: NOTE_HEIGHT, textAlignVertical: 'top' },
+});

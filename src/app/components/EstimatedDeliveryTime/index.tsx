@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
 
@@ -20,5 +21,5 @@ export const EstimatedDeliveryTime = ({ estimatedTime }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  clock: { width: 16, height: 18 },
+  clock: { width: 18, height: 22, tintColor: colors.red },
 });

@@ -1,15 +1,21 @@
+import { pictures } from '@assets';
 import { ClosedStoreNotice } from '@components/ClosedStoreNotice';
 import { CustomText } from '@components/CustomText';
-import { Icon } from '@components/Icon';
+import { PictureView } from '@components/PictureView';
+import { RadioGroup } from '@components/RadioGroup';
 import { SlotSheet } from '@components/SlotSheet';
 import { Touchable } from '@components/Touchable';
 import type { Store } from '@services/models/store';
 import { getDeliveryDays, type Schedule } from '@state/delivery/schedule';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
 import { strings } from '@translations/stores';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+
+/** A closed store has no other. */
+const scheduleOptions = [{ id: 'later', label: strings.LATER() }];
 
 interface Props {
   /** It is closed, but delivers later. */
@@ -35,18 +41,21 @@ export const ScheduledDeliveryPicker = ({ store, schedule, onSchedule, showError
     <View>
       <ClosedStoreNotice store={store} />
       <View style={styles.row}>
-        <CustomText bold>{strings.LATER()}</CustomText>
+        <RadioGroup options={scheduleOptions} />
         <Touchable onPress={() => setIsOpen(true)} style={styles.field}>
           <CustomText oceanGreen>
             {schedule ? `${schedule.scheduledDeliveryDay.name}, ${time?.format}` : strings.CHOOSE_TIME()}
           </CustomText>
-          <Icon name="chevron-down" size={16} color={colors.seaGreen} />
+          <PictureView source={pictures.time_field} style={styles.clock} />
         </Touchable>
       </View>
       {showError && (
-        <CustomText error textProps={{ 'aria-live': 'polite' }}>
-          {strings.PICK_TIME()}
-        </CustomText>
+        <View style={styles.error}>
+          <PictureView source={pictures.time_error} style={styles.warning} />
+          <CustomText error textProps={{ 'aria-live': 'polite' }} style={styles.errorText}>
+            {strings.PICK_TIME()}
+          </CustomText>
+        </View>
       )}
       <SlotSheet
         visible={isOpen}
@@ -74,6 +83,9 @@ const styles = StyleSheet.create({
     borderColor: colors.sinbad,
     borderRadius: 8,
   },
+  error: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 6 },
+  warning: { width: 16, height: 16 },
+  errorText: { flexShrink: 1 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -84,4 +96,5 @@ const styles = StyleSheet.create({
     borderColor: colors.alto,
     borderRadius: 4,
   },
+  clock: { width: scale(16), height: scale(16), tintColor: colors.seaGreen },
 });

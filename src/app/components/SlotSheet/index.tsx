@@ -5,7 +5,13 @@ import type { DeliveryDay } from '@state/delivery/schedule';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 type Slot = DeliveryDay['slots'][number];
 
@@ -21,18 +27,30 @@ interface Props {
 const ROW = 46;
 const SHOWN_ROWS = 5;
 
-/** The half-hours of a day, of which one counts as soon as it is confirmed. */
+const turnTo = (wheel: ScrollView | null, position: number) =>
+  wheel?.scrollTo({ y: position * ROW, animated: false });
+
+/** A wheel with the half-hours of a day: the one in its middle counts as soon as it is confirmed. */
 export const SlotSheet = ({ visible, slots, selected, onConfirm, onClose }: Props) => {
   const [index, setIndex] = useState(0);
-  const list = useRef<ScrollView>(null);
-  const start = Math.max(0, selected?.index ?? 0);
+  const wheel = useRef<ScrollView>(null);
+  // Since it was chosen, some before it may have passed.
+  const start = Math.max(
+    0,
+    slots.findIndex(({ format }) => format === selected?.format),
+  );
 
   useEffect(() => {
     if (!visible) return;
     setIndex(start);
-    const timer = setTimeout(() => list.current?.scrollTo({ y: start * ROW - ROW * 2, animated: false }), 0);
+    const timer = setTimeout(() => turnTo(wheel.current, start), 0);
     return () => clearTimeout(timer);
   }, [visible, start]);
+
+  const onTurn = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = Math.round(nativeEvent.contentOffset.y / ROW);
+    setIndex(Math.max(0, Math.min(position, slots.length - 1)));
+  };
 
   const slot = slots[index];
   const confirm = () => {
@@ -51,13 +69,27 @@ export const SlotSheet = ({ visible, slots, selected, onConfirm, onClose }: Prop
             <CustomText link>{strings.CONFIRM()}</CustomText>
           </Touchable>
         </View>
-        <ScrollView ref={list} role="radiogroup" style={styles.list}>
+        <ScrollView
+          ref={wheel}
+          role="radiogroup"
+          snapToInterval={ROW}
+          decelerationRate="fast"
+          scrollEventThrottle={16}
+          onScroll={onTurn}
+          onMomentumScrollEnd={onTurn}
+          showsVerticalScrollIndicator={false}
+          style={styles.wheel}
+          contentContainerStyle={styles.rows}
+        >
           {slots.map(({ format }, position) => (
             <Touchable
               key={format}
               role="radio"
               aria-checked={position === index}
-              onPress={() => setIndex(position)}
+              onPress={() => {
+                setIndex(position);
+                turnTo(wheel.current, position);
+              }}
               style={[styles.row, position === index && styles.chosen]}
             >
               <CustomText center bold={position === index}>
@@ -86,7 +118,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,
   },
-  list: { height: ROW * SHOWN_ROWS, marginBottom: 16 },
+  wheel: { height: ROW * SHOWN_ROWS, marginBottom: 16 },
+  /** The first and the last row, too, can stand in the middle. */
+  rows: { paddingVertical: (ROW * (SHOWN_ROWS - 1)) / 2 },
   row: { height: ROW, justifyContent: 'center' },
   chosen: { backgroundColor: colors.basil50 },
 });

@@ -1,7 +1,8 @@
+import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
 import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { CustomText } from '@components/CustomText';
-import { Icon } from '@components/Icon';
+import { PictureView } from '@components/PictureView';
 import { SlotSheet } from '@components/SlotSheet';
 import { Touchable } from '@components/Touchable';
 import { sides } from '@constants/products';
@@ -57,26 +58,29 @@ export const ScheduleDeliveryTime = ({ navigation }: ScreenProps<'ScheduleDelive
       buttonTitle={strings.SUBMIT()}
       buttonDisabled={!slot}
       onSubmit={submit}
+      customStyle={styles.content}
     >
-      <View style={styles.heading}>
-        <Icon name="calendar-outline" size={20} color={colors.doveGray} />
-        <CustomText bold>{strings.CHOOSE_DAY_SUBTITLE()}</CustomText>
+      <View>
+        <View style={styles.heading}>
+          <PictureView source={pictures.calendar} style={styles.icon} />
+          <CustomText bold>{strings.CHOOSE_DAY_SUBTITLE()}</CustomText>
+        </View>
+        <CustomCheckboxList
+          items={days}
+          enabledItems={days.filter(({ slots }) => slots.length > 0).map(({ option }) => option)}
+          selected={day ? [{ ...day, side: sides.ALL, quantity: 1 }] : []}
+          onChange={(_, [chosen]) => chooseDay(chosen)}
+          checkboxContainerStyle={styles.day}
+        />
+        <View style={styles.heading}>
+          <PictureView source={pictures.clock} style={styles.icon} />
+          <CustomText bold>{strings.CHOOSE_TIME_SUBTITLE()}</CustomText>
+        </View>
+        <Touchable onPress={() => setIsOpen(true)} style={styles.field}>
+          <CustomText>{slot?.format ?? strings.CHOOSE_TIME_SUBTITLE()}</CustomText>
+          <PictureView source={pictures.arrow_small} style={styles.arrow} />
+        </Touchable>
       </View>
-      <CustomCheckboxList
-        items={days}
-        enabledItems={days.filter(({ slots }) => slots.length > 0).map(({ option }) => option)}
-        selected={day ? [{ ...day, side: sides.ALL, quantity: 1 }] : []}
-        onChange={(_, [chosen]) => chooseDay(chosen)}
-        checkboxContainerStyle={styles.day}
-      />
-      <View style={styles.heading}>
-        <Icon name="time-outline" size={20} color={colors.doveGray} />
-        <CustomText bold>{strings.CHOOSE_TIME_SUBTITLE()}</CustomText>
-      </View>
-      <Touchable onPress={() => setIsOpen(true)} style={styles.field}>
-        <CustomText>{slot?.format ?? strings.CHOOSE_TIME_SUBTITLE()}</CustomText>
-        <Icon name="chevron-down" size={16} color={colors.doveGray} />
-      </Touchable>
       <SlotSheet
         visible={isOpen}
         slots={day?.slots ?? []}
@@ -89,7 +93,10 @@ export const ScheduleDeliveryTime = ({ navigation }: ScreenProps<'ScheduleDelive
 };
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'space-between' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginVertical: 16 },
+  icon: { width: 20, height: 20 },
+  arrow: { width: 12, height: 12 },
   day: { width: '30%' },
   field: {
     flexDirection: 'row',
