@@ -1,8 +1,10 @@
+import { ProductModalTitle } from '@components/ProductModalTitle';
 import { ClassicOfferCard } from '@screens/Menu/components/ClassicOfferCard';
 import { PlainItem } from '@screens/Menu/components/MenuItemDetails/PlainItem';
 import { SuggestedItem } from '@screens/Menu/components/MenuItemDetails/SuggestedItem';
 import { OfferCard } from '@screens/Menu/components/OfferCard';
 import { OfferLineCard } from '@screens/Menu/components/OfferLineCard';
+import { ProductButton } from '@screens/Menu/components/ProductButton';
 import { ProductCard } from '@screens/Menu/components/ProductCard';
 import type { MenuEntry, MenuVariant, Promotion } from '@services/models/menu';
 import { authFetches } from '@state/auth/slice';
@@ -199,7 +201,22 @@ galleryStore.dispatch(
   }),
 );
 
+const button = { title: 'Desde $ 9.990', onPress: () => undefined };
+
+const Buttons = () => (
+  <View style={{ gap: 10 }}>
+    <ProductButton {...button} withReflex />
+    <ProductButton {...button} icon="plus" />
+    <ProductButton {...button} icon="stars" isOutlined />
+    <ProductButton {...button} icon="lock" disabled />
+    <ProductButton {...button} icon="plus" isLoading />
+    <ProductButton {...button} icon="plus" isOutlined isLoading />
+  </View>
+);
+
 export const examples = {
+  'Price buttons': Buttons,
+  'Head of a sheet': () => <ProductModalTitle title="Arma tu pizza" tags={['spicy', 'vegetarian']} />,
   'As the brand is': () => <Cards showRebranding />,
   'As it was': () => <Cards showRebranding={false} />,
   'Paid with points or money': () =>

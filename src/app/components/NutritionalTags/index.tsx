@@ -4,6 +4,15 @@ import { badgeOf } from '@components/ProductImageHeader/badges';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 
+/** The same in all countries. */
+const texts = new Map([
+  ['mild', 'Ligeramente Picante'],
+  ['spicy', 'Condimentado'],
+  ['hot', 'Picante'],
+  ['vegetarian', 'Vegetariano'],
+  ['vegan', 'Vegano'],
+]);
+
 /** Whom a product suits, and how hot it is. */
 export const NutritionalTags = ({ tags }: { tags: readonly string[] }) => (
   <View style={styles.row}>
@@ -14,7 +23,7 @@ export const NutritionalTags = ({ tags }: { tags: readonly string[] }) => (
           <View key={tag} style={styles.tag}>
             <PictureView source={badge.icon} contentFit="contain" style={styles.icon} />
             <CustomText disclaimer style={styles.text}>
-              {badge.text}
+              {texts.get(tag)}
             </CustomText>
           </View>
         )

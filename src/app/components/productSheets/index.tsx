@@ -1,8 +1,8 @@
 import { AgeValidation } from '@components/AgeValidation';
 import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
 import { asHighAsContent } from '@components/ModalWrapper';
-import { NutritionalTags } from '@components/NutritionalTags';
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
+import { ProductModalTitle } from '@components/ProductModalTitle';
 import { VariantPicker } from '@components/VariantPicker';
 import { MENU_PIZZA_SIZE_WITH_PRICE } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, isPizza } from '@constants/products';
@@ -40,7 +40,7 @@ export const openProductSheet = ({ menuable: { category, name, foodType } }: Pro
   openSheet(
     content,
     isMakeYourPizzaCategory(category)
-      ? { title: name, titleComponent: <NutritionalTags tags={foodType} />, shouldShowClose: true }
+      ? { titleComponent: <ProductModalTitle title={name} tags={foodType} />, shouldShowClose: true }
       : { shouldShowHeader: false, shouldShowClose: true },
   );
 

@@ -96,7 +96,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
 
   return (
     <View style={styles.screen}>
-      <CategoryTabBar sections={tabs} active={active} onPress={pressTab} />
+      <CategoryTabBar sections={tabs} active={active} disabled={isSearch} onPress={pressTab} />
       <FlatList
         ref={list}
         data={rows}
@@ -127,7 +127,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
           </View>
         }
         ListEmptyComponent={
-          isSearch ? <NoSearchResults phrase={phrase} onReturn={() => setPhrase('')} /> : null
+          <NoSearchResults phrase={phrase} onReturn={() => (isSearch ? setPhrase('') : reload())} />
         }
         contentContainerStyle={styles.content}
       />

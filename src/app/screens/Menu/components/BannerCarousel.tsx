@@ -13,7 +13,7 @@ import { strings } from '../strings';
 
 const WIDTH = scale(310);
 const SINGLE_WIDTH = WINDOW_WIDTH - 2 * INSET;
-const GAP = 12;
+const GAP = 16;
 
 interface Props {
   /** Leads to the customer's quick order, if there is one. */

@@ -1,15 +1,16 @@
 import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import type { Picture } from '@services/models/picture';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cardHeight, linesOfCard } from '../heights';
+import { cardHeight, heights, linesOfCard } from '../heights';
 import { useCardLook, useIsRebranded } from './cardLook';
+import { LevelButton } from './LevelButton';
 import { levelLooks } from './levelLooks';
 import { MenuItemPicture } from './MenuItemPicture';
-import { LevelButton, ProductButton } from './ProductButton';
 
 const MOST_TOLD = 9;
 
@@ -67,7 +68,11 @@ export const CardFrame = (props: Props) => {
         <DesignSystemText xxsBody textProps={{ numberOfLines: lines.description }} style={styles.description}>
           {props.description}
         </DesignSystemText>
-        {level === undefined ? <ProductButton {...button} /> : <LevelButton {...button} level={level} />}
+        {level === undefined ? (
+          <DesignSystemButton success {...button} style={styles.button} />
+        ) : (
+          <LevelButton {...button} level={level} />
+        )}
       </View>
       {isInCart && (
         <View style={look.count}>
@@ -84,4 +89,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, color: colors.grey900 },
   description: { marginTop: 2, marginBottom: 'auto' },
+  button: { minHeight: heights.button },
 });

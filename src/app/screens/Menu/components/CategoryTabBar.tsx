@@ -13,6 +13,8 @@ const PADDING = 8;
 interface Props {
   sections: readonly { identifier: string; title: string }[];
   active: string | undefined;
+  /** What a search has found has sections of its own. */
+  disabled: boolean;
   onPress: (identifier: string) => void;
 }
 
@@ -20,7 +22,7 @@ interface Props {
  * The sections of the menu: the one on show stands on a pill, which slides along. The pill carries all titles in
  * white, each over its own tab, so that letters turn white just where it lies.
  */
-export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
+export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Props) => {
   const strip = useRef<ScrollView>(null);
   const [layouts, setLayouts] = useState<Partial<Record<string, LayoutRectangle>>>({});
   const [left] = useState(() => new Animated.Value(0));
@@ -54,6 +56,7 @@ export const CategoryTabBar = memo(({ sections, active, onPress }: Props) => {
             key={identifier}
             role="tab"
             aria-selected={identifier === active}
+            disabled={disabled}
             onLayout={({ nativeEvent }) =>
               setLayouts(before => ({ ...before, [identifier]: nativeEvent.layout }))
             }
@@ -87,17 +90,17 @@ CategoryTabBar.displayName = 'CategoryTabBar';
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
-    height: 58,
+    height: 62,
     backgroundColor: colors.white,
     ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 2 }),
   },
   strip: { alignItems: 'center', minWidth: '100%', paddingHorizontal: PADDING },
   pill: {
     position: 'absolute',
-    height: 36,
+    height: 35,
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: 18,
+    borderRadius: 50,
     backgroundColor: colors.basil500,
     pointerEvents: 'none',
   },

@@ -4,6 +4,7 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { type RowContentProps, SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import { Touchable } from '@components/Touchable';
+import { isPizza } from '@constants/products';
 import { detailsOf } from '@services/cart/lineTexts';
 import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { OfferLine } from '@services/models/cart';
@@ -71,11 +72,15 @@ const Content = memo(({ isClassic, ...props }: ContentProps) => {
             title={product.name}
             price={isClassic ? undefined : (product.total ?? 0) - (product.subtotal ?? 0)}
           />
-          {detailsOf(product).map(detail => (
+          {detailsOf(product).map((detail, index) => (
             <CustomText
               key={detail}
               textProps={{ numberOfLines: linesOf(detail, MOST_LINES.detail) }}
-              style={fonts.catalogStepDescription}
+              style={
+                index === 0 && isPizza(product.menuableType)
+                  ? fonts.catalogStepSubtitle
+                  : fonts.catalogStepDescription
+              }
             >
               {detail}
             </CustomText>

@@ -2,56 +2,76 @@ import { pictures } from '@assets';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
-import { StyleSheet, View } from 'react-native';
+import { fonts } from '@theme/fonts';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { heights } from '../heights';
 import { useCardLook } from './cardLook';
-import { levelLooks } from './levelLooks';
 import { Shimmer } from './Shimmer';
+
+const icons = { plus: pictures.plus, lock: pictures.lock, stars: pictures.stars };
 
 interface Props {
   title: string;
-  /** What it is about, for screen readers. */
-  accessibilityLabel: string;
-  disabled: boolean;
+  /** Where the title alone doesn't say what it is about. */
+  accessibilityLabel?: string;
+  /** In a frame of its colour, in place of a ground. */
+  isOutlined?: boolean;
+  color?: string;
+  icon?: keyof typeof icons;
+  /** Before icon and title. */
+  children?: ReactNode;
+  isLoading?: boolean;
+  disabled?: boolean;
+  /** Lets a light run over it. */
+  withReflex?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
   onPress: () => unknown;
 }
 
-/** Leads to what a card offers. */
-export const ProductButton = (props: Props) => (
-  <DesignSystemButton success {...props} style={styles.button} />
-);
-
-const Stars = ({ count }: { count: number }) => (
-  <View style={styles.stars}>
-    {Array.from({ length: count }, (_, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other
-      <PictureView key={index} source={pictures.level_star} style={styles.star} />
-    ))}
-  </View>
-);
-
-/** The same for customers of a level: in its colour, with its stars, and with a light that runs over it. */
-export const LevelButton = ({ level, ...props }: Props & { level: number }) => {
-  const { levelButton } = useCardLook();
-  const color = props.disabled ? colors.alto : (levelLooks[level]?.color ?? colors.oceanGreen);
+/** Leads to something with a price. */
+export const ProductButton = (props: Props) => {
+  const { isOutlined = false, color = colors.oceanGreen, icon, isLoading = false, disabled = false } = props;
+  const { productButton } = useCardLook();
+  const onIt = isOutlined ? color : colors.white;
+  const isEmpty = !props.children && !icon && !isLoading;
   return (
-    <View style={[styles.area, levelButton]}>
+    <View style={[styles.area, productButton]}>
       <DesignSystemButton
-        {...props}
-        leftContent={level > 0 ? <Stars count={level} /> : undefined}
+        title={props.title}
+        accessibilityLabel={props.accessibilityLabel}
+        disabled={disabled || isLoading}
+        onPress={props.onPress}
+        leftContent={
+          isEmpty ? undefined : (
+            <View style={styles.icons}>
+              {props.children}
+              {isLoading ? (
+                <ActivityIndicator size="small" color={onIt} />
+              ) : (
+                icon && <PictureView source={icons[icon]} style={[styles.icon, { tintColor: onIt }]} />
+              )}
+            </View>
+          )
+        }
         leftContentStyle={styles.left}
-        style={[styles.button, levelButton, { borderColor: color, backgroundColor: color, opacity: 1 }]}
-        textStyle={{ color: props.disabled ? colors.doveGray : colors.white }}
+        style={[
+          styles.button,
+          productButton,
+          { borderColor: color, backgroundColor: isOutlined ? colors.white : color },
+        ]}
+        textStyle={[fonts.productButtonTitle, { color: onIt }, disabled && styles.disabled, props.titleStyle]}
       />
-      {!props.disabled && <Shimmer />}
+      {props.withReflex && <Shimmer />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
-  button: { minHeight: heights.button },
+  button: { minHeight: heights.button, opacity: 1 },
   left: { marginRight: 8 },
-  stars: { flexDirection: 'row', gap: 2 },
-  star: { width: 14, height: 14 },
+  icons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 16, height: 16 },
+  disabled: { opacity: 0.7 },
 });

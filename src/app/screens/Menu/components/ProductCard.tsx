@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
+import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
 import { PictureView } from '@components/PictureView';
-import { badgeOf } from '@components/ProductImageHeader/badges';
 import { openProduct } from '@components/productSheets';
 import type { MenuEntry } from '@services/models/menu';
 import { quantityOfProduct } from '@state/cart/selectors';
@@ -40,10 +40,7 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
       disabled={isBusy || tellsHours}
       onPress={() => dispatch(openProduct(entry))}
     >
-      {menuable.foodType.map(tag => {
-        const badge = badgeOf(tag);
-        return badge && <PictureView key={tag} source={badge.icon} style={styles.tag} />;
-      })}
+      {menuable.foodType.length > 0 && <NutritionalTagIcons tags={menuable.foodType} />}
       {discountNote !== null && <LevelTag text={discountNote} />}
       {tellsHours && <PictureView source={pictures.ban} style={styles.ban} />}
     </CardFrame>
@@ -52,6 +49,5 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
 ProductCard.displayName = 'ProductCard';
 
 const styles = StyleSheet.create({
-  tag: { width: 15, height: 15 },
   ban: { width: 20, height: 20 },
 });

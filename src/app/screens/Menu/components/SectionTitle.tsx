@@ -43,7 +43,7 @@ export const SectionTitle = ({ title, identifier, hasOwnPizzas }: Props) => {
   return (
     <View>
       <View style={styles.title}>
-        <DesignSystemText mHeading textProps={{ role: 'heading' }}>
+        <DesignSystemText lHeading textProps={{ role: 'heading' }}>
           {title}
         </DesignSystemText>
         {hasFreeExtra && <LevelTag text={menu.CHOOSE_ONE_FREE()} />}

@@ -31,7 +31,7 @@ const branded = StyleSheet.create({
     borderTopRightRadius: RADIUS - 1,
   },
   texts: { flex: 1, padding: INSET },
-  levelButton: { borderRadius: 50 },
+  productButton: { borderRadius: 50 },
   count: { ...count, top: 4, right: 4, borderRadius: RADIUS, backgroundColor: colors.pepperoncini500 },
   countText: { fontSize: 16, lineHeight: 20, color: colors.basil500 } as TextStyle,
 });
@@ -42,7 +42,7 @@ const classic = StyleSheet.create({
   inCart: { borderWidth: 2, padding: INSET - 1, borderColor: colors.success500 },
   picture: { height: heights.picture - INSET, borderRadius: RADIUS },
   texts: { flex: 1, paddingTop: INSET },
-  levelButton: { borderRadius: RADIUS },
+  productButton: { borderRadius: RADIUS },
   count: {
     ...count,
     top: -13,

@@ -1,0 +1,18 @@
+import { PictureView } from '@components/PictureView';
+import { badgeOf } from '@components/ProductImageHeader/badges';
+import { StyleSheet, View } from 'react-native';
+
+/** Whom a product suits, and how hot it is, where there is room for signs alone. */
+export const NutritionalTagIcons = ({ tags }: { tags: readonly string[] }) => (
+  <View style={styles.row}>
+    {tags.map(tag => {
+      const badge = badgeOf(tag);
+      return badge && <PictureView key={tag} source={badge.icon} style={styles.icon} />;
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 15, height: 15, marginLeft: 5 },
+});

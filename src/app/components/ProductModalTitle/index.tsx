@@ -1,0 +1,32 @@
+import { DesignSystemText } from '@components/DesignSystemText';
+import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
+import { verticalScale } from '@theme/scaling';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  title: string;
+  /** What there is to say of the product. */
+  tags?: readonly string[];
+}
+
+/** Heads the sheet of a product that has no picture there. */
+export const ProductModalTitle = memo(({ title, tags = [] }: Props) => (
+  <View style={styles.row}>
+    <DesignSystemText mHeading center textProps={{ role: 'heading' }} style={styles.title}>
+      {title}
+    </DesignSystemText>
+    {tags.length > 0 && <NutritionalTagIcons tags={tags} />}
+  </View>
+));
+ProductModalTitle.displayName = 'ProductModalTitle';
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: verticalScale(12),
+  },
+  title: { flexShrink: 1 },
+});
