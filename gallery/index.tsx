@@ -1,3 +1,5 @@
+// Fetches the code that comes later.
+import 'expo';
 import '../src/app/loadTranslations';
 import { AppRegistry } from 'react-native';
 import { showInPhoneFrame } from '../src/app/phoneFrame';

@@ -7,6 +7,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface LinePriceButtonProps {
   title: string;
   price: LinePrice;
+  /** So many are bought. */
+  quantity?: number;
   disabled: boolean;
   loading?: boolean;
   onPress: () => unknown;
@@ -14,12 +16,12 @@ export interface LinePriceButtonProps {
 }
 
 /** Leads on with what is put together, once its price is known; a price that didn't come is asked for again. */
-export const LinePriceButton = ({ price, ...props }: LinePriceButtonProps) => {
+export const LinePriceButton = ({ price, quantity = 1, ...props }: LinePriceButtonProps) => {
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   return (
     <AnimatedPriceButton
       title={price.hasFailed ? home.TRY_AGAIN() : props.title}
-      total={price.amount}
+      total={price.amount === undefined ? undefined : price.amount * quantity}
       loading={props.loading || price.isLoading || isCartBusy}
       disabled={props.disabled && !price.hasFailed}
       onPress={price.hasFailed ? price.retry : props.onPress}

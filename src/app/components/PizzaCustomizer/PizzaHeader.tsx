@@ -6,6 +6,7 @@ import { imageCategories, isMakeYourPizzaCategory, sides, sizeImage } from '@con
 import type { MenuEntry } from '@services/models/menu';
 import { type Composition, countIngredients, variantOf, withVersion } from '@services/pizza/composition';
 import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
@@ -61,7 +62,7 @@ export const PizzaHeader = ({ entry, composition }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  picture: { width: 70, height: 70, borderRadius: 6 },
+  picture: { width: verticalScale(70), height: verticalScale(70), borderRadius: 6 },
   texts: { flex: 1, gap: 4 },
   number: { fontWeight: 'bold', color: colors.seaGreen },
 });

@@ -2,6 +2,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { ProductDescription } from '@components/ProductImageHeader/ProductDescription';
+import { Separator } from '@components/Separator';
 import { type Pricing, priceAlone, useLinePrice } from '@components/useLinePrice';
 import { ingredientCategories } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, sides } from '@constants/products';
@@ -72,7 +73,12 @@ export const PizzaCustomizer = (props: Props) => {
       <>
         <PizzaHeader entry={entry} composition={composition} />
         <ScrollView contentContainerStyle={styles.scrolled}>
-          {!isOwn && <ProductDescription text={entry.menuable.description} />}
+          {!isOwn && (
+            <>
+              <ProductDescription text={entry.menuable.description} />
+              <Separator style={styles.line} />
+            </>
+          )}
           <VariantLists composition={composition} onChange={change} showPrices={props.showPrices} />
           <ToppingLists {...lists} kind="serving" />
           {isOpen ? (
@@ -120,6 +126,7 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   content: { flex: 1 },
   scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
+  line: { marginTop: 12 },
   limits: { marginTop: 20 },
   more: { minHeight: 44, marginTop: 16 },
 });

@@ -23,6 +23,8 @@ export interface ProductBuilderFrame {
   steps?: { labels: readonly string[]; position: number };
   buttonLabel: string;
   price: LinePrice;
+  /** So many are bought. */
+  quantity?: number;
   onPress: () => unknown;
 }
 
@@ -55,6 +57,7 @@ export const ProductBuilder = (props: Props) => {
           <BuilderPriceButton
             title={props.buttonLabel}
             price={props.price}
+            quantity={props.quantity}
             disabled={!isCompleted}
             loading={props.isLoading}
             onPress={props.onPress}

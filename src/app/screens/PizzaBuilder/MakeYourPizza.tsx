@@ -48,6 +48,7 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
       backgroundImage={isNew ? drawings.edit_your_own_pizza : drawings.make_your_own_pizza}
       buttonLabel={line ? strings.MODIFY() : strings.ADD_BY_SHORT()}
       price={price}
+      quantity={line?.quantity}
       isCompleted={made !== null && isSideComplete(composition, ALL, catalogue)}
       onPress={() => made && submit(made)}
     >

@@ -81,6 +81,7 @@ const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
       backgroundImage={backgroundImage}
       buttonLabel={onNext ? app.NEXT() : line ? app.EDIT() : app.FINISH()}
       price={price}
+      quantity={line?.quantity}
       isCompleted={pizza.isCompleted}
       isLoading={held.isExchanging}
       onPress={goOn}

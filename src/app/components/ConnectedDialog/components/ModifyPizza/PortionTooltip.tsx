@@ -4,6 +4,7 @@ import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { sides } from '@constants/products';
 import type { Portion } from '@services/pizza/portions';
+import { colors } from '@theme/colors';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
@@ -19,7 +20,7 @@ const OPTIONS: readonly Option[] = [
   { side: LEFT, quantity: 1, title: () => strings.HALF(1), picture: pictures.size_option_left },
   { side: ALL, quantity: 1, title: () => strings.ALL(), picture: pictures.size_option_all },
   { side: RIGHT, quantity: 1, title: () => strings.HALF(2), picture: pictures.size_option_right },
-  { side: ALL, quantity: 2, title: () => strings.DOUBLE(), picture: pictures.size_option_all_selected },
+  { side: ALL, quantity: 2, title: () => strings.DOUBLE(), picture: pictures.size_option_all },
 ];
 
 interface Props {
@@ -35,18 +36,21 @@ interface Props {
 export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }: Props) => (
   <TooltipBubble anchor={anchor} onClose={onClose}>
     <View role="radiogroup" style={styles.options}>
-      {OPTIONS.filter(({ side }) => side === ALL || hasHalves).map(({ title, picture, ...option }) => (
-        <CheckboxBox
-          key={title()}
-          role="radio"
-          title={title()}
-          selected={option.side === portion.side && option.quantity === portion.quantity}
-          onPress={() => onChoose(option)}
-          style={styles.option}
-        >
-          <PictureView source={picture} style={styles.picture} />
-        </CheckboxBox>
-      ))}
+      {OPTIONS.filter(({ side }) => side === ALL || hasHalves).map(({ title, picture, ...option }) => {
+        const isChosen = option.side === portion.side && option.quantity === portion.quantity;
+        return (
+          <CheckboxBox
+            key={title()}
+            role="radio"
+            title={title()}
+            selected={isChosen}
+            onPress={() => onChoose(option)}
+            style={styles.option}
+          >
+            <PictureView source={picture} style={[styles.picture, isChosen && styles.chosen]} />
+          </CheckboxBox>
+        );
+      })}
     </View>
   </TooltipBubble>
 );
@@ -55,4 +59,5 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', gap: 6 },
   option: { flexBasis: 0, paddingHorizontal: 4 },
   picture: { width: 18, height: 18 },
+  chosen: { tintColor: colors.oceanGreen },
 });

@@ -69,8 +69,8 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
         </CustomText>
         {facts && (
           <View style={styles.facts}>
-            <NutritionalTags tags={foodType} />
             <NutritionalFacts {...facts} color={colors.doveGray} />
+            <NutritionalTags tags={foodType} />
           </View>
         )}
         <VariantChoice composition={composition} onChange={change} paused={false} List={SwipeableSelector} />
@@ -103,6 +103,7 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
         <LinePriceButton
           title={cartIndex === undefined ? strings.ADD_BY_SHORT() : strings.MODIFY()}
           price={price}
+          quantity={line?.quantity}
           disabled={!isReady}
           onPress={submit}
         />
