@@ -7,10 +7,12 @@ const {
   withMainApplication,
   withPlugins,
   withPodfileProperties,
+  withProjectBuildGradle,
+  withSettingsGradle,
 } = require('expo/config-plugins');
 const { buildKeys } = require('./buildKeys');
 
-const { BUGSNAG_API_KEY, SENDER_ID } = buildKeys();
+const { BUGSNAG_API_KEY, HUAWEI_API_KEY, HUAWEI_APP_ID, SENDER_ID } = buildKeys();
 
 /** Replaces a piece of code that the template of the native projects has. */
 const replacing = (withFile, piece, replacement) => config =>
@@ -35,17 +37,20 @@ const lightTheme = config =>
     return file;
   });
 
+/** Puts a value into the Android app where a service looks for it. */
+const metaData = (name, value) => config =>
+  withAndroidManifest(config, file => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults),
+      name,
+      value,
+    );
+    return file;
+  });
+
 /** The crash reporter has to run before the app's code does; on iOS its key lies in the Info.plist. */
 const crashReports = [
-  config =>
-    withAndroidManifest(config, file => {
-      AndroidConfig.Manifest.addMetaDataItemToMainApplication(
-        AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults),
-        'com.bugsnag.android.API_KEY',
-        BUGSNAG_API_KEY,
-      );
-      return file;
-    }),
+  metaData('com.bugsnag.android.API_KEY', BUGSNAG_API_KEY),
   replacing(
     withMainApplication,
     'super.onCreate()',
@@ -66,6 +71,25 @@ const dynamicLibraries = config =>
     return file;
   });
 
+const otherLibraries = "maven { url 'https://www.jitpack.io' }";
+const huaweiMap = [
+  metaData('com.huawei.hms.client.appid', `appid=${HUAWEI_APP_ID}`),
+  metaData('com.crustova.HUAWEI_API_KEY', HUAWEI_API_KEY),
+  // Its library lies in Huawei's own repository, which is asked last.
+  replacing(
+    withProjectBuildGradle,
+    otherLibraries,
+    `${otherLibraries}\n    maven { url 'https://developer.huawei.com/repo/' }`,
+  ),
+];
+
+const linkModules = 'expoAutolinking.useExpoModules()';
+const withoutHuaweiMap = replacing(
+  withSettingsGradle,
+  linkModules,
+  `expoAutolinking.exclude = ['huawei-map']\n${linkModules}`,
+);
+
 /** What the native projects need beyond their template and the packages' own plugins. */
 module.exports = config =>
   withPlugins(config, [
@@ -73,4 +97,5 @@ module.exports = config =>
     lightTheme,
     ...(BUGSNAG_API_KEY ? crashReports : []),
     ...(SENDER_ID ? [dynamicLibraries] : []),
+    ...(HUAWEI_API_KEY ? huaweiMap : [withoutHuaweiMap]),
   ]);

@@ -1,30 +1,39 @@
 import { StyleSheet, View } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
-import type { MapProps } from './types';
+import { HuaweiMap, useHasHMS } from './huawei';
+import type { MapContent, MapProps } from './types';
 
 export type { MapPin, MapProps } from './types';
 
 /** Some streets, in degrees. */
 const DELTA = 0.003;
 
-/** The phone's map. */
-export const StreetMap = ({ label, center, pins, span = DELTA, canMove = false, style }: MapProps) => (
-  <View accessible accessibilityLabel={label} style={style}>
-    <MapView
-      // A map that the customer moves stays where it was left.
-      key={`${center.latitude},${center.longitude}`}
-      initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
-      scrollEnabled={canMove}
-      pitchEnabled={canMove}
-      style={StyleSheet.absoluteFill}
-    >
-      {pins.map(({ image, ...coordinate }) => (
-        <Marker
-          key={`${coordinate.latitude},${coordinate.longitude},${image}`}
-          coordinate={coordinate}
-          image={image}
-        />
-      ))}
-    </MapView>
-  </View>
+/** Google's or Apple's. */
+const PlatformMap = ({ center, pins, span = DELTA, canMove = false }: MapContent) => (
+  <MapView
+    initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
+    scrollEnabled={canMove}
+    pitchEnabled={canMove}
+    style={StyleSheet.absoluteFill}
+  >
+    {pins.map(({ image, ...coordinate }) => (
+      <Marker
+        key={`${coordinate.latitude},${coordinate.longitude},${image}`}
+        coordinate={coordinate}
+        image={image}
+      />
+    ))}
+  </MapView>
 );
+
+/** The phone's map. */
+export const StreetMap = ({ label, style, ...content }: MapProps) => {
+  const DeviceMap = useHasHMS() ? HuaweiMap : PlatformMap;
+  const { latitude, longitude } = content.center;
+  return (
+    <View accessible accessibilityLabel={label} style={style}>
+      {/* A map that the customer moves stays where it was left. */}
+      <DeviceMap key={`${latitude},${longitude}`} {...content} />
+    </View>
+  );
+};

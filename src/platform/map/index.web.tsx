@@ -3,6 +3,7 @@ import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { build } from '../build';
 import type { Position } from '../location';
 import type { MapProps } from './types';
+import { zoomFor } from './zoom';
 
 export type { MapPin, MapProps } from './types';
 
@@ -20,9 +21,9 @@ interface Point {
   y: number;
 }
 
-/** How near the map is to show so many degrees on a phone's width. */
-const zoomFor = (span: number | undefined) =>
-  span === undefined ? NEAREST : Math.max(FARTHEST, Math.min(NEAREST, Math.floor(Math.log2(400 / span))));
+/** The squares come in whole steps. */
+const zoomOfSquares = (span: number | undefined) =>
+  span === undefined ? NEAREST : Math.max(FARTHEST, Math.min(NEAREST, Math.floor(zoomFor(span))));
 
 /** Where a position lies on the whole map, in points. */
 const pointOf = ({ latitude, longitude }: Position, zoom: number): Point => {
@@ -49,7 +50,7 @@ const steps: Partial<Record<string, Point>> = {
 
 /** A map made of the local backend's squares, which finger, mouse and arrow keys move. */
 export const StreetMap = ({ label, center, pins, span, canMove = false, style }: MapProps) => {
-  const zoom = zoomFor(span);
+  const zoom = zoomOfSquares(span);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [moved, setMoved] = useState<Point>({ x: 0, y: 0 });
   const grip = useRef<Point | null>(null);

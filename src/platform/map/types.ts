@@ -6,14 +6,18 @@ export interface MapPin extends Position {
   image?: number;
 }
 
-export interface MapProps {
-  /** What a screen reader says. */
-  label: string;
+/** What a map shows, whoever draws it. */
+export interface MapContent {
   center: Position;
   pins: readonly MapPin[];
   /** How much of the world it shows at first, in degrees; some streets when left out. */
   span?: number;
   /** Whether the customer may look around. */
   canMove?: boolean;
+}
+
+export interface MapProps extends MapContent {
+  /** What a screen reader says. */
+  label: string;
   style?: StyleProp<ViewStyle>;
 }

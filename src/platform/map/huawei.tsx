@@ -1,0 +1,44 @@
+import { requireNativeView, requireOptionalNativeModule } from 'expo';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, type ViewProps } from 'react-native';
+import type { Position } from '../location';
+import type { MapContent } from './types';
+import { zoomFor } from './zoom';
+
+interface NativeProps extends ViewProps {
+  center: Position;
+  zoom: number;
+  canMove: boolean;
+  /** With the addresses of their pictures. */
+  pins: readonly (Position & { image?: string })[];
+}
+
+/** Android builds with Huawei's keys have it. */
+const services = requireOptionalNativeModule<{ isAvailable: () => Promise<boolean> }>('HuaweiMap');
+const NativeMap = services && requireNativeView<NativeProps>('HuaweiMap');
+
+/** Whether the phone has Huawei's services: no, until it says so. */
+export const useHasHMS = () => {
+  const [hasHMS, setHasHMS] = useState(false);
+  useEffect(() => {
+    services?.isAvailable().then(setHasHMS, () => undefined);
+  }, []);
+  return hasHMS;
+};
+
+/** Some streets. */
+const NEAR = 16;
+
+export const HuaweiMap = ({ center, pins, span, canMove = false }: MapContent) =>
+  NativeMap && (
+    <NativeMap
+      center={center}
+      zoom={span === undefined ? NEAR : zoomFor(span)}
+      canMove={canMove}
+      pins={pins.map(({ image, ...position }) => ({
+        ...position,
+        image: image === undefined ? undefined : Image.resolveAssetSource(image).uri,
+      }))}
+      style={StyleSheet.absoluteFill}
+    />
+  );
