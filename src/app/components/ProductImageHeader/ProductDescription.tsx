@@ -2,9 +2,9 @@ import { CustomText } from '@components/CustomText';
 import { StyleSheet } from 'react-native';
 
 /** What a product is, below its picture. */
-export const ProductDescription = ({ text }: { text?: string | null }) =>
+export const ProductDescription = ({ text, center }: { text?: string | null; center?: boolean }) =>
   text ? (
-    <CustomText secondary textProps={{ numberOfLines: 2 }} style={styles.text}>
+    <CustomText secondary center={center} textProps={{ numberOfLines: 2 }} style={styles.text}>
       {text}
     </CustomText>
   ) : null;

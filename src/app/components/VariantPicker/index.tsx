@@ -44,7 +44,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
     <View style={styles.sheet}>
       <ProductImageHeader title={props.title} pictures={props.pictures} category={imageCategories.ICON} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <ProductDescription text={props.description} />
+        <ProductDescription center text={props.description} />
         <Separator text={app.CHOOSE_YOUR_OPTION()} style={styles.heading} />
         <View role="radiogroup" aria-label={app.CHOOSE_YOUR_OPTION()} style={styles.options}>
           {options.map(({ id, name, detail }) => (

@@ -1,5 +1,6 @@
 import { pictures } from '@assets';
 import { CheckboxBox } from '@components/CustomCheckboxList/components/CustomCheckbox/CheckboxBox';
+import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { sides } from '@constants/products';
@@ -47,7 +48,14 @@ export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }
             onPress={() => onChoose(option)}
             style={styles.option}
           >
-            <PictureView source={picture} style={[styles.picture, isChosen && styles.chosen]} />
+            <View>
+              <PictureView source={picture} style={[styles.picture, isChosen && styles.chosen]} />
+              {option.quantity > 1 && (
+                <CustomText bold center textProps={{ 'aria-hidden': true }} style={styles.double}>
+                  x2
+                </CustomText>
+              )}
+            </View>
           </CheckboxBox>
         );
       })}
@@ -59,5 +67,6 @@ const styles = StyleSheet.create({
   options: { flexDirection: 'row', gap: 6 },
   option: { flexBasis: 0, paddingHorizontal: 4 },
   picture: { width: 18, height: 18 },
+  double: { position: 'absolute', width: '100%', fontSize: 10, lineHeight: 18 },
   chosen: { tintColor: colors.oceanGreen },
 });
