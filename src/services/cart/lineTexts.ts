@@ -36,12 +36,20 @@ export const changesText = (ingredients: readonly Ingredient[]) =>
     }),
   );
 
-/** What a pizza of one's own has on it. */
+/** What a pizza of one's own has on it, and what is left out of a half's recipe. */
 const listText = (ingredients: readonly Ingredient[]) =>
-  sentence(ingredients.map(ingredient => ingredient.name.toLowerCase() + amountOf(ingredient)));
+  sentence(
+    ingredients.map(ingredient => {
+      const name = ingredient.name.toLowerCase();
+      const isLeftOut = ingredient.action === 'remove' && !tellsItself(name);
+      return (isLeftOut ? `${strings.REMOVE()} ${name}` : name) + amountOf(ingredient);
+    }),
+  );
 
-const isOnBoth = (other: readonly Ingredient[]) => (ingredient: Ingredient) =>
-  other.some(({ id, quantity }) => id === ingredient.id && quantity === ingredient.quantity);
+const isOnBoth =
+  (other: readonly Ingredient[]) =>
+  ({ id, quantity, action }: Ingredient) =>
+    other.some(each => each.id === id && each.quantity === quantity && each.action === action);
 
 export interface LinePart {
   title: string;
