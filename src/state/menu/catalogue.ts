@@ -54,6 +54,19 @@ export const replaceCatalogue =
 export const isSameServing = (one: Serving | null, other: Serving | null) =>
   one?.storeId === other?.storeId && one?.type === other?.type;
 
+/** Loads what the store can put on a pizza. */
+export const getIngredients =
+  (serving: Serving): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      pizzaFetches.GET_INGREDIENTS({
+        payload: serving,
+        isAbandoned: () => !isSameServing(servingOf(getState()), serving),
+        service: menuService.getIngredients,
+        successSelector: ({ data }) => keysToCamelCase(data),
+      }),
+    );
+
 /** Loads each part by itself, so that the menu shows what is there. */
 export const getCatalogue = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
@@ -84,12 +97,6 @@ export const getCatalogue = (): Thunk<Promise<void>> => async (dispatch, getStat
         successSelector: ({ data }) => normalizePromotions(data),
       }),
     ),
-    dispatch(
-      pizzaFetches.GET_INGREDIENTS({
-        ...about,
-        service: menuService.getIngredients,
-        successSelector: ({ data }) => keysToCamelCase(data),
-      }),
-    ),
+    dispatch(getIngredients(serving)),
   ]);
 };

@@ -4,7 +4,7 @@ import { findEntryOf } from '@services/cart/availability';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import { menuService } from '@services/menu';
 import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
-import type { MenuEntry, Recipe } from '@services/models/menu';
+import type { CatalogueIngredient, MenuEntry, Recipe } from '@services/models/menu';
 import type { Offer } from '@services/offer/steps';
 import {
   asToppings,
@@ -19,6 +19,7 @@ import { reopened } from '@services/pizza/pizzaLine';
 import { menuTerms, offerTerms } from '@services/pizza/terms';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
+import { getIngredients, servingOf } from '../menu/catalogue';
 
 const { ALL, LEFT, RIGHT } = sides;
 
@@ -52,14 +53,25 @@ const getRecipe =
     return answer.ok ? keysToCamelCase(answer.data) : null;
   };
 
+/** What can be put on pizzas, which may not have come with the menu; null where it can't be had now either. */
+const getLarder = (): Thunk<Promise<readonly CatalogueIngredient[] | null>> => async (dispatch, getState) => {
+  const serving = servingOf(getState());
+  const isMissing = () => getState().pizza.ingredients.length === 0;
+  if (serving && isMissing()) await dispatch(getIngredients(serving));
+  const { ingredients, ingredientsError } = getState().pizza;
+  return isMissing() && ingredientsError ? null : ingredients;
+};
+
 /** A pizza of the menu or of an offer as it is made, or as a line has it; null where its recipe can't be had. */
 export const composePizza =
   (entry: MenuEntry, line?: CartComposition, offer?: Offer): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {
-    const recipe = await dispatch(getRecipe(entry.menuable.id));
-    if (!recipe) return null;
-    const { menu, pizza: larder, settings } = getState();
-    const catalogue = larder.ingredients;
+    const [recipe, catalogue] = await Promise.all([
+      dispatch(getRecipe(entry.menuable.id)),
+      dispatch(getLarder()),
+    ]);
+    if (!recipe || !catalogue) return null;
+    const { menu, settings } = getState();
     const pizza = pizzaOf(entry);
     // An offer is advertised with its cheapest versions.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
@@ -93,7 +105,7 @@ export const composeHalf =
 export const composeHalves =
   (line?: ProductLine): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {
-    const { menu, pizza } = getState();
+    const { menu } = getState();
     const entry = menu.menuList.find(isHalvesEntry);
     const ownEntry = menu.menuList.find(isOwnPizzaEntry);
     if (!entry) return null;
@@ -102,12 +114,13 @@ export const composeHalves =
       const chosen = half && findEntryOf(menu.menuList, half);
       return chosen && chosen !== ownEntry ? dispatch(composeHalf(chosen)) : loadOwn;
     };
-    const [left, right, own] = await Promise.all([
+    const [left, right, own, catalogue] = await Promise.all([
       load(line?.halves?.left),
       load(line?.halves?.right),
       loadOwn,
+      dispatch(getLarder()),
     ]);
-    if (!left || !right) return null;
+    if (!left || !right || !catalogue) return null;
     const product = pizzaOf(entry);
     const variant = preferredVariant(product, line);
     const composition: Composition = {
@@ -124,8 +137,8 @@ export const composeHalves =
       lockedCategories: [],
     };
     return withPlainOptions(
-      line ? reopened(composition, line as { halves: Halves }, pizza.ingredients) : composition,
-      pizza.ingredients,
+      line ? reopened(composition, line as { halves: Halves }, catalogue) : composition,
+      catalogue,
     );
   };
 

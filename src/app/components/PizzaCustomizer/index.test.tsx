@@ -10,7 +10,7 @@ import { Provider } from 'react-redux';
 import { answerFromBackend } from '../../../../test/backend';
 import { startAtMenu } from '../../../../test/menu';
 
-answerFromBackend();
+const { backend } = answerFromBackend();
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 const onSubmit = jest.fn<void, [NewProductLine]>();
@@ -47,6 +47,15 @@ test('a size shows its price at once, but needs a crust before it is bought', as
   await screen.findByText('$ 7.990');
   fireEvent.press(button('Agregar'));
   expect(onSubmit.mock.calls).toEqual([[expect.objectContaining({ size: 'medium', crust: 'thin' })]]);
+});
+
+test('ingredients that haven’t come with the menu come with the pizza', async () => {
+  backend.faults.add('cl', { method: 'GET', path: '/ingredients', times: 1, answer: { status: 500 } });
+  const app = await atTheMenu();
+  expect(app.getState().pizza.ingredients).toEqual([]);
+  app.show(<PizzaCustomizer entry={app.entryOf('Arma tu pizza')} buttonTitle="" onSubmit={onSubmit} />);
+  await choose('checkbox', /^Pepperoni/);
+  expect(screen.getByRole('radio', { name: /^Tomate/ })).toBeChecked();
 });
 
 test('what can’t go on a half can be had on a whole pizza', async () => {
