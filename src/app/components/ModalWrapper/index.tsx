@@ -1,5 +1,4 @@
 import { ModalCloseButton } from '@components/ModalCloseButton';
-import { useAppSelector } from '@state/hooks';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
@@ -18,16 +17,12 @@ interface Props extends SheetOptions {
   children?: ReactNode;
 }
 
-/**
- * A sheet at the bottom of the screen. While it comes or goes it takes no press: a quick second one on what has opened
- * or closed it would land on a button that has just slid in.
- */
+/** A sheet at the bottom of the screen. */
 export const ModalWrapper = (props: Props) => {
   const { shouldShowHeader = true, updateGestureResponseDistance, styleContainer, styleContent } = props;
   const { viewRef, onLayout } = useModalWrapper(updateGestureResponseDistance);
-  const isMoving = useAppSelector(({ nav }) => nav.isTransitioning);
   return (
-    <View style={[styles.area, isMoving && styles.untouchable]}>
+    <View style={styles.area}>
       <View style={[styles.sheet, shouldShowHeader && styles.sheetWithHeader, styleContainer]}>
         {shouldShowHeader && <Header {...props} />}
         <View
@@ -49,7 +44,6 @@ export const ModalWrapper = (props: Props) => {
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end', paddingTop: MODAL_OFFSET },
-  untouchable: { pointerEvents: 'box-only' },
   sheet: {
     flex: 1,
     maxHeight: MODAL_HEIGHT,
