@@ -10,9 +10,9 @@ from fontTools import subset
 from fontTools.ttLib import TTFont
 
 NAMES = """
-add alert-circle-outline arrow-forward attach-outline bicycle-outline briefcase-outline business-outline
-calendar-outline call-outline camera-outline car-outline card-outline cart-outline checkmark checkmark-circle
-chevron-back chevron-down chevron-forward chevron-up close close-outline copy-outline create-outline
+add add-circle-outline alert-circle-outline arrow-forward attach-outline bicycle-outline briefcase-outline
+business-outline calendar-outline call-outline camera-outline car-outline card-outline cart-outline checkmark
+checkmark-circle chevron-back chevron-down chevron-forward chevron-up close close-outline copy-outline create-outline
 document-text-outline flame gift heart-outline help-circle-outline home-outline information-circle-outline key-outline
 leaf locate location location-outline lock-closed-outline log-out-outline mail-outline map-outline navigate-outline
 person-circle person-outline pizza-outline qr-code-outline receipt refresh remove restaurant search settings-outline

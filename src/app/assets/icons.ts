@@ -2,6 +2,7 @@
 /** Where each sign stands in the icon font. */
 export const icons = {
   add: 0xf103,
+  'add-circle-outline': 0xf105,
   'alert-circle-outline': 0xf114,
   'arrow-forward': 0xf133,
   'attach-outline': 0xf152,

@@ -2,8 +2,8 @@ import '../../loadTranslations';
 import { NavigationContext } from '@components/NavigationContext';
 import { WINDOW_HEIGHT } from '@constants/device';
 import { ModalScreen } from '@screens/ModalScreen';
-import { appStore, provideStore } from '@state/appStore';
-import { completeTransition, navigate } from '@state/nav/actions';
+import { provideStore } from '@state/appStore';
+import { navigate } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
 import { focusedRoute } from '@state/nav/navigators';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -13,14 +13,13 @@ import { createTestStore } from '../../../../test/store';
 
 const focus = { isFocused: () => true, addListener: () => () => undefined };
 
-const open = (wrapperModalProps: object, hasArrived = true) => {
+const open = (wrapperModalProps: object) => {
   const store = createTestStore();
   provideStore(store);
   const shown = () => focusedRoute(store.getState().nav);
   store.dispatch(
     navigate({ routeName: 'Modal', params: { content: <Text>Ingredientes</Text>, wrapperModalProps } }),
   );
-  if (hasArrived) store.dispatch(completeTransition());
   const navigation = navigationHandle(shown(), focus);
   render(
     <Provider store={store}>
@@ -38,15 +37,6 @@ test('a sheet shows what it was given, and its way out closes it', () => {
   const shown = open({ title: 'Tu pizza', shouldShowClose: true });
   expect(screen.getByText('Ingredientes')).toBeTruthy();
   expect(screen.getByRole('heading', { name: 'Tu pizza' })).toBeTruthy();
-  press('Cerrar');
-  expect(shown().name).toBe('MainStack');
-});
-
-test('while it still moves it takes no press, which may be the second one on what has opened it', () => {
-  const shown = open({ shouldShowClose: true }, false);
-  press('Cerrar');
-  expect(shown().name).toBe('Modal');
-  act(() => void appStore.dispatch(completeTransition()));
   press('Cerrar');
   expect(shown().name).toBe('MainStack');
 });

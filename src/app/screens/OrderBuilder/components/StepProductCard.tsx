@@ -50,7 +50,7 @@ export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) =>
           </DesignSystemText>
         )}
       </View>
-      <Icon name={isChosen ? 'checkmark-circle' : 'add'} size={30} color={colors.success500} />
+      <Icon name={isChosen ? 'checkmark-circle' : 'add-circle-outline'} size={32} color={colors.success500} />
     </Touchable>
   );
 };
