@@ -3,7 +3,7 @@ import { NavigationContext } from '@components/NavigationContext';
 import { WINDOW_HEIGHT } from '@constants/device';
 import { ModalScreen } from '@screens/ModalScreen';
 import { provideStore } from '@state/appStore';
-import { navigate } from '@state/nav/actions';
+import { completeTransition, navigate } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
 import { focusedRoute } from '@state/nav/navigators';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -20,6 +20,7 @@ const open = (wrapperModalProps: object) => {
   store.dispatch(
     navigate({ routeName: 'Modal', params: { content: <Text>Ingredientes</Text>, wrapperModalProps } }),
   );
+  store.dispatch(completeTransition());
   const navigation = navigationHandle(shown(), focus);
   render(
     <Provider store={store}>
