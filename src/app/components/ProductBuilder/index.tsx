@@ -21,6 +21,8 @@ export interface ProductBuilderFrame {
   backgroundImage?: number;
   /** What is made in several steps has a screen for each. */
   steps?: { labels: readonly string[]; position: number };
+  /** Leaves more of the picture in sight. */
+  isLow?: boolean;
   buttonLabel: string;
   price: LinePrice;
   /** So many are bought. */
@@ -64,7 +66,7 @@ export const ProductBuilder = (props: Props) => {
           />
         }
       >
-        <View style={styles.card}>{props.children}</View>
+        <View style={[styles.card, props.isLow && styles.low]}>{props.children}</View>
       </BaseForm>
     </View>
   );
@@ -82,4 +84,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.white,
   },
+  low: { marginTop: verticalScale(isIos ? 80 : 205) },
 });

@@ -79,6 +79,7 @@ const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
     <ProductBuilder
       steps={{ labels: LABELS, position }}
       backgroundImage={backgroundImage}
+      isLow
       buttonLabel={onNext ? app.NEXT() : line ? app.EDIT() : app.FINISH()}
       price={price}
       quantity={line?.quantity}

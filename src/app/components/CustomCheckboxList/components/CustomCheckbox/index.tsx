@@ -65,8 +65,9 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   const press = () => {
     if (!isToolTipVisible) props.onPressCheckbox(entry);
   };
+  // Where there is nothing to ask it does nothing, instead of what a short one does.
   const longPress = () => {
-    if (isToolTipVisible) return;
+    if (!hasTooltip || props.isSinglePortion || isToolTipVisible) return;
     toggleTooltip();
     if (!selected) props.onPressCheckbox(entry);
   };
@@ -86,7 +87,7 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
         disabled={props.disabled}
         paused={props.paused}
         onPress={press}
-        onLongPress={hasTooltip && !props.isSinglePortion ? longPress : undefined}
+        onLongPress={enabledTooltip ? longPress : undefined}
         delayLongPress={LONG_PRESS}
         // Browsers may take the end of a long touch for a click on the tooltip, which lies there by then.
         onTouchEnd={event => isToolTipVisible && event.preventDefault()}
