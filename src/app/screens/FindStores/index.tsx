@@ -2,6 +2,7 @@ import { pictures } from '@assets';
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
 import { BaseForm } from '@components/BaseForm';
 import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { LoadFailure } from '@components/LoadFailure';
@@ -85,12 +86,17 @@ export const FindStores = () => {
     <BaseForm
       scrollable
       keyboardShouldPersistTaps="handled"
-      showButton
-      primaryBtn
-      buttonTitle={strings.CONFIRM()}
-      buttonDisabled={input === ''}
-      onSubmit={() => dispatch(helpActions.setContactFormStore(chosen))}
       customStyle={styles.content}
+      bottomFixedComponent={
+        <DesignSystemButton
+          large
+          primary
+          title={strings.CONFIRM()}
+          disabled={input === ''}
+          onPress={() => dispatch(helpActions.setContactFormStore(chosen))}
+          style={styles.confirm}
+        />
+      }
     >
       <CustomText center>{strings.FIND_STORES_DESCRIPTION()}</CustomText>
       <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose}>
@@ -101,6 +107,7 @@ export const FindStores = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 8 },
+  content: { flexGrow: 1, gap: 8, padding: 15 },
+  confirm: { margin: 15 },
   heading: { width: '100%', marginVertical: 12 },
 });
