@@ -36,7 +36,7 @@ export const formatMoney = (value: Amount) =>
 export const formatMoneyNoSpace = (value: Amount) => formatMoney(value).replace(' ', '');
 
 /** In a sentence, whose lines may not break within the amount. */
-export const formatMoneyInText = (value: Amount) => formatMoney(value).replaceAll(' ', '\u00a0');
+export const formatMoneyInText = (value: Amount) => formatMoney(value).trim().replaceAll(' ', '\u00a0');
 
 /** Takes the discount as a positive amount. */
 export const formatDiscount = (value: Amount) => `- ${formatMoney(value)}`;

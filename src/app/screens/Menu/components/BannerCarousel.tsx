@@ -33,6 +33,7 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
       showsHorizontalScrollIndicator={false}
       snapToInterval={width + GAP}
       decelerationRate="fast"
+      style={styles.carousel}
       contentContainerStyle={styles.strip}
     >
       {onQuickOrder && (
@@ -62,7 +63,9 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  strip: { gap: GAP, paddingVertical: 8 },
+  /** From edge to edge, so that a part of the next one shows. */
+  carousel: { marginHorizontal: -INSET },
+  strip: { gap: GAP, paddingVertical: 8, paddingHorizontal: INSET },
   banner: { borderRadius: 6 },
   quickOrder: {
     position: 'absolute',
