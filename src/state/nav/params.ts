@@ -22,7 +22,7 @@ export interface SheetOptions {
   shouldShowHeader?: boolean;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Under the title. */
+  /** Under the title, or in its place. */
   titleComponent?: ReactElement;
   shouldShowGoBack?: boolean;
   /** Without a header the button lies over the content. */

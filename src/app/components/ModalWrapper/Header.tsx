@@ -39,7 +39,9 @@ export const Header = (props: SheetOptions) => {
             </Touchable>
           )}
         </View>
-        {title !== '' && (
+        {title === '' ? (
+          <View style={styles.title}>{props.titleComponent}</View>
+        ) : (
           <DesignSystemText
             mHeading
             center
@@ -57,7 +59,7 @@ export const Header = (props: SheetOptions) => {
           )}
         </View>
       </View>
-      {props.titleComponent}
+      {title !== '' && props.titleComponent}
     </View>
   );
 };

@@ -1,6 +1,5 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
-import { verticalScale } from '@theme/scaling';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -22,11 +21,6 @@ export const ProductModalTitle = memo(({ title, tags = [] }: Props) => (
 ProductModalTitle.displayName = 'ProductModalTitle';
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: verticalScale(12),
-  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1 },
 });
