@@ -34,3 +34,12 @@ test.each([
   expect(donateVoiceShortcut).toHaveBeenCalledTimes(donations);
   expect(app.getState().cart.prices.items.length > 0).toBe(donations === 1);
 });
+
+test('a quick order that doesn’t come is told as a failure', async () => {
+  await signInBefore('ana@mail.com');
+  const app = startApp('Menu');
+  await app.dispatch(authActions.getUserInfo());
+  backend.faults.add('cl', { method: 'GET', path: '/orders/*', answer: { status: 500 } });
+  await app.dispatch(quickOrderToCart(true));
+  expect(app.message()).toBe('Se ha producido un error en el servidor');
+});

@@ -2,6 +2,7 @@ import { BUNDLE_ID } from '@constants/device';
 import { donateVoiceShortcut } from '@platform/voiceShortcut';
 import { strings } from '@translations/home';
 import type { Thunk } from '../core/actions';
+import { tellFailure } from '../dialog/failures';
 import { getQuickOrder } from './pastOrders';
 import { repeatOrder } from './repeatOrder';
 
@@ -18,7 +19,7 @@ export const donateMyTopOrderShortcut = () =>
 export const quickOrderToCart =
   (toMenu = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(getQuickOrder());
+    await dispatch(getQuickOrder({ withPostFailure: tellFailure }));
     const { quickOrder } = getState().order;
     if (quickOrder) await dispatch(repeatOrder(quickOrder.items, toMenu, donateMyTopOrderShortcut));
   };
