@@ -1,14 +1,16 @@
 import { appStore } from '../appStore';
-import { signOuts } from '../auth/session/signOut';
 import type { DialogDescriptor } from '../dialog/types';
 import { navigate } from '../nav/actions';
 
-/** Points need an account. */
-export const crustoPointsGuest = (): DialogDescriptor => ({
-  dialogType: 'crustoPointsGuest',
-  dialogContent: {
-    onLogIn: () => appStore.dispatch(signOuts.logout()),
-    onSignIn: () => appStore.dispatch(signOuts.logout(true)),
-    goToMenu: () => appStore.dispatch(navigate({ routeName: 'Menu' })),
-  },
-});
+/** Points need an account. Whoever gets one keeps the cart until then. */
+export const crustoPointsGuest = (): DialogDescriptor => {
+  const params = { isGuestUser: true };
+  return {
+    dialogType: 'crustoPointsGuest',
+    dialogContent: {
+      onLogIn: () => appStore.dispatch(navigate({ routeName: 'Login', params })),
+      onSignIn: () => appStore.dispatch(navigate({ routeName: 'SignUp', params })),
+      goToMenu: () => appStore.dispatch(navigate({ routeName: 'Menu' })),
+    },
+  };
+};
