@@ -41,7 +41,6 @@ const transparent: StackNavigationOptions = {
   headerStyle: { backgroundColor: colors.transparent },
   headerTitle: none,
   headerLeft: none,
-  gestureEnabled: false,
 };
 
 /** Newer iPhones' notch reaches further down. Replaces the header's whole style. */
@@ -78,7 +77,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
     ...coveringSheet,
     ...(params?.isGuestUser === true && { headerRight: () => <ModalCloseButton /> }),
   }),
-  SignUp: hidden,
+  SignUp: { ...transparent, headerRight: ({ canGoBack }) => canGoBack && <ModalCloseButton /> },
   EnterAddress: {
     ...transparent,
     ...coveringSheet,
@@ -97,6 +96,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
   },
   GuestPasswordInput: {
     ...transparent,
+    gestureEnabled: false,
     headerStyle: { backgroundColor: colors.transparent, ...notchMargin },
   },
   CodeVerification: flatUntitled,

@@ -92,7 +92,7 @@ export const MenuPointsCard = ({ variant }: { variant: PointsCardVariant }) => {
           <DesignSystemButton
             primary
             title={strings.GO_TO_CRUSTO_POINTS_V2()}
-            onPress={() => dispatch(navigate({ routeName: 'SignUp' }))}
+            onPress={() => dispatch(navigate({ routeName: 'SignUp', params: { isGuestUser: true } }))}
           />
         )}
       </View>
