@@ -37,7 +37,7 @@ export const MyCoupons = () => {
     dispatch(authActions.getCoupons());
   }, [dispatch]);
 
-  if (couponsLoading) return <Loader pizzaBox />;
+  if (couponsLoading || !(coupons || couponsError)) return <Loader pizzaBox />;
   const isEmpty = !coupons?.page.length;
   if (couponsError || isEmpty)
     return (
