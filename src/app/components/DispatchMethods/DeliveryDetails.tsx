@@ -1,8 +1,8 @@
 import { pictures } from '@assets';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { DispatchNoteField } from '@components/DispatchNoteField';
 import { apartmentDetailsMaxLength, isDispatchNotesRequired } from '@constants/delivery';
-import { DISPATCH_NOTES_MAX_LENGTH } from '@constants/validation';
 import { strings } from '@translations/stores';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -34,36 +34,21 @@ export const DeliveryDetails = ({ details, onChange }: Props) => {
         maxLength={apartmentDetailsMaxLength}
         style={styles.field}
       />
-      <CustomTextInput
+      <DispatchNoteField
         value={details.dispatchNote}
         onChange={dispatchNote => {
           setHasTyped(true);
           onChange({ ...details, dispatchNote });
         }}
         placeholder={strings.DISPATCH_NOTE_PLACEHOLDER()}
-        labelIcon={pictures.ic_note}
-        deactivateIconColor
-        underline
         invalid={lacksNote}
         error={strings.REQUIRED_VALUE()}
-        maxLength={DISPATCH_NOTES_MAX_LENGTH}
-        avalaibleCharacters
-        multiline
-        multilineContainerStyle={styles.note}
-        labelIconStyles={styles.noteIcon}
-        textStyles={styles.noteText}
       />
     </View>
   );
 };
 
-/** Two lines. */
-const NOTE_HEIGHT = 48;
-
 const styles = StyleSheet.create({
   form: { marginTop: 8 },
   field: { marginBottom: 8 },
-  note: { flexDirection: 'row', alignItems: 'flex-start', marginBottom: 8, paddingTop: 8 },
-  noteIcon: { marginTop: 2 },
-  noteText: { minHeight: NOTE_HEIGHT, textAlignVertical: 'top' },
 });

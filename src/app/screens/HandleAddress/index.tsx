@@ -5,8 +5,8 @@ import { BaseForm } from '@components/BaseForm';
 import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
+import { DispatchNoteField } from '@components/DispatchNoteField';
 import { sides } from '@constants/products';
-import { DISPATCH_NOTES_MAX_LENGTH } from '@constants/validation';
 import type { AddressKind } from '@services/models/address';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -79,17 +79,11 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
           returnKeyType="next"
           maxLength={APARTMENT_LENGTH}
         />
-        <CustomTextInput
+        <DispatchNoteField
           value={form.dispatchNote}
           onChange={form.setDispatchNote}
           placeholder={strings.DISPATCH_NOTES()}
-          labelIcon={pictures.ic_note}
-          deactivateIconColor
-          underline
           autoCapitalize="none"
-          maxLength={DISPATCH_NOTES_MAX_LENGTH}
-          avalaibleCharacters
-          style={styles.note}
         />
         <CustomText primary center style={styles.caption}>
           {strings.ADDRESS_KIND()}
@@ -112,7 +106,6 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  note: { marginBottom: 4 },
   caption: { marginVertical: 16 },
   kinds: { justifyContent: 'space-between' },
   kind: { width: '47%' },
