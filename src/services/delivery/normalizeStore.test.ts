@@ -69,6 +69,13 @@ test.each<[string, Range[], DeliveryType | undefined, [number, string, string][]
   expect(sunday).toEqual([]);
 });
 
+test('has no hours and no ways to pay where the backend names none', () => {
+  const { business_hours: _, payment_methods: __, ...bare } = store();
+  const { businessHours, paymentMethods } = normalizeStore(bare, 'in_store');
+  expect(Object.values(businessHours)).toEqual(Array(7).fill([]));
+  expect(paymentMethods).toEqual([]);
+});
+
 test('is open if it takes orders of the wanted kind', () => {
   const types = ['in_store', 'kz_delivery', 'hotspot', undefined] as const;
   expect(types.map(type => normalizeStore(store(), type).open)).toEqual([true, false, false, false]);

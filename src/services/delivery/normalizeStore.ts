@@ -41,11 +41,14 @@ const joined = (ranges: readonly BusinessHours[], { id, openingTime, closingTime
     : ranges.map((range, index) => (index === before ? { ...range, closingTime } : range));
 };
 
+type MayLack = 'business_hours' | 'payment_methods';
+type StoreRecord = Omit<wire.Store, MayLack> & Partial<Pick<wire.Store, MayLack>>;
+
 /** The store as the app knows it. With a dispatch type, its hours and whether it is open are about that one. */
-export const normalizeStore = (raw: wire.Store, type?: DeliveryType): Store => {
+export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => {
   const store = keysToCamelCase(raw);
   const hoursType = hoursTypeOf(type);
-  const ranges = store.businessHours
+  const ranges = (store.businessHours ?? [])
     .filter(({ dispatchMethod }) => hoursType === undefined || dispatchMethod === hoursType)
     .sort((one, other) => (one.openingTime < other.openingTime ? -1 : 1));
   const hoursOf = (weekday: Weekday) =>
@@ -55,7 +58,7 @@ export const normalizeStore = (raw: wire.Store, type?: DeliveryType): Store => {
     ...store,
     open: store.open || (hoursType !== undefined && isOpenForType[hoursType]),
     businessHours: Object.fromEntries(WEEKDAYS.map(day => [day, hoursOf(day)])) as Store['businessHours'],
-    paymentMethods: acceptedMethods(raw.payment_methods),
+    paymentMethods: acceptedMethods(raw.payment_methods ?? {}),
     coordinate: { latitude: Number(store.latitude), longitude: Number(store.longitude) },
   };
 };
