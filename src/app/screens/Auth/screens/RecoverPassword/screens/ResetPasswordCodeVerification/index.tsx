@@ -35,9 +35,10 @@ export const ResetPasswordCodeVerification = ({
 
   useEffect(() => () => dispatch(authActions.clearResetPassword()), [dispatch]);
 
-  const submit = form.handleSubmit(({ password }) => {
-    if (code) dispatch(authActions.setNewPassword(email, password, code, isUpdatePassword));
-  });
+  // Without a code it is refused, which tells what is missing.
+  const submit = form.handleSubmit(({ password }) =>
+    dispatch(authActions.setNewPassword(email, password, code, isUpdatePassword)),
+  );
 
   const resend = () => {
     setWantsNewCode(true);
