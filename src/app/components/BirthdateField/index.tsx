@@ -5,22 +5,22 @@ import { FIELDS } from '@constants/formFields';
 import { useAppDispatch } from '@state/hooks';
 import { calendarText, getCurrentDatePicker, lastYear, oldDate } from '@utils/dates';
 import type { ComponentProps } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useFormContext, useFormState } from 'react-hook-form';
 import { View } from 'react-native';
 import { openDatePicker } from './openDatePicker';
 
 interface Props extends Partial<ComponentProps<typeof FormField>> {
   /** Over the picker. */
   title: string;
-  disabled?: boolean;
 }
 
 const { BIRTHDATE } = FIELDS;
 
 /** The field of a form's birth date, which is chosen from a calendar and kept as "DD/MM/YYYY". */
-export const BirthdateField = ({ title, disabled, ...fieldProps }: Props) => {
+export const BirthdateField = ({ title, ...fieldProps }: Props) => {
   const dispatch = useAppDispatch();
   const { getValues, setValue } = useFormContext();
+  const error = useFormState({ name: BIRTHDATE }).errors[BIRTHDATE]?.message;
 
   const choose = () =>
     dispatch(
@@ -34,7 +34,7 @@ export const BirthdateField = ({ title, disabled, ...fieldProps }: Props) => {
     );
 
   return (
-    <Touchable accessibilityLabel={title} disabled={disabled} onPress={choose}>
+    <Touchable accessibilityLabel={error ? `${title}, ${error}` : title} onPress={choose}>
       <View pointerEvents="none" aria-hidden>
         <FormField name={BIRTHDATE} labelIcon={pictures.ic_cake} editable={false} underline {...fieldProps} />
       </View>

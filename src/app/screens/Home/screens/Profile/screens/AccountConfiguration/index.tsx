@@ -17,12 +17,27 @@ import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { dateFormat } from '@utils/dates';
 import { useFailure } from '@utils/useFailure';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useSchemaForm } from '@utils/useSchemaForm';
+import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { Locked, LockedField, lockedRow } from './LockedField';
+import { boolean, object, string } from 'yup';
+import { LockedField } from './LockedField';
 import { strings } from './strings';
 
 const { NEWSLETTER_SUBSCRIPTION } = CHANGE_FIELDS;
+
+type Values = {
+  birthdate: string;
+  newsletterSubscription: boolean;
+  /** As the customer is asked: not to be written to. */
+  declinesPoll: boolean;
+};
+
+const schema = object({
+  birthdate: string().required(() => app.REQUIRED_VALIDATION()),
+  newsletterSubscription: boolean().required(),
+  declinesPoll: boolean().required(),
+});
 
 /** What a customer's record holds, and the ways to change it. */
 export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfiguration'>) => {
@@ -31,13 +46,10 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
     ({ auth }) => auth,
   );
   const birthdate = currentUser?.birthdate ? dateFormat(currentUser.birthdate) : '';
-  const form = useForm({
-    defaultValues: {
-      birthdate,
-      newsletterSubscription: currentUser?.subscription ?? false,
-      /** As the customer is asked: not to be written to. */
-      declinesPoll: currentUser?.acceptPoll === false,
-    },
+  const form = useSchemaForm<Values>(schema, {
+    birthdate,
+    newsletterSubscription: currentUser?.subscription ?? false,
+    declinesPoll: currentUser?.acceptPoll === false,
   });
 
   useFailure(recoverPasswordLoading, recoverPasswordError, error => {
@@ -47,25 +59,8 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
   if (!currentUser) return null;
   const { name, email, phone, socialLogin } = currentUser;
 
-  const save = form.handleSubmit(({ declinesPoll, newsletterSubscription, ...values }) =>
-    dispatch(
-      authActions.updateUserData({
-        name,
-        birthdate: values.birthdate || undefined,
-        newsletterSubscription,
-        acceptPoll: !declinesPoll,
-      }),
-    ),
-  );
-  const birthdateField = (
-    <BirthdateField
-      title={strings.BIRTHDATE()}
-      placeholder={strings.BIRTHDATE()}
-      disabled={birthdate !== ''}
-      underline={birthdate === ''}
-      showErrorMessage={false}
-      style={lockedRow}
-    />
+  const save = form.handleSubmit(({ declinesPoll, ...values }) =>
+    dispatch(authActions.updateUserData({ ...values, name, acceptPoll: !declinesPoll })),
   );
 
   return (
@@ -80,7 +75,11 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
           <LockedField icon={pictures.ic_mail} label={strings.EMAIL()} value={email} />
           <LockedField icon={pictures.ic_phone} label={strings.PHONE()} value={phone ?? ''} />
           <FormProvider {...form}>
-            {birthdate ? <Locked>{birthdateField}</Locked> : birthdateField}
+            {birthdate ? (
+              <LockedField icon={pictures.ic_cake} label={strings.BIRTHDATE()} value={birthdate} />
+            ) : (
+              <BirthdateField title={strings.BIRTHDATE()} placeholder={strings.BIRTHDATE()} />
+            )}
             <View style={styles.information}>
               <PictureView source={pictures.lock_small} style={styles.lock} />
               <CustomText disclaimer style={styles.lockText}>
