@@ -15,6 +15,7 @@ import { useSchemaForm } from '@utils/useSchemaForm';
 import { type ComponentProps, useState } from 'react';
 import { Controller, FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { CountryFieldFilter } from './CountryFieldFilter';
 import {
   FIELDS_BY_COUNTRY,
   fieldFormatter,
@@ -40,11 +41,9 @@ const {
   ACTIVE,
 } = ELECTRONIC_BILL_FIELDS;
 
-/** A text field, where the country's bills have it. */
-const BillField = ({ name, ...props }: ComponentProps<typeof FormField>) =>
-  FIELDS_BY_COUNTRY[name] ? (
-    <FormField name={name} underline autoCapitalize="none" returnKeyType="next" {...props} />
-  ) : null;
+const BillField = (props: ComponentProps<typeof FormField>) => (
+  <FormField underline autoCapitalize="none" returnKeyType="next" {...props} />
+);
 
 const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 'string' ? type : type.title);
 
@@ -82,51 +81,53 @@ export const CompanyForm = ({ company }: Props) => {
         style={styles.screen}
         contentContainerStyle={styles.content}
       >
-        <BillField name={NAME} title={strings.NAME()} maxLength={NAME_MAX_LENGTH} />
-        <Controller
-          name={IDENTIFICATION_TYPE}
-          render={({ field, fieldState }) => (
-            <CustomDropdown
-              title={strings.IDENTIFICATION_TYPE()}
-              placeholder={strings.IDENTIFICATION_TYPE()}
-              selected={labelOf(field.value)}
-              items={ID_TYPES_LIST}
-              showList={showTypes}
-              invalid={fieldState.invalid}
-              error={fieldState.error?.message}
-              onPress={() => setShowTypes(!showTypes)}
-              onChange={field.onChange}
-              onOptionPress={() => setShowTypes(false)}
-            />
-          )}
-        />
-        <BillField
-          name={IDENTIFICATION_NUMBER}
-          title={strings.IDENTIFICATION_NUMBER()}
-          maxLength={ID_NUMBER_VALIDATION.max}
-          keyboardType={getIdFieldKeyboardType(labelOf(form.watch(IDENTIFICATION_TYPE)))}
-          onBlur={format(IDENTIFICATION_NUMBER)}
-        />
-        <BillField name={PHONE} title={strings.PHONE()} maxLength={PHONE_LENGTH} keyboardType="phone-pad" />
-        <BillField
-          name={FAX_NUMBER}
-          title={strings.FAX_NUMBER()}
-          maxLength={PHONE_LENGTH}
-          keyboardType="phone-pad"
-        />
-        <BillField name={TRADE_NAME} title={strings.TRADE_NAME()} maxLength={NAME_MAX_LENGTH} />
-        <BillField name={EMAIL} title={strings.EMAIL()} maxLength={EMAIL_LENGTH} />
-        <BillField name={TEXT_ADDRESS} title={strings.TEXT_ADDRESS()} maxLength={NAME_MAX_LENGTH} />
-        <BillField name={CITY} title={strings.CITY()} maxLength={NAME_MAX_LENGTH} />
-        <BillField
-          name={POSTCODE}
-          title={strings.POSTCODE()}
-          maxLength={POSTCODE_LENGTH}
-          keyboardType="phone-pad"
-          returnKeyType="done"
-          onBlur={format(POSTCODE)}
-        />
-        <SwitchField name={ACTIVE} title={strings.ACTIVE()} disabled={company?.active === true} />
+        <CountryFieldFilter fields={FIELDS_BY_COUNTRY}>
+          <BillField name={NAME} title={strings.NAME()} maxLength={NAME_MAX_LENGTH} />
+          <Controller
+            name={IDENTIFICATION_TYPE}
+            render={({ field, fieldState }) => (
+              <CustomDropdown
+                title={strings.IDENTIFICATION_TYPE()}
+                placeholder={strings.IDENTIFICATION_TYPE()}
+                selected={labelOf(field.value)}
+                items={ID_TYPES_LIST}
+                showList={showTypes}
+                invalid={fieldState.invalid}
+                error={fieldState.error?.message}
+                onPress={() => setShowTypes(!showTypes)}
+                onChange={field.onChange}
+                onOptionPress={() => setShowTypes(false)}
+              />
+            )}
+          />
+          <BillField
+            name={IDENTIFICATION_NUMBER}
+            title={strings.IDENTIFICATION_NUMBER()}
+            maxLength={ID_NUMBER_VALIDATION.max}
+            keyboardType={getIdFieldKeyboardType(labelOf(form.watch(IDENTIFICATION_TYPE)))}
+            onBlur={format(IDENTIFICATION_NUMBER)}
+          />
+          <BillField name={PHONE} title={strings.PHONE()} maxLength={PHONE_LENGTH} keyboardType="phone-pad" />
+          <BillField
+            name={FAX_NUMBER}
+            title={strings.FAX_NUMBER()}
+            maxLength={PHONE_LENGTH}
+            keyboardType="phone-pad"
+          />
+          <BillField name={TRADE_NAME} title={strings.TRADE_NAME()} maxLength={NAME_MAX_LENGTH} />
+          <BillField name={EMAIL} title={strings.EMAIL()} maxLength={EMAIL_LENGTH} />
+          <BillField name={TEXT_ADDRESS} title={strings.TEXT_ADDRESS()} maxLength={NAME_MAX_LENGTH} />
+          <BillField name={CITY} title={strings.CITY()} maxLength={NAME_MAX_LENGTH} />
+          <BillField
+            name={POSTCODE}
+            title={strings.POSTCODE()}
+            maxLength={POSTCODE_LENGTH}
+            keyboardType="phone-pad"
+            returnKeyType="done"
+            onBlur={format(POSTCODE)}
+          />
+          <SwitchField name={ACTIVE} title={strings.ACTIVE()} disabled={company?.active === true} />
+        </CountryFieldFilter>
         <DesignSystemButton
           large
           primary

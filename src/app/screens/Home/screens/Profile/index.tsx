@@ -13,6 +13,7 @@ import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import type { ScreenProps } from '@state/nav/handle';
 import { shouldShowMemberGetMember } from '@state/settings/switches';
 import { colors } from '@theme/colors';
+import { dateFormat } from '@utils/dates';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProfileHeader } from './components/ProfileHeader';
 import { ProfileSection } from './components/ProfileSection';
@@ -28,7 +29,12 @@ export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   const points = useAppSelector(unconfirmedPointsSelector);
 
   const goToSignUp = () => {
-    const known = user && { name: user.name, email: user.email, phone: user.phone ?? undefined };
+    const known = user && {
+      name: user.name,
+      email: user.email,
+      phone: user.phone ?? undefined,
+      birthdate: user.birthdate ? dateFormat(user.birthdate) : undefined,
+    };
     dispatch(dialogActions.showDialog(accountDialogs.logGuestUser('SignUp', known ?? undefined)));
   };
 

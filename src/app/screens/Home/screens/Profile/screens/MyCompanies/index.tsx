@@ -1,5 +1,4 @@
 import { pictures } from '@assets';
-import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
@@ -30,12 +29,7 @@ const CompanyList = ({ onOpen }: ListProps) => {
       {companies.map(company => (
         <CompanyCard key={company.id} company={company} onEdit={() => onOpen(company)} />
       ))}
-      {companies.length === 0 && (
-        <>
-          <PictureView source={pictures.bill} style={styles.picture} />
-          <CustomText center>{strings.NO_COMPANIES()}</CustomText>
-        </>
-      )}
+      {companies.length === 0 && <PictureView source={pictures.bill} style={styles.picture} />}
       <DesignSystemButton link title={strings.ADD_COMPANY()} onPress={() => onOpen()} style={styles.add} />
     </ScrollView>
   );
