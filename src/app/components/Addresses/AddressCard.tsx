@@ -10,11 +10,23 @@ interface Props<Kept extends Address> {
   address: Kept;
   /** Also says whether it is the customer's home, for instance. */
   displayKind?: boolean;
+  clickable?: boolean;
+  selected?: boolean;
   onPress: (address: Kept) => void;
 }
 
-export const AddressCard = <Kept extends Address>({ address, displayKind = false, onPress }: Props<Kept>) => (
-  <Touchable onPress={() => onPress(address)} style={styles.card}>
+export const AddressCard = <Kept extends Address>({
+  address,
+  displayKind = false,
+  clickable = true,
+  selected = false,
+  onPress,
+}: Props<Kept>) => (
+  <Touchable
+    disabled={!clickable}
+    onPress={() => onPress(address)}
+    style={[styles.card, selected && styles.selected]}
+  >
     <PictureView source={addressTypeIcon(address.kind)} style={styles.icon} />
     <View style={styles.texts}>
       {displayKind && <DesignSystemText xsBodyBold>{addressType(address.kind)}</DesignSystemText>}
@@ -36,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
+  selected: { borderColor: colors.oceanGreen },
   icon: { width: 20, height: 20 },
   texts: { flex: 1 },
 });

@@ -15,10 +15,13 @@ export const DispatchNoteField = (props: ComponentProps<typeof CustomTextInput>)
     multiline
     multilineContainerStyle={styles.row}
     labelIconStyles={styles.icon}
-    textStyles={styles.text}
+    textStyles={[styles.text, growing]}
     {...props}
   />
 );
+
+/** Phones let a field grow with its text by themselves, browsers when told to. */
+const growing: object = { fieldSizing: 'content' };
 
 /** Two lines. */
 const NOTE_HEIGHT = 48;

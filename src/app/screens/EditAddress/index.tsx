@@ -28,7 +28,9 @@ import { strings } from './strings';
 /** Where a customer changes the way of the next order. Nothing counts before it is confirmed. */
 export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   const dispatch = useAppDispatch();
-  const { activeAddress, addresses, recentAddresses, currentUser } = useAppSelector(({ auth }) => auth);
+  const { activeAddress, addresses, addressesLoading, recentAddresses, currentUser } = useAppSelector(
+    ({ auth }) => auth,
+  );
   const delivery = useAppSelector(state => state.delivery);
   const hasLines = useAppSelector(({ cart }) => cart.prices.items.length > 0);
   const [address, setAddress] = useState<Partial<Address>>(activeAddress);
@@ -75,12 +77,15 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
         </DesignSystemText>
         <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose} style={styles.search}>
           <CurrentLocationButton onFind={choose} />
-          {isEmpty && !knowsPlaces && <VectorAnimation name="ic_welcome_world" style={styles.world} />}
+          {isEmpty && !knowsPlaces && !addressesLoading && (
+            <VectorAnimation name="ic_welcome_world" style={styles.world} />
+          )}
           {isEmpty ? (
             <UserAddresses
               addresses={addresses}
               recentAddresses={recentAddresses}
               onAddressSelected={choose}
+              loading={addressesLoading && !knowsPlaces}
             />
           ) : (
             <DispatchPanel form={form} />
