@@ -2,12 +2,12 @@ import { AppContainer } from '@navigation/AppContainer';
 import { deliveryActions } from '@state/delivery/actions';
 import { useAppDispatch } from '@state/hooks';
 import { getCatalogue } from '@state/menu/catalogue';
-import { navigate } from '@state/nav/actions';
+import { type Destination, navigate } from '@state/nav/actions';
 import { settingsActions } from '@state/settings/actions';
 import { useEffect } from 'react';
 
 /** Screens to which no other one leads, with what the first store has. */
-const screen = (routeName: 'DeliveryTime' | 'Promotions') => () => {
+const screen = (destination: Destination) => () => {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const open = async () => {
@@ -16,7 +16,7 @@ const screen = (routeName: 'DeliveryTime' | 'Promotions') => () => {
         dispatch(settingsActions.getOrderSettings()),
       ]);
       await dispatch(getCatalogue());
-      dispatch(navigate({ routeName }));
+      dispatch(navigate(destination));
     };
     open();
   }, [dispatch]);
@@ -25,4 +25,16 @@ const screen = (routeName: 'DeliveryTime' | 'Promotions') => () => {
 
 export const height = 800;
 
-export const examples = { 'When to deliver': screen('DeliveryTime'), Promotions: screen('Promotions') };
+const tell = `parent.postMessage({ type: 'navigation', url: 'https://login.test', title: '' }, '*')`;
+const page = `data:text/html,<h1>Google</h1><script>${tell}</script>`;
+
+export const examples = {
+  'When to deliver': screen({ routeName: 'DeliveryTime' }),
+  Promotions: screen({ routeName: 'Promotions' }),
+  'A password that is known': screen({ routeName: 'PasswordConfiguration' }),
+  'Code for a new phone number': screen({ routeName: 'PhoneUpdateVerification' }),
+  'A provider’s own page': screen({
+    routeName: 'SocialLogin',
+    params: { provider: 'Google', source: { uri: page } },
+  }),
+};
