@@ -18,6 +18,8 @@ export const stackOptions: StackNavigationOptions = {
   headerMode: 'screen',
   headerTitleAlign: 'center',
   headerTitleStyle: { ...fonts.mHeading, color: colors.basil500 },
+  // A long title ends before the way back.
+  headerTitleContainerStyle: { maxWidth: '74%' },
   headerTintColor: colors.basil500,
   headerLeft: ({ canGoBack, ...props }) => canGoBack && <BackButton {...props} />,
   headerBackTitle: back,

@@ -60,7 +60,7 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
   };
 
   return (
-    <BaseForm showButton primaryBtn buttonTitle={strings.CONFIRM()} onSubmit={confirm}>
+    <BaseForm showButton primaryBtn buttonTitle={strings.CONFIRM()} onSubmit={confirm} style={styles.form}>
       <View role="radiogroup" style={styles.options}>
         <DeliveryTimeOption
           icon={pictures.flash}
@@ -85,4 +85,4 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
   );
 };
 
-const styles = StyleSheet.create({ options: { gap: 12 } });
+const styles = StyleSheet.create({ form: { paddingTop: 15 }, options: { gap: 12 } });

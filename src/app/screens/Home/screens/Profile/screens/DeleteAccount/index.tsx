@@ -27,7 +27,7 @@ export const DeleteAccount = () => {
       contentContainerStyle={styles.content}
     >
       <Card style={styles.card}>
-        <CustomText justify>{strings.WARNING_MESSAGE()}</CustomText>
+        <CustomText>{strings.WARNING_MESSAGE()}</CustomText>
         {losses.map(loss => (
           <View key={loss} style={styles.row}>
             <PictureView source={pictures.warning_small} style={styles.icon} />
