@@ -96,6 +96,17 @@ export const onOnlinePaymentError = (
     dispatch(refreshOrders());
   });
 
+/** The payment hasn't begun. Its order still waits for the money, and is the one that the next try pays. */
+export const onUnbegunPayment =
+  ({ orderId, name }: OrderPayment): Thunk =>
+  dispatch => {
+    orderUnderWay.update(orderId, { isPaying: false });
+    dispatch(closePayment({ orderId }));
+    dispatch(logEvent(EVENTS.ORDER_ERROR));
+    dispatch(showFailure(strings.ERROR_ONLINE_PAYMENT(name)));
+    dispatch(refreshOrders());
+  };
+
 /** Nobody knows whether the order has been paid. The list of orders will show it, and offer another try if not. */
 const tellUnknown = ({ orderId }: OrderPayment): Thunk =>
   tellEnd(orderId, dispatch => {

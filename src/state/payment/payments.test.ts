@@ -63,13 +63,21 @@ describe('however much of a payment gets lost, nobody pays twice, and what is pa
     expect(await followInvitation(checkout, 'oneclick12')).toBe(paidInTheEnd);
   });
 
-  test.each(['webpay', 'fpay'])('a start of %s without an answer has led nowhere', async method => {
-    const checkout = await atTheCheckout(method);
-    checkout.lose({ path: /payments/, times: 1 });
-    await checkout.confirm();
-    expect([checkout.told(), checkout.cart().loadingOrder]).toEqual([expect.stringMatching(FAILED), false]);
-    expect(await followInvitation(checkout, method === 'webpay' ? method : 'oneclick12')).toBe(1);
-  });
+  test.each(['webpay', 'fpay'])(
+    'a start of %s without an answer has led nowhere: the same order is paid next',
+    async method => {
+      const checkout = await atTheCheckout(method);
+      checkout.lose({ path: /payments/, times: 1 });
+      await checkout.confirm();
+      expect([checkout.told(), checkout.cart().loadingOrder]).toEqual([expect.stringMatching(FAILED), false]);
+      expect(await followInvitation(checkout, method === 'webpay' ? method : 'oneclick12')).toBe(1);
+      expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([
+        'orderCreated',
+        1,
+        [],
+      ]);
+    },
+  );
 });
 
 test.each([0, 3, 20])('the bank takes the money %s seconds after its page was left', async seconds => {

@@ -12,8 +12,8 @@ import { resetToTab } from '../nav/resets';
 import type { RootState } from '../rootState';
 import { cardSecrets } from './cardSecrets';
 import {
-  onOnlinePaymentError,
   onSuccesfullPayment,
+  onUnbegunPayment,
   refreshOrders,
   settlePayment,
   showValidation,
@@ -54,14 +54,14 @@ const openWallet =
       await links.open(url);
     } catch {
       await walletService.forget(payment.orderId);
-      dispatch(onOnlinePaymentError(payment));
+      dispatch(onUnbegunPayment(payment));
     }
   };
 
 const follow =
   (payment: OrderPayment, step: PaymentStep): Thunk<unknown> =>
   dispatch => {
-    if (step.next === 'nothing') return dispatch(onOnlinePaymentError(payment));
+    if (step.next === 'nothing') return dispatch(onUnbegunPayment(payment));
     if (step.next === 'outcome') {
       if (step.status === undefined && !step.isOver) {
         dispatch(dialogActions.closeDialog());
