@@ -1,8 +1,7 @@
 import type { Country } from '@constants/countries';
 import { inCountry } from '../../test/country';
 import { loadSharedTexts } from '../../test/texts';
-import type { ApiError } from './apiErrors';
-import type { Failure } from './http/response';
+import type { ApiError, Failure } from './http/response';
 
 const errorsIn = (country: Country) =>
   inCountry(country, () => {

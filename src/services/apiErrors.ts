@@ -9,27 +9,14 @@ import { dateFormat, dateToTime } from '@utils/dates';
 import { keysToCamelCase } from '@utils/keyCase';
 import { formatMoney } from '@utils/money';
 import { isRecord } from '@utils/records';
-import type { Failure } from './http/response';
-
-/** Why the backend refused a call. */
-export interface ApiError {
-  code?: number | string;
-  /** The code's name, by which the app decides what to do. */
-  description?: string;
-  /** A text; for rejected lines of the cart a record that lists them. */
-  message?: unknown;
-  /** What the sentence for the customer is filled with. */
-  metadata?: Readonly<Record<string, unknown>> | null;
-}
+import { type ApiError, errorRecordOf, type Failure } from './http/response';
 
 type Line = { menuableId?: number; name?: string };
 
-const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
-
 /** The error record of a failed answer; where it brought none, the problem's code. */
 export const getResponseError = ({ data, problem }: Failure): ApiError => {
-  if (isError(data)) return data;
-  if (isRecord(data) && isError(data.errors)) return data.errors;
+  const record = errorRecordOf(data);
+  if (record) return record;
   if (typeof problem === 'string') return { code: API_ERROR_CODES[problem] };
   return { code: problem.code };
 };

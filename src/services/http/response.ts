@@ -48,6 +48,26 @@ export const mapData = <Body, Mapped>(
 /** Whether the backend has said no. All other failures may be gone in a minute. */
 export const isRefusal = (problem: unknown) => problem === ('CLIENT_ERROR' satisfies Problem);
 
-/** Whether the backend itself has answered. Without that nobody knows what has become of a request. */
+/** Why the backend refused a call. */
+export interface ApiError {
+  code?: number | string;
+  /** The code's name, by which the app decides what to do. */
+  description?: string;
+  /** A text; for rejected lines of the cart a record that lists them. */
+  message?: unknown;
+  /** What the sentence for the customer is filled with. */
+  metadata?: Readonly<Record<string, unknown>> | null;
+}
+
+const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
+
+/** The error record in a failed answer's body. */
+export const errorRecordOf = (data: unknown): ApiError | undefined =>
+  [data, isRecord(data) ? data.errors : undefined].find(isError);
+
+/**
+ * Whether the backend itself has answered. Without that nobody knows what has become of a request: servers on the way
+ * have bodies of their own for their failures, but no error record.
+ */
 export const isAnswered = ({ status = 0, data }: ApiResponse) =>
-  status !== 0 && (status < 500 || isRecord(data));
+  status !== 0 && (status < 500 || errorRecordOf(data) !== undefined);

@@ -1,10 +1,25 @@
 import type { ApiResponse } from '../http/response';
 import { type OrderCalls, placeOrder } from './placing';
 
-type Step = 'placed' | 'lost with an order' | 'lost' | 'refused' | 'service down' | 'down' | 'slow job';
+type Step =
+  | 'placed'
+  | 'lost with an order'
+  | 'lost'
+  | 'refused'
+  | 'service down'
+  | 'down'
+  | 'slow job'
+  | 'job unread';
 
 const ok = <Data>(data: Data) => ({ ok: true as const, status: 200, data });
 const noAnswer: ApiResponse<never> = { ok: false, problem: 'CONNECTION_ERROR' };
+/** From a server on the way, which couldn't reach the backend. */
+const answerOfAnother: ApiResponse<never> = {
+  ok: false,
+  status: 502,
+  problem: 'SERVER_ERROR',
+  data: { message: 'Internal server error' },
+};
 const failed = (description: string): ApiResponse<never> => ({
   ok: false,
   status: 422,
@@ -36,6 +51,7 @@ const backendWith = (script: readonly Step[]) => {
       let asked = 0;
       return job(() => {
         asked += 1;
+        if (step === 'job unread' && asked < 3) return answerOfAnother;
         return step === 'slow job' && asked < 5 ? noAnswer : ok(order);
       });
     },
@@ -56,6 +72,7 @@ test.each<[string, Step[], string, number, number]>([
   ['is sent again when a service has failed it', ['service down', 'service down', 'placed'], 'placed', 3, 1],
   ['is given up after some attempts', Array(9).fill('service down'), 'refused', 4, 0],
   ['is waited for while the connection is gone', ['slow job'], 'placed', 1, 1],
+  ['is waited for while another server answers for the backend', ['job unread'], 'placed', 1, 1],
   ['isn’t sent at all while nothing comes through', ['down'], 'not sent', 0, 0],
 ])('an order %s', async (_, script, end, posts, placed) => {
   const backend = backendWith(script);

@@ -1,12 +1,13 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { CART_ERRORS, COUPON_ERRORS } from '@constants/apiErrors';
-import { type ApiError, getErrorMessage, getResponseError } from '@services/apiErrors';
+import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
 import { type LineChange, removingWithRules } from '@services/cart/lineList';
 import { normalizePrices } from '@services/cart/normalizePrices';
 import { inRequestForm } from '@services/cart/request';
 import { isSameLine } from '@services/cart/sameLine';
+import type { ApiError } from '@services/http/response';
 import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
 import { logEvent } from '../analytics/actions';

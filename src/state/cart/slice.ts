@@ -1,7 +1,7 @@
 import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ApiError } from '@services/apiErrors';
 import type { StoredCart } from '@services/cart';
+import type { ApiError } from '@services/http/response';
 import type { OfferProposal, Prices, SelectedPromo } from '@services/models/cart';
 import type { MenuEntry, Suggestion } from '@services/models/menu';
 import { completeState } from '../core/completeState';

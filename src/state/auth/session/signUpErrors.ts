@@ -1,6 +1,6 @@
 import { apiConstants } from '@constants/apiErrors';
-import { type ApiError, getPhoneTakenError, getResponseError } from '@services/apiErrors';
-import type { Failure } from '@services/http/response';
+import { getPhoneTakenError, getResponseError } from '@services/apiErrors';
+import type { ApiError, Failure } from '@services/http/response';
 import { strings } from '@translations/home';
 
 const messages = new Map<string, () => string>([
