@@ -7,17 +7,21 @@ import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/giftCards';
 import { formatMoneyNoSpace } from '@utils/money';
-import { useMemo } from 'react';
+import { type Ref, useImperativeHandle, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
+  /** By which a form without an amount leads here. */
+  ref?: Ref<{ focus: () => void }>;
+  onFocus?: () => void;
   amount?: number;
   onChoose: (balance: number) => void;
   error?: string;
 }
 
 /** What the card shall hold. Some may cost less than that. */
-export const AmountSelector = ({ amount, onChoose, error }: Props) => {
+export const AmountSelector = ({ ref, onFocus, amount, onChoose, error }: Props) => {
+  useImperativeHandle(ref, () => ({ focus: () => onFocus?.() }), [onFocus]);
   const settings = useAppSelector(state => state.settings.settings);
   const options = useMemo(() => giftCardOptions(settings), [settings]);
   const hasDiscount = options.some(({ balance, price }) => balance !== price);

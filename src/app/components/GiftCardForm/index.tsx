@@ -48,6 +48,8 @@ interface Props {
   /** In place of the price. */
   primaryLabel?: string;
   onSecondary?: () => void;
+  /** Brings the amounts into sight where none was chosen. */
+  showAmounts?: () => void;
 }
 
 /** What a gift card holds, whom it is for and who gives it. */
@@ -57,6 +59,7 @@ export const GiftCardForm = ({
   onPrimary,
   primaryLabel,
   onSecondary,
+  showAmounts,
 }: Props) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm<GiftCardValues>(schema, defaultValues);
@@ -83,6 +86,8 @@ export const GiftCardForm = ({
           name="amount"
           render={({ field, fieldState }) => (
             <AmountSelector
+              ref={field.ref}
+              onFocus={showAmounts}
               amount={field.value}
               onChoose={field.onChange}
               error={fieldState.error?.message}

@@ -15,14 +15,15 @@ import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { strings } from '@translations/giftCards';
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 const picture = byCountry({ pt: pictures.giftcard_pt }, pictures.giftcard_es);
 
 /** Where customers buy a gift card for somebody else. */
 export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
   const dispatch = useAppDispatch();
+  const page = useRef<ScrollView>(null);
   const giftCardId = useAppSelector(({ cart }) => nextGiftCardId(cart.prices.items));
   const buyerEmail = useAppSelector(({ auth }) => auth.currentUser?.email);
   const months = useAppSelector(({ settings }) => settings.settings.giftCardsExpirationMonths);
@@ -33,6 +34,7 @@ export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
 
   return (
     <KeyboardAwareScrollView
+      ref={page}
       bounces={false}
       keyboardShouldPersistTaps="handled"
       style={styles.screen}
@@ -50,6 +52,7 @@ export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
           }
           onPrimary={() => navigation.navigate('Cart')}
           onSecondary={() => navigation.navigate('Menu')}
+          showAmounts={() => page.current?.scrollTo({ y: 0 })}
         />
       </Card>
     </KeyboardAwareScrollView>
