@@ -50,7 +50,13 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
         </DesignSystemText>
         {!isPassed(step, picks) && <CustomText error>{app.CHOOSE_AN_OPTION()}</CustomText>}
       </View>
-      <StepProducts offer={offer} step={step} onChoose={choose} onTakeOut={item => takeOut(current, item)} />
+      <StepProducts
+        key={step.id}
+        offer={offer}
+        step={step}
+        onChoose={choose}
+        onTakeOut={item => takeOut(current, item)}
+      />
       <LinePriceButton
         title={isLast ? strings.FINALIZE() : strings.CONTINUE()}
         price={price}

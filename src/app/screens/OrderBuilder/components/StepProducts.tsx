@@ -4,6 +4,7 @@ import { isAlcoholicDrink } from '@services/offer/menu';
 import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { hasQuestions, StepSheet } from '../StepSheet';
 import { strings } from '../strings';
@@ -17,9 +18,25 @@ interface Props {
   onTakeOut: (item: GroupProduct) => void;
 }
 
+/** For how many milliseconds a new step takes no press. */
+const REST = 400;
+
+/**
+ * False at first: a quick second press on what has led to a step would take the product in the same place there.
+ */
+const useRest = () => {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), REST);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver;
+};
+
 /** What a step offers. A press takes a product, or asks first how the customer wants it; another one gives it back. */
 export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
   const dispatch = useAppDispatch();
+  const takesPresses = useRest();
   const pick = useAppSelector(state => state.offer.selectedOfferItems[step.id]);
   const menu = useAppSelector(state => state.menu.menuList);
   const sellsAlcohol = useAppSelector(canSellAlcohol);
@@ -55,7 +72,7 @@ export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
         />
       )}
       bounces={false}
-      style={styles.list}
+      style={[styles.list, !takesPresses && styles.untouchable]}
       contentContainerStyle={styles.content}
     />
   );
@@ -63,5 +80,6 @@ export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  untouchable: { pointerEvents: 'box-only' },
   content: { gap: 10, padding: 16, paddingTop: 8 },
 });

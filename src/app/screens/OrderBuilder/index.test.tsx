@@ -1,0 +1,46 @@
+import '../../loadTranslations';
+import { choicesOf, pickOf } from '@services/offer/steps';
+import { completeTransition } from '@state/nav/actions';
+import { navigationHandle } from '@state/nav/handle';
+import { chooseStepItem, getOffer } from '@state/offer/build';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { answerFromBackend } from '../../../../test/backend';
+import { startAtMenu } from '../../../../test/menu';
+import { OrderBuilder } from '.';
+
+answerFromBackend();
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
+
+const FAMILY = 30;
+
+test('a quick second press on what has led to a step takes nothing there', async () => {
+  const app = await startAtMenu();
+  app.dispatch(completeTransition());
+  await app.dispatch(getOffer({ offerId: FAMILY }));
+  const pizzas = app.getState().offer.currentOffer?.groups[0];
+  const [pizza] = pizzas ? choicesOf(pizzas, undefined) : [];
+  if (pizza) await app.dispatch(chooseStepItem(pickOf(pizza.product)));
+  const navigation = navigationHandle(
+    { key: 'builder', name: 'OrderBuilder', params: { offerId: FAMILY } },
+    { isFocused: () => true, addListener: () => () => undefined },
+  );
+  render(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <Provider store={app}>
+        <OrderBuilder navigation={navigation} />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  const picks = () => Object.keys(app.getState().offer.selectedOfferItems).length;
+  const pressDrink = () => fireEvent.press(screen.getByRole('radio', { name: /Limonada/ }));
+
+  fireEvent.press(screen.getByRole('button', { name: /Continuar/ }));
+  pressDrink();
+  expect(picks()).toBe(1);
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await act(async () => pressDrink());
+  expect(picks()).toBe(2);
+});
