@@ -1,33 +1,69 @@
 import type { Country, Crust, Size } from '../../wire/sets';
-import { locals } from './locals';
 
-const spanish: Record<Crust, string> = {
+const sizes: Record<Size, string> = {
+  personal: 'Personal',
+  individual: 'Individual',
+  regular: 'Regular',
+  medium: 'Mediana',
+  family: 'Familiar',
+  extra_large: 'Gigante',
+};
+
+const crusts: Record<Crust, string> = {
   traditional: 'Tradicional',
   thin: 'Delgada',
-  stuffed: 'Borde de queso',
-  parmesan: 'Borde de parmesano',
-  philadelphia: 'Borde philadelphia',
+  stuffed: 'Borde de queso mozzarella',
+  parmesan: 'Masa parmesano',
+  philadelphia: 'Borde de queso cheddar',
   original: 'Original',
-  cauliflower: 'Masa de coliflor',
-  parmesan_base: 'Base parmesano',
+  cauliflower: 'Masa de Coliflor',
+  parmesan_base: 'Base Parmesano',
   pepperoni: 'Borde de pepperoni',
 };
 
-const portuguese: Record<Crust, string> = {
-  traditional: 'Original',
-  thin: 'Fina',
-  stuffed: 'Rebordo de queijo',
-  parmesan: 'Rebordo de parmesão',
-  philadelphia: 'Rebordo philadelphia',
-  original: 'Original',
-  cauliflower: 'Massa de couve-flor',
-  parmesan_base: 'Base de parmesão',
-  pepperoni: 'Rebordo de pepperoni',
+const central = {
+  ...sizes,
+  ...crusts,
+  traditional: 'Tradicional Gruesa',
+  thin: 'Delgada / Thin Crust',
+  stuffed: 'Borde relleno de queso',
+  parmesan: 'Borde Crujiente',
+  original: 'Original Delgada',
+};
+
+const inTenInches = { ...central, regular: 'Pizza 10”', family: 'Grande' };
+
+/** What the app calls sizes and crusts, so that an order reads like the menu that it was chosen from. */
+const names: Record<Country, Record<Size | Crust, string>> = {
+  cl: { ...sizes, ...crusts },
+  cr: inTenInches,
+  pa: { ...central, extra_large: 'XLarge' },
+  gt: inTenInches,
+  es: {
+    ...sizes,
+    ...crusts,
+    extra_large: 'XXL',
+    traditional: 'Original',
+    thin: 'Fina',
+    parmesan: 'Borde gratinado parmesano',
+    philadelphia: 'Borde de queso philadelphia',
+  },
+  pt: {
+    ...sizes,
+    medium: 'Média',
+    extra_large: 'XXL',
+    traditional: 'Original',
+    thin: 'Fina',
+    stuffed: 'Rebordo de queijo mozzarella',
+    parmesan: 'Rebordo Gratinado de Parmesão',
+    philadelphia: 'Rebordo de philadelphia',
+    original: 'Original',
+    cauliflower: 'Massa de couve-flor',
+    parmesan_base: 'Base de parmesão',
+    pepperoni: 'Rebordo de pepperoni',
+  },
 };
 
 /** "Familiar, Tradicional", as a receipt says it. */
-export function doughName(country: Country, size: Size, crust: Crust) {
-  const sizeName = locals[country].menu.sizes[size];
-  const crusts = country === 'pt' ? portuguese : { ...spanish, ...(country === 'es' && { thin: 'Fina' }) };
-  return `${sizeName.charAt(0).toUpperCase()}${sizeName.slice(1)}, ${crusts[crust]}`;
-}
+export const doughName = (country: Country, size: Size, crust: Crust) =>
+  `${names[country][size]}, ${names[country][crust]}`;
