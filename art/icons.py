@@ -10,7 +10,7 @@ from fontTools import subset
 from fontTools.ttLib import TTFont
 
 NAMES = """
-add add-circle-outline alert-circle-outline arrow-forward attach-outline bicycle-outline briefcase-outline
+add add-circle-outline alert-circle-outline arrow-back arrow-forward attach-outline bicycle-outline briefcase-outline
 business-outline calendar-outline call-outline camera-outline car-outline card-outline cart-outline checkmark
 checkmark-circle chevron-back chevron-down chevron-forward chevron-up close close-outline copy-outline create-outline
 document-text-outline flame gift heart-outline help-circle-outline home-outline information-circle-outline key-outline

@@ -4,6 +4,7 @@ export const icons = {
   add: 0xf103,
   'add-circle-outline': 0xf105,
   'alert-circle-outline': 0xf114,
+  'arrow-back': 0xf127,
   'arrow-forward': 0xf133,
   'attach-outline': 0xf152,
   'bicycle-outline': 0xf197,
