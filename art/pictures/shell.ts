@@ -45,9 +45,6 @@ const maintenance =
 
 /** What the whole app shares: closing, loading, failing, fields and lists. */
 export const shell = {
-  header_close: icon(signs.cross, 16),
-  sheet_close: icon(signs.cross, 16, palette.grey300),
-  sheet_back: icon(signs.chevronLeft, 16, palette.grey300),
   ic_visibility: icon(signs.eye, 20),
   ic_visibility_off: icon(signs.eye + signs.struckThrough, 20),
   ic_delete: icon(signs.inCircle(signs.cross), 20),

@@ -1,12 +1,9 @@
-import { pictures } from '@assets';
+import { Icon } from '@components/Icon';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { shadows } from '@theme/shadows';
 import { strings } from '@translations/accessibility';
-import { Image } from 'expo-image';
 import { StyleSheet, Text } from 'react-native';
-
-const closeIconProps = { width: 16, height: 16 };
 
 interface Props {
   /** Whether the word "back" stands beside the cross. */
@@ -17,7 +14,7 @@ interface Props {
 /** The way out of screens that lie over others. */
 export const CloseIconButton = ({ labelVisible, onClose }: Props) => (
   <Touchable aria-label={strings.CLOSE()} onPress={onClose} hitSlop={12} style={styles.button}>
-    <Image source={pictures.header_close} tintColor={colors.grey500} style={closeIconProps} />
+    <Icon name="close" size={16} color={colors.grey500} />
     {labelVisible && <Text>{strings.BACK()}</Text>}
   </Touchable>
 );

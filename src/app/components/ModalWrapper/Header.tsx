@@ -1,7 +1,6 @@
-import { pictures } from '@assets';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { Icon } from '@components/Icon';
 import { useNavigationHandle } from '@components/NavigationContext';
-import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
@@ -35,7 +34,7 @@ export const Header = (props: SheetOptions) => {
         <View style={styles.slot}>
           {shouldShowGoBack && (
             <Touchable {...button} aria-label={strings.BACK()}>
-              <PictureView source={pictures.sheet_back} style={styles.icon} />
+              <Icon name="chevron-back" size={16} color={colors.grey300} />
             </Touchable>
           )}
         </View>
@@ -54,7 +53,7 @@ export const Header = (props: SheetOptions) => {
         <View style={styles.slot}>
           {shouldShowClose && (
             <Touchable {...button} aria-label={strings.CLOSE()}>
-              <PictureView source={pictures.sheet_close} style={styles.icon} />
+              <Icon name="close" size={16} color={colors.grey300} />
             </Touchable>
           )}
         </View>
@@ -78,5 +77,4 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   slot: { width: 24, height: 24 },
   button: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 16, height: 16 },
 });
