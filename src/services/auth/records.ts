@@ -1,6 +1,8 @@
 import { keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
+import { addOnce } from '../http/addOnce';
 import { api } from '../http/clients';
+import type { Company } from '../models/account';
 import {
   type AddressValues,
   type Credentials,
@@ -8,6 +10,10 @@ import {
   type denormalizeCreateUser,
   type denormalizeGuestUser,
 } from './normalisers';
+
+const getUserAddresses = () => api.get<wire.SavedAddress[]>('/addresses');
+
+const getCompanies = () => api.get<wire.Company[]>('/users/companies');
 
 /** The customer's records in the backend; answers come as they are on the wire. */
 export const records = {
@@ -28,17 +34,27 @@ export const records = {
   onBoardingUser: ({ email }: Pick<Credentials, 'email'>) =>
     api.get<wire.KnownAccount | null>('/legacy_users/retrieve_data', { email: email.toLowerCase() }),
 
-  getUserAddresses: () => api.get<wire.SavedAddress[]>('/addresses'),
+  getUserAddresses,
   createAddress: (address: AddressValues) =>
-    api.post<wire.SavedAddress>('/addresses', denormalizeAddress(address)),
+    addOnce(
+      api.post<wire.SavedAddress>('/addresses', denormalizeAddress(address)),
+      getUserAddresses,
+      ({ kind, text_address }) => kind === address.kind && text_address === address.address,
+    ),
   updateAddress: (address: AddressValues & { id: number }) =>
     api.patch<wire.SavedAddress>(`/addresses/${address.id}`, denormalizeAddress(address)),
   deleteAddress: (id: number) => api.delete(`/addresses/${id}`),
 
   getCoupons: (page = 1) => api.get<wire.UsedCouponsPage>('/users/used_coupons', { page }),
 
-  getCompanies: () => api.get<wire.Company[]>('/users/companies'),
-  createCompany: (company: object) => api.post('/users/companies', { company: keysToSnakeCase(company) }),
+  getCompanies,
+  createCompany: (company: Omit<Company, 'id'>) =>
+    addOnce(
+      api.post('/users/companies', { company: keysToSnakeCase(company) }),
+      getCompanies,
+      ({ name, identification_number }) =>
+        name === company.name && identification_number === company.identificationNumber,
+    ),
   editCompany: ({ company, id }: { company: object; id: number }) =>
     api.patch(`/users/companies/${id}`, { company: keysToSnakeCase(company) }),
   deleteCompany: (id: number) => api.delete(`/users/companies/${id}`),

@@ -28,10 +28,13 @@ const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
 
 const key = build.GOOGLE_MAPS_API_KEY;
 
+/** Customers only look on while stores are looked for, so they get to try again sooner than elsewhere. */
+const lookUp = { timeout: 20_000 };
+
 /** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
 export const deliveryService = {
   getStoresList: ({ latitude, longitude }: Position) =>
-    api.get<{ page?: wire.Store[] }>('/stores', { latitude, longitude }),
+    api.get<{ page?: wire.Store[] }>('/stores', { latitude, longitude }, lookUp),
   getStoreById: (id: number | string, dispatchMethod?: DeliveryType) =>
     api.get<wire.Store>(`/stores/${encodeURIComponent(id)}`, { dispatch_method: dispatchMethod }),
   /** Refused where no store delivers. */
@@ -40,12 +43,17 @@ export const deliveryService = {
     longitude,
     formattedAddress,
   }: Position & { formattedAddress?: string }) =>
-    api.get<wire.Store>('/stores/delivery', { formatted_address: formattedAddress, latitude, longitude }),
+    api.get<wire.Store>(
+      '/stores/delivery',
+      { formatted_address: formattedAddress, latitude, longitude },
+      lookUp,
+    ),
   getPointDeliveryTypeByLocation: ({ latitude, longitude }: Position) =>
-    api.get<{ pickup_stores?: wire.Store[]; public_spaces?: wire.PublicSpace[] }>('/pickup_places/near_me', {
-      latitude,
-      longitude,
-    }),
+    api.get<{ pickup_stores?: wire.Store[]; public_spaces?: wire.PublicSpace[] }>(
+      '/pickup_places/near_me',
+      { latitude, longitude },
+      lookUp,
+    ),
 
   /** The first result is the best. */
   getAddressByLocation: ({ latitude, longitude }: Position) =>

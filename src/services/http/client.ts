@@ -14,6 +14,8 @@ type Query = Readonly<Record<string, string | number | boolean | null | undefine
 
 interface Options {
   headers?: Readonly<Record<string, string>>;
+  /** For this request, in milliseconds. */
+  timeout?: number;
 }
 
 interface ClientOptions {
@@ -95,9 +97,10 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
     request: Request,
     body: unknown,
     query?: Query,
+    patience = timeout,
   ): Promise<ApiResponse<Body>> => {
     const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), timeout);
+    const timer = setTimeout(() => abort.abort(), patience);
     try {
       return await answered<Body>(
         await fetch(addressOf(request, query), {
@@ -132,7 +135,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
       // Whoever signs out right after the call is still there when the session is checked.
       if (ready) await ready;
     }
-    const response = await exchange<Body>(request, body, query);
+    const response = await exchange<Body>(request, body, query, options?.timeout);
     for (const monitor of monitors) monitor(response);
     return response;
   };

@@ -77,7 +77,10 @@ describe('an answer', () => {
     expect(await api.get('/')).toEqual({ ok: false, problem });
   });
 
-  test('is waited for a minute', async () => {
+  test.each([
+    ['a minute', undefined, 60_000],
+    ['as long as the request allows', { timeout: 20_000 }, 20_000],
+  ])('is waited for %s', async (_title, options, limit) => {
     jest.useFakeTimers();
     fetch.mockImplementation(
       (_, init) =>
@@ -86,8 +89,8 @@ describe('an answer', () => {
         }),
     );
     const done = jest.fn();
-    api.get('/').then(done);
-    await jest.advanceTimersByTimeAsync(59_999);
+    api.get('/', undefined, options).then(done);
+    await jest.advanceTimersByTimeAsync(limit - 1);
     expect(done).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
     expect(done).toHaveBeenCalledWith({ ok: false, problem: 'TIMEOUT_ERROR' });

@@ -29,6 +29,18 @@ const ana = async () => {
 
 const place = { latitude: -33.4, longitude: -70.6 };
 
+/** The backend does what the next request of this kind asks for, and a server on the way loses the answer. */
+const loseAnswer = (method: string) => {
+  const mock = jest.mocked(globalThis.fetch);
+  const answer = mock.getMockImplementation() as typeof fetch;
+  mock.mockImplementation(async (input, init) => {
+    const response = await answer(input, init);
+    if (init?.method !== method) return response;
+    mock.mockImplementation(answer);
+    return new Response(null, { status: 502 });
+  });
+};
+
 describe('saved addresses', () => {
   const withAddresses = async () => {
     const app = await ana();
@@ -67,6 +79,22 @@ describe('saved addresses', () => {
     backend.faults.add('cl', { method: 'DELETE', path: '/addresses/*', answer: { status: 500 } });
     await app.dispatch(authActions.deleteAddress({ id: before[0]?.id ?? 0 }));
     expect([app.auth().addresses, app.message()]).toEqual([before, strings.E9002()]);
+  });
+
+  test('are as the backend has them when its answer is lost', async () => {
+    const app = await withAddresses();
+    const [kind = 'other'] = app.auth().enabledAddressKinds;
+    const before = app.auth().addresses;
+    loseAnswer('POST');
+    await app.dispatch(authActions.createAddress({ address: 'Calle 1', kind, ...place }));
+    expect([app.route(), app.message()]).toEqual(['Menu', undefined]);
+    expect(app.auth().addresses.slice(0, -1)).toEqual(before);
+    expect(app.auth().addresses.at(-1)).toMatchObject({ textAddress: 'Calle 1' });
+
+    loseAnswer('DELETE');
+    await app.dispatch(authActions.deleteAddress({ id: app.auth().addresses.at(-1)?.id ?? 0 }));
+    await waitFor(() => expect(app.auth().addresses).toEqual(before));
+    expect(app.auth().enabledAddressKinds).toEqual([kind]);
   });
 
   test('aren’t among the recent ones', async () => {

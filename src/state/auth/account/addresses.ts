@@ -94,7 +94,11 @@ export const addresses = {
           const list = auth.addresses.filter(address => address.id !== id);
           dispatch(updateAddresses(list, [...auth.enabledAddressKinds, ...freed]));
         },
-        withPostFailure: tellFailure,
+        // It may be gone all the same, if only the answer was lost.
+        withPostFailure: (dispatch, response, state) => {
+          dispatch(addresses.getUserAddresses());
+          tellFailure(dispatch, response, state);
+        },
       },
     }),
 };

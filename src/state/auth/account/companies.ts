@@ -1,4 +1,5 @@
 import { authService } from '@services/auth';
+import { isAnswered } from '@services/http/response';
 import type { Company } from '@services/models/account';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { FetchHooks, Thunk } from '../../core/actions';
@@ -39,7 +40,10 @@ const reloadAndClose = (): Thunk<FetchHooks<unknown>> => dispatch => {
       dispatch(reload());
       closeScreen();
     },
-    withPostFailure: tellFailure,
+    withPostFailure: (_, response, state) => {
+      if (!isAnswered(response)) dispatch(reload());
+      tellFailure(dispatch, response, state);
+    },
   };
 };
 

@@ -38,11 +38,11 @@ export const MyCoupons = () => {
   }, [dispatch]);
 
   if (couponsLoading || !(coupons || couponsError)) return <Loader pizzaBox />;
-  const isEmpty = !coupons?.page.length;
-  if (couponsError || isEmpty)
+  if (couponsError || !coupons?.page.length)
     return (
       <ListPlaceholder
-        isEmpty={isEmpty}
+        // Who has coupons isn't told otherwise because they can't be loaded.
+        isEmpty={coupons?.page.length === 0}
         emptyPicture={pictures.ic_no_list}
         emptyTitle={strings.NO_COUPONS()}
         error={couponsError}
