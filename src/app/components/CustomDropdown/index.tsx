@@ -5,6 +5,7 @@ import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props<Option extends DropdownOption> extends Omit<InputProps<Option>, 'value'> {
@@ -49,7 +50,7 @@ export const CustomDropdown = <Option extends DropdownOption>(props: Props<Optio
           onPress={props.onPress}
           style={[styles.row, props.customStyles]}
         >
-          <CustomText selector borderless style={styles.text}>
+          <CustomText selector borderless style={[styles.text, Boolean(selected) && fonts.xsBody]}>
             {text}
           </CustomText>
           <PictureView source={showList ? pictures.arrow_up : pictures.arrow_down} style={styles.arrow} />
