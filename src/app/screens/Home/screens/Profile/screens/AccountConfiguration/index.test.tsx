@@ -1,0 +1,33 @@
+import { authFetches } from '@state/auth/slice';
+import { navigationHandle } from '@state/nav/handle';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startApp } from '../../../../../../../../test/app';
+import { answerFromBackend, signInBefore } from '../../../../../../../../test/backend';
+import { sampleUser } from '../../../../../../../../test/samples';
+import '../../../../../../loadTranslations';
+import { AccountConfiguration } from '.';
+
+const { requests } = answerFromBackend();
+
+test.each([
+  [null, 0],
+  ['1990-05-15', 1],
+])('with the birth date %s, saving sends %d changes', async (birthdate, changes) => {
+  await signInBefore('ana@mail.com');
+  requests.length = 0;
+  const app = startApp('AccountConfiguration');
+  app.dispatch(authFetches.USER_INFO.success(sampleUser({ birthdate })));
+  const navigation = navigationHandle(
+    { key: 'account', name: 'AccountConfiguration' },
+    { isFocused: () => true, addListener: () => () => undefined },
+  );
+  render(
+    <Provider store={app}>
+      <AccountConfiguration navigation={navigation} />
+    </Provider>,
+  );
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Guardar' })));
+  expect(requests.filter(({ method }) => method === 'PATCH')).toHaveLength(changes);
+  expect(screen.queryAllByLabelText('Fecha de nacimiento, Campo requerido')).toHaveLength(1 - changes);
+});
