@@ -54,7 +54,12 @@ const flatUntitled: StackNavigationOptions = {
   headerStyle: { backgroundColor: colors.white, ...notchMargin },
 };
 
-const onTabs: StackNavigationOptions = { ...belowNotch, gestureEnabled: false };
+const onTabs: StackNavigationOptions = {
+  ...belowNotch,
+  // No way back takes room from a long title.
+  headerTitleContainerStyle: {},
+  gestureEnabled: false,
+};
 
 /** The title that a param names, or else the given one. */
 const titledBy =
