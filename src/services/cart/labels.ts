@@ -25,7 +25,7 @@ const order: readonly string[] = Object.values(ingredientCategories);
 
 /** What the kitchen reads of a pizza: its size and crust, what is on all of it, and what on each half. */
 export const pizzaLabel = ({ size, crust, toppings }: Pick<Composition, 'size' | 'crust' | 'toppings'>) => {
-  const sorted = toppings.toSorted(
+  const sorted = [...toppings].sort(
     (one, other) => order.indexOf(one.category) - order.indexOf(other.category),
   );
   const listOf = (side: Side, title = '') => {

@@ -33,7 +33,7 @@ export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
   const isOther = ({ menuable }: OfferProduct) => Number(!isMakeYourPizzaCategory(menuable.category));
   const groups = offer.groups.map(step => ({
     ...step,
-    productOfferGroups: step.productOfferGroups.toSorted((one, other) => isOther(one) - isOther(other)),
+    productOfferGroups: [...step.productOfferGroups].sort((one, other) => isOther(one) - isOther(other)),
   }));
   return { ...offer, groups };
 };
@@ -59,7 +59,7 @@ export const choicesOf = (
   pick: GroupProduct | undefined,
 ): StepChoice[] => {
   const byProduct = new Map<number, OfferProduct[]>();
-  for (const product of productOfferGroups.toSorted(byPrice)) {
+  for (const product of [...productOfferGroups].sort(byPrice)) {
     const { productId } = product.menuable;
     byProduct.set(productId, [...(byProduct.get(productId) ?? []), product]);
   }

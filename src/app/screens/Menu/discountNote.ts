@@ -11,7 +11,7 @@ export const discountNote = (
   product: { id: number; name: string },
 ): string | null => {
   const own = discounts.filter(({ id }) => id === product.id);
-  const [best] = own.toSorted((one, other) => other.discount - one.discount);
+  const [best] = [...own].sort((one, other) => other.discount - one.discount);
   if (!best) return null;
   return own.length > 1
     ? strings.UNTIL_OFF(best.discount)
