@@ -24,6 +24,17 @@ test('without a backend the app still reaches its tabs', async ({ page, backend 
   await expect.poll(() => tabNames(page)).toEqual(['Menú', 'Crusto Puntos', 'Pedidos', 'Ingresar']);
 });
 
+test('every way out shows its sign where no picture can be had', async ({ page }) => {
+  await page.route('**/*', route =>
+    route.request().resourceType() === 'image' ? route.abort() : route.continue(),
+  );
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  await expect(page.getByRole('button', { name: 'Cerrar' })).toHaveText(/./);
+  await page.getByText('Olvidé mi contraseña').click();
+  await expect(page.getByRole('button', { name: 'Volver' })).toHaveText(/./);
+});
+
 test('the keyboard reaches the screen that shows, and none below it', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Ingresar' }).press('Enter');
