@@ -1,3 +1,5 @@
+import { apiConstants } from '@constants/apiErrors';
+import { errorCodeOf } from '@utils/errorCode';
 import type * as wire from '@wire/users';
 import { askDirectory, type Pool } from '../directory/askDirectory';
 import type { StoredTokens } from '../directory/credentials';
@@ -44,7 +46,12 @@ const updateUserData = (body: unknown) => api.patch<wire.UserRecord>('/users/upd
 
 /** Codes and passwords, which the user directory keeps. */
 export const account = {
-  sendCode: ({ code, username }: CodeValues) => askDirectory(pool => pool.confirmSignUp(username, code)),
+  sendCode: async ({ code, username }: CodeValues): Promise<ApiResponse> => {
+    const answer = await askDirectory(pool => pool.confirmSignUp(username, code));
+    // So an account is refused that an earlier code has confirmed, though its answer was lost.
+    const isConfirmed = !answer.ok && errorCodeOf(answer.problem) === apiConstants.NotAuthorizedException;
+    return isConfirmed ? { ok: true, data: true } : answer;
+  },
 
   resendEmail: (username: string) => askDirectory(pool => pool.resendSignUpCode(username)),
 

@@ -173,6 +173,13 @@ test('a confirmed sign-up signs in, and shows the order that it came from', asyn
   expect(app.route()).toBe('ActiveOrders');
 });
 
+test('an account that is confirmed already needs no code again', async () => {
+  const app = startApp('CodeVerification');
+  // The answer to an earlier code was lost.
+  await app.dispatch(authActions.sendVerificationCode('123456', { email: 'ana@mail.com', password }));
+  await waitFor(() => expect(app.auth().currentUser?.email).toBe('ana@mail.com'));
+});
+
 test.each([
   ['a known e-mail', { email: 'ana@mail.com', phone: '+56955556667' }, strings.USERNAME_EXISTS],
   ['a known phone', { email: 'eva2@mail.com', phone: '+56912345678' }, strings.PHONE_EXISTS],
