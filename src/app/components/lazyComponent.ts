@@ -1,23 +1,8 @@
-import { crashReporter } from '@platform/crashReporter';
 import { loadLater } from '@platform/laterCode';
+import { persist } from '@utils/persist';
 import { createElement, type FunctionComponent, lazy, useState } from 'react';
 
-/** In milliseconds. */
-const RETRY_DELAY = 2000;
-
 const loads: (() => Promise<unknown>)[] = [];
-
-/** Code that a broken connection keeps away is asked for until it comes. */
-const persist = <Loaded>(load: () => Promise<Loaded>): Promise<Loaded> => {
-  const retry = async (): Promise<Loaded> => {
-    await new Promise(resolve => setTimeout(resolve, RETRY_DELAY));
-    return load().catch(retry);
-  };
-  return load().catch(error => {
-    crashReporter.report(error);
-    return retry();
-  });
-};
 
 /** A component whose code is loaded when it is first shown, or before, once the app has time. */
 export const lazyComponent = <Props extends object>(

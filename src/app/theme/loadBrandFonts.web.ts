@@ -1,3 +1,4 @@
+import { persist } from '@utils/persist';
 import { fontFiles } from './fontFiles';
 
 // A face must tell its weight, or the browser thickens bold letters once more.
@@ -21,9 +22,11 @@ const showHintsWhole = () => {
 export const loadBrandFonts = async () => {
   showHintsWhole();
   await Promise.all(
-    faces.map(async ([family, file, weight]) => {
-      const face = new FontFace(family, `url(${file})`, { weight });
-      document.fonts.add(await face.load());
-    }),
+    faces.map(([family, file, weight]) =>
+      persist(async () => {
+        const face = new FontFace(family, `url(${file})`, { weight });
+        document.fonts.add(await face.load());
+      }),
+    ),
   );
 };
