@@ -11,6 +11,7 @@ interface Answer {
 export const permissionStatus = ({ granted, canAskAgain, status }: Answer): PermissionStatus => {
   if (granted) return 'authorized';
   if (status === 'undetermined') return 'undetermined';
-  // Android refuses for good where it doesn't ask again.
-  return !canAskAgain && Platform.OS === 'android' ? 'restricted' : 'denied';
+  // A browser refuses for good, and Android where it doesn't ask again.
+  const isFinal = Platform.OS === 'web' || (Platform.OS === 'android' && !canAskAgain);
+  return isFinal ? 'restricted' : 'denied';
 };

@@ -4,9 +4,10 @@ export type { PermissionStatus, Position } from './types';
 
 const POSITION_TIMEOUT = 20_000;
 
+/** Once refused, a browser never asks again: only its settings help. */
 const statuses: Record<PermissionState, PermissionStatus> = {
   granted: 'authorized',
-  denied: 'denied',
+  denied: 'restricted',
   prompt: 'undetermined',
 };
 
