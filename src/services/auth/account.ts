@@ -1,5 +1,6 @@
 import { apiConstants } from '@constants/apiErrors';
-import { errorCodeOf } from '@utils/errorCode';
+import { errorCodeOf, isConnectionError } from '@utils/errorCode';
+import { noLaterThan } from '@utils/noLaterThan';
 import type * as wire from '@wire/users';
 import { askDirectory, type Pool } from '../directory/askDirectory';
 import type { StoredTokens } from '../directory/credentials';
@@ -32,6 +33,9 @@ interface ProfileUpdate {
   complementaryValues: Pick<ProfileValues, 'email' | 'password'>;
 }
 
+/** Whoever is waiting has done so for the answer already; in milliseconds. */
+const CHECK_PATIENCE = 10_000;
+
 /** Does something to the account of whoever is signed in. */
 const asCustomer = async <Result>(
   operation: (pool: Pool, tokens: StoredTokens) => Promise<Result>,
@@ -57,8 +61,17 @@ export const account = {
 
   recoverPassword: (username: string) => askDirectory(pool => pool.sendPasswordCode(username)),
 
-  setNewPassword: ({ email, password, code }: NewPassword) =>
-    askDirectory(pool => pool.setForgottenPassword(email, code, password)),
+  setNewPassword: async ({ email, password, code }: NewPassword): Promise<ApiResponse> => {
+    const answer = await askDirectory(pool => pool.setForgottenPassword(email, code, password));
+    if (answer.ok || !isConnectionError(errorCodeOf(answer.problem))) return answer;
+    // If only the answer was lost, the code serves no second time, and the password lets the customer in.
+    const entry = await noLaterThan<ApiResponse>(
+      CHECK_PATIENCE,
+      askDirectory(pool => pool.signIn(email, password)),
+      answer,
+    );
+    return entry.ok ? { ok: true, data: true } : answer;
+  },
 
   updatePassword: ({ oldPassword, newPassword }: PasswordChange) =>
     asCustomer((pool, tokens) => pool.changePassword(tokens, oldPassword, newPassword)),

@@ -132,6 +132,21 @@ test('a forgotten password is replaced', async () => {
   expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
 });
 
+test('a forgotten password is replaced, too, when no answer says so', async () => {
+  await authService.recoverPassword(email);
+  const network = jest.mocked(fetch);
+  const answer = network.getMockImplementation() as typeof fetch;
+  network.mockImplementation(async (input, init) => {
+    const response = await answer(input, init);
+    if (String(init?.body).includes('ConfirmationCode')) throw new TypeError('Failed to fetch');
+    return response;
+  });
+  const replaced = await authService.setNewPassword({ email, password: 'Nueva456?', code });
+  network.mockImplementation(answer);
+  expect(replaced).toMatchObject({ ok: true });
+  expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
+});
+
 test('only whoever is signed in, and knows the password, changes it', async () => {
   const change = (oldPassword: string) =>
     authService.updatePassword({ oldPassword, newPassword: 'Nueva456?', userName: email });
