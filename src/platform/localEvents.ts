@@ -9,13 +9,27 @@ interface LocalEvents {
 
 const DEVICE_KEY = '@Local:deviceToken';
 
-/** A name for this browser, under which the local backend reaches it. */
-export const localDeviceToken = (): string => {
+const newToken = () => `browser-${crypto.randomUUID()}`;
+
+let token: string | undefined;
+
+const keptToken = () => {
   const known = localStorage.getItem(DEVICE_KEY);
   if (known) return known;
-  const made = `browser-${crypto.randomUUID()}`;
+  const made = newToken();
   localStorage.setItem(DEVICE_KEY, made);
   return made;
+};
+
+/** A name for this browser, under which the local backend reaches it. Where nothing can be kept it lasts a visit. */
+export const localDeviceToken = (): string => {
+  if (token) return token;
+  try {
+    token = keptToken();
+  } catch {
+    token = newToken();
+  }
+  return token;
 };
 
 let source: EventSource | undefined;
