@@ -1,6 +1,7 @@
 import type { Country, Crust } from '../../wire/sets';
 import { roundMoney } from '../rules/money';
 import { countryFacts } from './countries';
+import { doughName } from './doughNames';
 import { locals } from './locals';
 import { type ComplementPlan, complements } from './structure/complements';
 import { type Dough, doughs } from './structure/doughs';
@@ -21,8 +22,12 @@ function localCrust(country: Country, crust: Crust): Crust {
   return crust === 'original' ? 'traditional' : crust;
 }
 
-const doughsOf = (country: Country, plan: PizzaPlan): Dough[] =>
-  [...new Set([countryFacts[country].usualDough, ...plan.doughs])].sort((a, b) => a - b);
+/** Where two crusts have the same name only the first is sold: nobody could tell them apart. */
+function doughsOf(country: Country, plan: PizzaPlan): Dough[] {
+  const sold = [...new Set([countryFacts[country].usualDough, ...plan.doughs])].sort((a, b) => a - b);
+  const names = sold.map(dough => doughName(country, doughs[dough].size, doughs[dough].crust));
+  return sold.filter((_, index) => names.indexOf(names[index] ?? '') === index);
+}
 
 function pizza(country: Country, plan: (typeof pizzas)[number]): Product {
   const { menu, prices } = locals[country];
