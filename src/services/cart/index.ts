@@ -2,7 +2,7 @@ import { deviceRecord } from '@platform/storage';
 import { isNumber, withFields } from '@utils/shapes';
 import type * as prices from '@wire/pricedCarts';
 import type * as wire from '@wire/suggestions';
-import { api, headers } from '../http/clients';
+import { api, headers, SHORT_WAIT } from '../http/clients';
 import type { CartLine, Prices, SelectedPromo } from '../models/cart';
 import { type CartToPrice, cartRequest } from './request';
 
@@ -28,11 +28,10 @@ interface PersonalCart extends CartToPrice {
 const ask =
   <Answer>(path: string, codeKey?: 'coupon') =>
   ({ externalId, ...cart }: PersonalCart) =>
-    api.post<Answer>(
-      `/shopping_carts/${path}`,
-      cartRequest(cart, codeKey),
-      externalId ? { headers: { [headers.X_USERID]: externalId } } : undefined,
-    );
+    api.post<Answer>(`/shopping_carts/${path}`, cartRequest(cart, codeKey), {
+      headers: externalId ? { [headers.X_USERID]: externalId } : {},
+      timeout: SHORT_WAIT,
+    });
 
 /** What the backend knows about a cart. */
 export const cartService = {

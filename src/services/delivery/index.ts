@@ -4,7 +4,7 @@ import { deviceRecord } from '@platform/storage';
 import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
 import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
 import type * as wire from '@wire/stores';
-import { api, googleMapsApi } from '../http/clients';
+import { api, googleMapsApi, SHORT_WAIT } from '../http/clients';
 import type { PointChoice, PublicSpace } from '../models/delivery';
 import type { Store } from '../models/store';
 
@@ -28,8 +28,7 @@ const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
 
 const key = build.GOOGLE_MAPS_API_KEY;
 
-/** Customers only look on while stores are looked for, so they get to try again sooner than elsewhere. */
-const lookUp = { timeout: 20_000 };
+const lookUp = { timeout: SHORT_WAIT };
 
 /** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
 export const deliveryService = {

@@ -18,6 +18,9 @@ export const api = createClient({
   headers: { 'X-PLATFORM': 'app', 'APP-OS': OS, 'APP-VERSION': VERSION },
 });
 
+/** For what a customer only looks on for, so that another try comes sooner; in milliseconds. */
+export const SHORT_WAIT = 20_000;
+
 export const googleMapsApi = createClient({ baseUrl: build.GOOGLE_MAPS_API_URL, timeout: 10_000 });
 
 export const helpCenterApi = createClient({ baseUrl: build.HELP_CENTER_URL, timeout: 10_000 });
