@@ -1,5 +1,5 @@
 /** Writes every picture of the app and the typed index by which the code asks for them. */
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { toAnimatedSvg } from './animations/animatedSvg';
 import { orderProgress } from './animations/orderProgress';
 import { pizzaBox } from './animations/pizzaBox';
@@ -17,15 +17,38 @@ const entries = Object.entries(pictures).flatMap(([name, drawing]) => {
   return [name, ...(drawing.aliases ?? [])].map(key => [key, name] as const);
 });
 
+/** What browsers have to have at hand, since it shows when nothing can be fetched. */
+const ofFailures = ['ic_error_warning', 'ic_network_error'];
+
 const keyed = (key: string) => (/^[a-z_]\w*$/i.test(key) ? key : `'${key}'`);
+const required = (file: string) => `require('./${file}.svg') as number`;
 const lines = entries
+  .filter(([key]) => !ofFailures.includes(key))
   .sort(([one], [other]) => one.localeCompare(other))
-  .map(([key, file]) => `  ${keyed(key)}: require('./${file}.svg') as number,`);
+  .map(([key, file]) => `  ${keyed(key)}: ${required(file)},`);
 
 writeFileSync(
   new URL('index.ts', folder),
-  `// Written by \`npm run pictures\`.\nexport const pictures = {\n${lines.join('\n')}\n};\n\nexport type PictureName = keyof typeof pictures;\n`,
+  `// Written by \`npm run pictures\`.\nimport { ofFailures } from './ofFailures';\n\nexport const pictures = {\n  ...ofFailures,\n${lines.join('\n')}\n};\n\nexport type PictureName = keyof typeof pictures;\n`,
 );
+
+const writeOfFailures = (file: string, sourceOf: (name: string) => string) => {
+  const sources = ofFailures.map(name => `  ${name}: ${sourceOf(name)},`).join('\n');
+  writeFileSync(
+    new URL(file, folder),
+    `// Written by \`npm run pictures\`.\nexport const ofFailures = {\n${sources}\n};\n`,
+  );
+};
+
+/** In an address only these two signs have another meaning. */
+const inCode = (name: string) => {
+  const svg = readFileSync(new URL(`${name}.svg`, folder), 'utf8').trim();
+  return `{\n    uri: 'data:image/svg+xml,${svg.replace(/[%#]/g, encodeURIComponent)}',\n  }`;
+};
+
+writeOfFailures('ofFailures.ts', required);
+writeOfFailures('ofFailures.web.ts', inCode);
+
 const animations = {
   pizza_box: { animation: pizzaBox, repeats: true },
   order_progress: { animation: orderProgress, repeats: false, speed: 0.7 },

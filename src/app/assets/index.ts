@@ -1,5 +1,8 @@
 // Written by `npm run pictures`.
+import { ofFailures } from './ofFailures';
+
 export const pictures = {
+  ...ofFailures,
   add_round: require('./add_round.svg') as number,
   addCard: require('./addCard.svg') as number,
   address_pin: require('./ic_localizacion.svg') as number,
@@ -96,7 +99,6 @@ export const pictures = {
   ic_dessert: require('./step_dessert.svg') as number,
   ic_dpt: require('./ic_apt.svg') as number,
   ic_drink: require('./step_drink.svg') as number,
-  ic_error_warning: require('./ic_error_warning.svg') as number,
   ic_extras: require('./ic_extras.svg') as number,
   ic_face_circle: require('./ic_face_circle.svg') as number,
   ic_forget: require('./ic_forget.svg') as number,
@@ -118,7 +120,6 @@ export const pictures = {
   ic_mail_circle: require('./ic_mail_circle.svg') as number,
   ic_maintenance: require('./ic_maintenance.svg') as number,
   ic_mild: require('./ic_mild.svg') as number,
-  ic_network_error: require('./ic_network_error.svg') as number,
   ic_no_list: require('./ic_no_list.svg') as number,
   ic_note: require('./ic_note.svg') as number,
   ic_order_in_progress: require('./ic_order_in_progress.svg') as number,
