@@ -35,6 +35,16 @@ test('every way out shows its sign where no picture can be had', async ({ page }
   await expect(page.getByRole('button', { name: 'Volver' })).toHaveText(/./);
 });
 
+test('a sheet whose code doesn’t come can be left', async ({ page }) => {
+  await page.route(/areas\W+sheets/, () => undefined);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Pizzas' }).click();
+  await page.getByRole('button', { name: /^Vegetariana/ }).click();
+  const wayBack = page.getByRole('button', { name: 'Cerrar' });
+  await wayBack.click();
+  await expect(wayBack).toHaveCount(0);
+});
+
 test('the keyboard reaches the screen that shows, and none below it', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Ingresar' }).press('Enter');
