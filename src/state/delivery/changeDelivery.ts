@@ -7,7 +7,7 @@ import { showFailure } from '../dialog/failures';
 import { isSameServing, loadCatalogue, servingOf } from '../menu/catalogue';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
-import { showHome } from '../nav/resets';
+import { isOpen, showHome } from '../nav/resets';
 import { commitDelivery, type DeliveryChange } from './commit';
 import { servingStore } from './dispatchRules';
 import { moveCart } from './moveCart';
@@ -40,7 +40,8 @@ export const changeDelivery =
     if (!store) return;
     const hasLeft = dispatch(leavingOfScreen());
     const show = () => {
-      dispatch(showHome());
+      // A checkout that was left for this keeps what the customer has chosen there.
+      if (route === 'Home' || !isOpen(getState(), 'Cart')) dispatch(showHome());
       if (route === 'Cart') dispatch(navigate({ routeName: 'Cart' }));
     };
     const serving = { storeId: store.id, type: change.choice.type };
