@@ -104,10 +104,6 @@ const droppedFrames = async (browser: Browser, port: number, photo: Buffer) => {
   const page = await browser.newPage({ viewport });
   await page.route('**/pictures/**', route => route.fulfill({ contentType: 'image/jpeg', body: photo }));
   await page.goto(`http://localhost:${port}`);
-  await page.getByText('Ingrese su dirección').click();
-  await page.getByPlaceholder('Av. Providencia 1234').fill('Av. Principal 100');
-  await page.getByText('Santiago, Chile').click();
-  await page.getByRole('button', { name: 'Confirmar' }).filter({ visible: true }).click();
   await page.getByRole('tab', { name: 'Pizzas' }).waitFor();
   await slowDown(page);
   const frames = await scroll(page);
