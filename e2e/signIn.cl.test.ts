@@ -31,6 +31,19 @@ test('a customer mistypes the password, signs in, is still signed in later, and 
   await expect(page.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
 });
 
+test('who hasn’t confirmed an address yet is asked for it, though the store doesn’t answer', async ({
+  page,
+  backend,
+}) => {
+  const question = page.getByRole('heading', { name: '¿Dónde quieres pedir hoy?' }).last();
+  await openSignIn(page);
+  await signIn(page, 'ana@mail.com');
+  await expect(question).toBeVisible();
+  await backend.fail({ method: 'GET', path: '/stores/7', hang: true });
+  await page.reload();
+  await expect(question).toBeVisible({ timeout: 30_000 });
+});
+
 test('a backend in maintenance closes the app, but not while it starts', async ({ page, backend }) => {
   await backend.fail({ method: 'GET', path: '/core_settings', answer: { status: 503 } });
   await openSignIn(page);

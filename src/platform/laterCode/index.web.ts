@@ -1,3 +1,6 @@
+// It sets up what fetches pieces of later code. Without it they come only if another module has happened to need it.
+import 'expo';
+
 /** Tests have no page. */
 const isUnfinished = typeof document !== 'undefined' && document.readyState !== 'complete';
 
