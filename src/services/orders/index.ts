@@ -1,5 +1,5 @@
 import type * as wire from '@wire/orders';
-import { api, headers } from '../http/clients';
+import { api, headers, SHORT_WAIT } from '../http/clients';
 import { answerOf, polling } from '../http/polling';
 import { type OrderCalls, placeOrder } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
@@ -16,7 +16,9 @@ export const readOrdersJob = <Result>({ token }: Job) =>
 export const postJob = async <Result>(path: string, body?: object) =>
   answerOf(await polling.poll({ start: api.post<Job>(path, body), readStatus: readOrdersJob<Result> }));
 
-const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last');
+const lookUp = { timeout: SHORT_WAIT };
+
+const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last', undefined, lookUp);
 
 export const orderService = {
   createOrder: (order: OrderToPlace, beforePost: OrderCalls['beforePost']) => {
@@ -29,12 +31,12 @@ export const orderService = {
     });
   },
 
-  getActiveOrders: () => api.get<wire.OrderRecord[] | undefined>('/orders/active'),
+  getActiveOrders: () => api.get<wire.OrderRecord[] | undefined>('/orders/active', undefined, lookUp),
   /** The order under way that would make another one a mistake, if there is one. */
-  getLastActiveOrder: () => api.get<wire.OrderRecord | undefined>('/orders/active_order'),
+  getLastActiveOrder: () => api.get<wire.OrderRecord | undefined>('/orders/active_order', undefined, lookUp),
   getLastOrder,
-  getOrders: (page: number) => api.get<wire.OrdersPage>('/orders', { page }),
-  getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`),
+  getOrders: (page: number) => api.get<wire.OrdersPage>('/orders', { page }, lookUp),
+  getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`, undefined, lookUp),
 
   /** The order that was sent, if the backend tells of it. */
   findOrder: async (sent: SentOrder) => {
