@@ -1,6 +1,13 @@
 import { lazyComponent } from '@components/lazyComponent';
-import { type ComponentType, useState } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
+import { colors } from '@theme/colors';
+import { type ComponentType, Suspense, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
 import type { RowControls } from './SwipeableRow';
 
@@ -45,33 +52,36 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
   const hasSwipedItem = swipedItem !== null;
 
   return (
-    <FlatList<Item>
-      showsHorizontalScrollIndicator={false}
-      {...props}
-      extraData={swipedItem}
-      renderItem={({ item }) => {
-        const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
-        const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
-        return (
-          <SwipeableRow
-            swiped={swiped}
-            hasSwipedItem={hasSwipedItem}
-            onSwipe={() => setSwipedItem(item)}
-            onClearSwipedItem={() => setSwipedItem(null)}
-            onDelete={() => props.onDeleteItem(item)}
-            onClick={props.onClickItem && (() => props.onClickItem?.(item))}
-            shouldAnimate={props.shouldAnimate}
-            shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
-            containerStyle={props.containerStyle}
-            style={props.swipeStyle}
-          >
-            {controls => {
-              const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
-              return <Content {...(props as unknown as ContentProps)} {...own} />;
-            }}
-          </SwipeableRow>
-        );
-      }}
-    />
+    // Or the whole screen would make room for its loader when the first row comes up.
+    <Suspense fallback={<ActivityIndicator color={colors.basil500} />}>
+      <FlatList<Item>
+        showsHorizontalScrollIndicator={false}
+        {...props}
+        extraData={swipedItem}
+        renderItem={({ item }) => {
+          const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
+          const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
+          return (
+            <SwipeableRow
+              swiped={swiped}
+              hasSwipedItem={hasSwipedItem}
+              onSwipe={() => setSwipedItem(item)}
+              onClearSwipedItem={() => setSwipedItem(null)}
+              onDelete={() => props.onDeleteItem(item)}
+              onClick={props.onClickItem && (() => props.onClickItem?.(item))}
+              shouldAnimate={props.shouldAnimate}
+              shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
+              containerStyle={props.containerStyle}
+              style={props.swipeStyle}
+            >
+              {controls => {
+                const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
+                return <Content {...(props as unknown as ContentProps)} {...own} />;
+              }}
+            </SwipeableRow>
+          );
+        }}
+      />
+    </Suspense>
   );
 };
