@@ -42,6 +42,16 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
   }, [load, navigation]);
 
   const orders = [...pastOrders.orders.filter(shouldShowItemAsActive), ...activeOrders];
+  const noOrders = (
+    <NoOrdersCard
+      message={strings.NO_CURRENT_ORDER()}
+      onAction={() => navigation.navigate('Menu')}
+      isError={Boolean(activeOrdersError)}
+      onErrorAction={load}
+    />
+  );
+  // Gift cards that have just been sent show without them.
+  const lacksActiveOrders = orders.length > 0 && activeOrders.length === 0 && Boolean(activeOrdersError);
   return (
     <OrdersList
       loading={activeOrdersLoading}
@@ -49,16 +59,8 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
       data={orders}
       renderItem={({ item }) => <ActiveOrderCard order={item} />}
       ListHeaderComponent={canceledOrder && <CanceledOrderCard order={canceledOrder} />}
-      ListEmptyComponent={
-        canceledOrder ? null : (
-          <NoOrdersCard
-            message={strings.NO_CURRENT_ORDER()}
-            onAction={() => navigation.navigate('Menu')}
-            isError={Boolean(activeOrdersError)}
-            onErrorAction={load}
-          />
-        )
-      }
+      ListEmptyComponent={canceledOrder ? null : noOrders}
+      ListFooterComponent={lacksActiveOrders ? noOrders : null}
       {...refresh}
     />
   );
