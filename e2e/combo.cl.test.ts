@@ -1,9 +1,12 @@
 import { expect, test } from './app';
-import { button, leave, NOON, openMenu } from './shopper';
+import { button, goToCheckout, leave, NOON, openMenu, payBy, tellWhoOrders } from './shopper';
 
 test.beforeEach(({ backend }) => backend.setClock(NOON));
 
-test('a customer makes up a combo, though the connection fails on the way', async ({ page, backend }) => {
+test('a customer makes up a combo, though the connection fails on the way, and buys it', async ({
+  page,
+  backend,
+}) => {
   await openMenu(page);
   await backend.fail({ method: 'GET', path: '/pizzas/*', times: 1, answer: { status: 500 } });
   await button(page, /^Combo Once/).click();
@@ -17,8 +20,11 @@ test('a customer makes up a combo, though the connection fails on the way', asyn
   await page.getByText('Agua mineral', { exact: true }).filter({ visible: true }).click();
   await button(page, 'Añadir al carrito').click();
   await expect(button(page, /Revisar el pedido/)).toContainText('9.990');
-  await button(page, /Revisar el pedido/).click();
-  await expect(button(page, /Continuar al pago/)).toContainText('9.990');
+
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await tellWhoOrders(page);
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
 });
 
 test('step by step, a combo keeps what was chosen: on the way back, through failures, in the cart', async ({

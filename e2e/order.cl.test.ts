@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { button, leave, NOON, openMenu } from './shopper';
+import { button, goToCheckout, leave, NOON, openMenu, payBy, tellWhoOrders } from './shopper';
 
 const takePizza = async (page: Page) => {
   await page.getByRole('tab', { name: 'Pizzas' }).click();
@@ -9,25 +9,6 @@ const takePizza = async (page: Page) => {
   await button(page, /^Agregar \$/)
     .last()
     .click();
-};
-
-const goToCheckout = async (page: Page) => {
-  await button(page, /Revisar el pedido/).click();
-  await button(page, /Continuar al pago/).click();
-  await button(page, 'No, gracias').click();
-};
-
-const payBy = async (page: Page, method: string) => {
-  await page.getByText('Debes seleccionar un método de pago').click();
-  await page.getByLabel(method).filter({ visible: true }).click();
-};
-
-const tellWhoOrders = async (page: Page) => {
-  await button(page, /Confirmar pedido/i).click();
-  await page.getByPlaceholder('Nombre').fill('Eva Soto');
-  await page.getByPlaceholder('Email').fill('eva.soto@mail.com');
-  await page.getByPlaceholder('Teléfono').fill('955557777');
-  await button(page, 'Continuar').click();
 };
 
 test.beforeEach(({ backend }) => backend.setClock(NOON));

@@ -22,3 +22,23 @@ export const openMenu = async (page: Page) => {
   await page.getByText('Santiago, Chile').click();
   await button(page, 'Confirmar').click();
 };
+
+/** From the cart's bar; nothing more is wanted on the way. */
+export const goToCheckout = async (page: Page) => {
+  await button(page, /Revisar el pedido/).click();
+  await button(page, /Continuar al pago/).click();
+  await button(page, 'No, gracias').click();
+};
+
+export const payBy = async (page: Page, method: string) => {
+  await page.getByText('Debes seleccionar un método de pago').click();
+  await page.getByLabel(method).filter({ visible: true }).click();
+};
+
+export const tellWhoOrders = async (page: Page) => {
+  await button(page, /Confirmar pedido/i).click();
+  await page.getByPlaceholder('Nombre').fill('Eva Soto');
+  await page.getByPlaceholder('Email').fill('eva.soto@mail.com');
+  await page.getByPlaceholder('Teléfono').fill('955557777');
+  await button(page, 'Continuar').click();
+};
