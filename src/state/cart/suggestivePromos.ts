@@ -54,10 +54,8 @@ const handOver = (items: readonly NewLine[], { matchedItems }: OfferProposal) =>
     rest = removingOne(line)(rest);
     taken.push({ ...line, quantity: 1 } as ProductLine);
     const { name, variantName, ingredients, halves, side } = line;
-    groupProducts.push({
-      ...{ menuableId, menuableType, offerGroupId },
-      ...{ name, variantName, ingredients, halves, side },
-    });
+    const content = { name, variantName, ingredients, halves, side };
+    groupProducts.push({ menuableId, menuableType, offerGroupId, ...content });
   }
   return { rest, taken, groupProducts };
 };

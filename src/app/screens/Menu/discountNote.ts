@@ -10,8 +10,10 @@ export const discountNote = (
   discounts: readonly PizzaDiscount[],
   product: { id: number; name: string },
 ): string | null => {
-  const own = discounts.filter(({ id }) => id === product.id);
-  const [best] = [...own].sort((one, other) => other.discount - one.discount);
+  const own = discounts
+    .filter(({ id }) => id === product.id)
+    .sort((one, other) => other.discount - one.discount);
+  const [best] = own;
   if (!best) return null;
   return own.length > 1
     ? strings.UNTIL_OFF(best.discount)

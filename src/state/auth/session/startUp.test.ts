@@ -41,6 +41,17 @@ const started = async (url: string | null = null) => {
   return app;
 };
 
+/** As long as the app waits for what doesn't come. */
+const openWithoutAnswer = async () => {
+  jest.useFakeTimers();
+  const app = startApp();
+  const opening = app.dispatch(authActions.initialLoading());
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  await opening;
+  return app;
+};
+
 describe('the app opens', () => {
   test('for a visitor with the first store’s menu, and is ready at once', async () => {
     const app = await started();
@@ -55,12 +66,7 @@ describe('the app opens', () => {
 
   test('though the store’s answer doesn’t come', async () => {
     jest.mocked(fetch).mockImplementationOnce(() => new Promise(() => undefined));
-    jest.useFakeTimers();
-    const app = startApp();
-    const opening = app.dispatch(authActions.initialLoading());
-    await jest.advanceTimersByTimeAsync(10_000);
-    jest.useRealTimers();
-    await opening;
+    const app = await openWithoutAnswer();
     expect(app.getState().delivery.selectedStore).toBeNull();
     expect(app.auth().initialLoading).toBe(false);
   });
@@ -122,12 +128,7 @@ describe('the app opens', () => {
         ? new Promise(() => undefined)
         : Promise.resolve(server.request(String(input), init)),
     );
-    jest.useFakeTimers();
-    const app = startApp();
-    const opening = app.dispatch(authActions.initialLoading());
-    await jest.advanceTimersByTimeAsync(10_000);
-    jest.useRealTimers();
-    await opening;
+    const app = await openWithoutAnswer();
     network.mockImplementation(connected);
     expect([app.route(), app.message()]).toEqual(['Login', expect.any(String)]);
     expect(await authService.getTokens()).not.toBeNull();
