@@ -32,6 +32,8 @@ export const normalizeOrder = (raw: wire.OrderRecord): Order => {
   };
 };
 
+export const normalizeActiveOrders = (orders: wire.OrderRecord[] = []) => orders.map(normalizeOrder);
+
 export const normalizePastOrders = ({ page, next_page }: wire.OrdersPage): PastOrders => ({
   orders: (page ?? []).filter(({ status }) => status !== 'failed').map(normalizeOrder),
   nextPage: next_page ?? null,

@@ -1,31 +1,10 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
+import { orderStatus } from '@constants/orders';
 import { strings } from '@translations/orders';
 import { now } from '@utils/clock';
 import type { OrderStatus } from '@wire/orders';
 import { isGiftCardLine } from '../models/cart';
 import type { Order } from '../models/order';
-
-/** How far each status is on the way: received, being made, in the oven, on its way or ready. */
-const progress: Readonly<Partial<Record<OrderStatus, number>>> = {
-  created: 0,
-  approved: 0,
-  creation_scheduled: 0,
-  for_later: 0,
-  pending_online_payment: 0,
-  payment_failed: 0,
-  cooking: 1,
-  kitchen_delay: 1,
-  prepared: 2,
-  in_transit: 3,
-  fulfilled: 3,
-  ready: 3,
-  dispatch_car: 3,
-};
-
-export const STEPS = 4;
-
-/** From 0 to 3; undefined for an order that goes no way. */
-export const progressByStatus = (status: OrderStatus) => progress[status];
 
 type StepPicture =
   | `ic_${'check' | 'cooking' | 'oven' | 'delivery' | 'pickup'}_on`
@@ -35,48 +14,89 @@ type StepPicture =
   | 'car'
   | 'car_on';
 
-export interface OrderStep {
-  title: string;
+/** A step of an order's way, and the status that stands for it. */
+interface StatusInfo {
+  /** Received, being made, in the oven, and on its way or ready. */
+  index: 0 | 1 | 2 | 3;
   /** Once it is reached, and before. */
   icons: readonly [StepPicture, StepPicture];
+  title: () => string;
 }
 
+const received: Omit<StatusInfo, 'title'> = { index: 0, icons: ['ic_check_on', 'ic_check_on'] };
+const cooking: StatusInfo = { index: 1, icons: ['ic_cooking_on', 'ic_cooking_off'], title: strings.COOKING };
+const pickUp: StatusInfo = { index: 3, icons: ['ic_pickup_on', 'ic_pickup_off'], title: strings.PICKUP };
+
+const infos: Readonly<Partial<Record<OrderStatus, StatusInfo>>> = {
+  [orderStatus.APPROVED]: { ...received, title: strings.APPROVED },
+  [orderStatus.SCHEDULE]: { index: 0, icons: ['ic_time_verde', 'ic_time'], title: strings.SCHEDULE },
+  [orderStatus.CREATED]: { ...received, title: strings.MAKING },
+  [orderStatus.FOR_LATER]: { ...received, title: strings.MAKING },
+  [orderStatus.PENDING_ONLINE_PAYMENT]: { ...received, title: strings.MAKING },
+  [orderStatus.PAYMENT_FAILED]: { ...received, title: strings.MAKING },
+  [orderStatus.COOKING]: cooking,
+  [orderStatus.KITCHEN_DELAY]: cooking,
+  [orderStatus.MAKING]: { index: 2, icons: ['ic_oven_on', 'ic_oven_off'], title: strings.MAKING },
+  [orderStatus.DELIVERY]: {
+    index: 3,
+    icons: ['ic_delivery_on', 'ic_delivery_off'],
+    title: strings.DELIVERY,
+  },
+  [orderStatus.PICKUP]: pickUp,
+  [orderStatus.READY]: pickUp,
+  [orderStatus.ZIDURUVAR]: { index: 3, icons: ['car_on', 'car'], title: strings.ZIDURUVAR },
+};
+
+/** Undefined for an order that goes no way. */
+export const orderStatusInfo = (status: OrderStatus) => infos[status];
+
+/** Whether an order has come as far as a step. */
+export const isOrderStatusDone = (step: OrderStatus, status: OrderStatus) => {
+  const [wanted, reached] = [orderStatusInfo(step), orderStatusInfo(status)];
+  return wanted !== undefined && reached !== undefined && reached.index >= wanted.index;
+};
+
+export const orderStatusIcon = (status: OrderStatus, isDone: boolean) =>
+  orderStatusInfo(status)?.icons[isDone ? 0 : 1];
+
+export const orderStatusText = (status: OrderStatus) => orderStatusInfo(status)?.title() ?? '';
+
+/** The part of its way that an order has behind it, from 0 to 1. */
+export const progressByStatus = (status: OrderStatus) => {
+  const info = orderStatusInfo(status);
+  return info && info.index / 3;
+};
+
 /** A car point's order travels as one to be picked up, with the point's id. */
-const isZiduruvar = ({ hotspotId, dispatchMethod }: Order) =>
+const isZiduruvarInfo = ({ hotspotId, dispatchMethod }: Order) =>
   dispatchMethod === DELIVERY_TYPES.IN_STORE && Boolean(hotspotId);
 
-const lastStep = (order: Order): OrderStep => {
-  if (order.dispatchMethod === DELIVERY_TYPES.KZ_DELIVERY) {
-    return { title: strings.DELIVERY(), icons: ['ic_delivery_on', 'ic_delivery_off'] };
-  }
-  return isZiduruvar(order)
-    ? { title: strings.ZIDURUVAR(), icons: ['car_on', 'car'] }
-    : { title: strings.PICKUP(), icons: ['ic_pickup_on', 'ic_pickup_off'] };
+const lastStepOf = (order: Order) => {
+  if (order.dispatchMethod === DELIVERY_TYPES.KZ_DELIVERY) return orderStatus.DELIVERY;
+  return isZiduruvarInfo(order) ? orderStatus.ZIDURUVAR : orderStatus.PICKUP;
 };
 
 /** The way of an order, step by step. */
-export const stepsOf = (order: Order): readonly OrderStep[] => [
-  order.forLater
-    ? { title: strings.SCHEDULE(), icons: ['ic_time_verde', 'ic_time'] }
-    : { title: strings.APPROVED(), icons: ['ic_check_on', 'ic_check_on'] },
-  { title: strings.COOKING(), icons: ['ic_cooking_on', 'ic_cooking_off'] },
-  { title: strings.MAKING(), icons: ['ic_oven_on', 'ic_oven_off'] },
-  lastStep(order),
+export const stepsOf = (order: Order): readonly OrderStatus[] => [
+  order.forLater ? orderStatus.SCHEDULE : orderStatus.APPROVED,
+  orderStatus.COOKING,
+  orderStatus.MAKING,
+  lastStepOf(order),
 ];
 
 const sentences: Readonly<Partial<Record<OrderStatus, () => string>>> = {
-  created: strings.ORDER_APPROVED,
-  approved: strings.ORDER_APPROVED,
-  creation_scheduled: strings.ORDER_SCHEDULE,
-  cooking: strings.ORDER_COOKING,
-  kitchen_delay: strings.ORDER_COOKING,
-  prepared: strings.ORDER_MAKING,
-  in_transit: strings.ORDER_DELIVERY,
-  fulfilled: strings.ORDER_PICKUP,
-  ready: strings.ORDER_PICKUP,
-  for_later: strings.ORDER_FOR_LATER,
-  pending_online_payment: strings.ORDER_PENDING,
-  payment_failed: strings.PAYMENT_FAILED,
+  [orderStatus.CREATED]: strings.ORDER_APPROVED,
+  [orderStatus.APPROVED]: strings.ORDER_APPROVED,
+  [orderStatus.SCHEDULE]: strings.ORDER_SCHEDULE,
+  [orderStatus.COOKING]: strings.ORDER_COOKING,
+  [orderStatus.KITCHEN_DELAY]: strings.ORDER_COOKING,
+  [orderStatus.MAKING]: strings.ORDER_MAKING,
+  [orderStatus.DELIVERY]: strings.ORDER_DELIVERY,
+  [orderStatus.PICKUP]: strings.ORDER_PICKUP,
+  [orderStatus.READY]: strings.ORDER_PICKUP,
+  [orderStatus.FOR_LATER]: strings.ORDER_FOR_LATER,
+  [orderStatus.PENDING_ONLINE_PAYMENT]: strings.ORDER_PENDING,
+  [orderStatus.PAYMENT_FAILED]: strings.PAYMENT_FAILED,
 };
 
 /** Where the order is, as a sentence. */

@@ -1,5 +1,6 @@
 import { COUNTRY_LANGUAGE } from '@constants/countryConstants';
 import { USER_AGENT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@constants/device';
+import { PAYMENT_STATUS } from '@constants/orders';
 import { INGENICO_ONECLICK, PAYMENT_METHODS } from '@constants/payments';
 import { build } from '@platform/build';
 import { device } from '@platform/device';
@@ -133,7 +134,7 @@ const ingenico: Gateway = {
       },
     );
     const { status, html_answer, payment_url } = answer.ok ? answer.data : {};
-    if (status === 'secure_validation' && html_answer) return page({ html: html_answer });
+    if (status === PAYMENT_STATUS.SECURE_VALIDATION && html_answer) return page({ html: html_answer });
     if (cardId) return chargeOf(answer);
     return payment_url ? page({ uri: payment_url }) : { next: 'nothing' };
   },

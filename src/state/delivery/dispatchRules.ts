@@ -5,6 +5,7 @@ import {
   EXTERNAL_DELIVERY_TYPES,
   isDispatchNotesRequired,
 } from '@constants/delivery';
+import { ORDER_METHOD } from '@constants/orders';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { isRefusal } from '@services/http/response';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
@@ -17,7 +18,8 @@ const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
 /** Whether the store takes deliveries for later. */
 export const showFutureOrder = (store: Store | null | undefined): boolean =>
-  store?.futureOrdersEnabled === true && (store.orderMethod === 'both' || store.orderMethod === KZ_DELIVERY);
+  store?.futureOrdersEnabled === true &&
+  (store.orderMethod === ORDER_METHOD.BOTH || store.orderMethod === ORDER_METHOD.KZ_DELIVERY);
 
 /** Whether it doesn't open again today. */
 export const isClosedForToday = (store: Store) =>

@@ -1,8 +1,9 @@
+import { orderStatus } from '@constants/orders';
 import { deliveryService } from '@services/delivery';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import type { Order } from '@services/models/order';
 import { orderService } from '@services/orders';
-import { normalizeOrder } from '@services/orders/normalize';
+import { normalizeActiveOrders, normalizeOrder } from '@services/orders/normalize';
 import type { Thunk } from '../core/actions';
 import { orderFetches, orderSlice } from './slice';
 
@@ -27,7 +28,7 @@ const tellCanceled =
   dispatch => {
     for (const { id } of left) {
       orderService.getOrder(id).then(answer => {
-        if (answer.ok && answer.data.status === 'canceled') {
+        if (answer.ok && answer.data.status === orderStatus.CANCELED) {
           dispatch(SET_CANCELED_ORDER(normalizeOrder(answer.data)));
         }
       });
@@ -41,7 +42,7 @@ export const getActiveOrders = (): Thunk<Promise<void>> => async (dispatch, getS
   await dispatch(
     orderFetches.GET_ACTIVE_ORDERS({
       service: orderService.getActiveOrders,
-      successSelector: ({ data }) => (data ?? []).map(normalizeOrder),
+      successSelector: ({ data }) => normalizeActiveOrders(data),
       injections: {
         withPostSuccess: () => {
           const { activeOrders } = getState().order;

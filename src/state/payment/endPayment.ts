@@ -1,3 +1,4 @@
+import { PAYMENT_STATUS } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { orderService } from '@services/orders';
 import { outcomeOfOrder, watchOrder } from '@services/orders/outcome';
@@ -145,9 +146,9 @@ export const settlePayment =
     orderUnderWay.update(orderId, { isPaying: true });
     const hasEnded = (order: OrderRecord) =>
       outcomeOfOrder(order) !== 'open' ||
-      Boolean(isOver || (isWithoutPage && order.payment_status === 'secure_validation'));
+      Boolean(isOver || (isWithoutPage && order.payment_status === PAYMENT_STATUS.SECURE_VALIDATION));
     const read = () => orderService.findOrder({ id: orderId });
-    const isPaid = status === 'completed';
+    const isPaid = status === PAYMENT_STATUS.COMPLETED;
     const order = isPaid ? null : await watchOrder({ read, hasEnded, patience: PATIENCE });
     if (keepsCards(method)) dispatch(chooseSavedCard());
     if (isPaid || (order && outcomeOfOrder(order) === 'done')) {

@@ -1,4 +1,5 @@
 import { ACTIVE, isIos } from '@constants/device';
+import { orderStatus } from '@constants/orders';
 import type { PushRecord } from '@platform/push/types';
 import { systemAlert } from '@platform/systemAlert';
 import { PUSH_NOTIFICATION_TYPES } from '@services/notifications';
@@ -14,7 +15,7 @@ import { pushNotificationsSlice } from './slice';
 
 const { TRACKING, MARKETING } = PUSH_NOTIFICATION_TYPES;
 
-const isOver = ({ status }: PushRecord) => status === 'fulfilled';
+const isOver = ({ status }: PushRecord) => status === orderStatus.PICKUP;
 
 const refreshOrders =
   (notification: PushRecord): Thunk =>

@@ -1,4 +1,5 @@
 import { Card } from '@components/Card';
+import { orderStatus } from '@constants/orders';
 import type { Order } from '@services/models/order';
 import { buysGiftCardsOnly } from '@services/orders/status';
 import { useAppSelector } from '@state/hooks';
@@ -15,7 +16,7 @@ import { TrackingMap } from './TrackingMap';
 export const ActiveOrderCard = ({ order }: { order: Order }) => {
   const store = useAppSelector(state => state.order.stores.find(({ id }) => id === order.storeId));
   const { status, trackingInfo } = order;
-  if (status === 'payment_failed' || status === 'pending_online_payment') {
+  if (status === orderStatus.PAYMENT_FAILED || status === orderStatus.PENDING_ONLINE_PAYMENT) {
     return (
       <Card style={styles.card}>
         <PaymentRetryPanel order={order} />
@@ -32,7 +33,7 @@ export const ActiveOrderCard = ({ order }: { order: Order }) => {
           <OrderStatusText order={order} store={store} />
         </>
       )}
-      {status === 'in_transit' && Boolean(trackingInfo?.latitude && trackingInfo.longitude) && (
+      {status === orderStatus.DELIVERY && Boolean(trackingInfo?.latitude && trackingInfo.longitude) && (
         <TrackingMap
           order={order}
           tracking={trackingInfo as NonNullable<typeof trackingInfo>}

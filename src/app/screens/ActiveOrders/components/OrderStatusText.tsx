@@ -1,34 +1,36 @@
 import { CustomText } from '@components/CustomText';
 import { byCountry } from '@constants/countries';
 import { DELIVERY_TYPES } from '@constants/delivery';
+import { orderStatus } from '@constants/orders';
 import type { Order } from '@services/models/order';
 import type { Store } from '@services/models/store';
 import { orderText } from '@services/orders/status';
 import { strings } from '@translations/orders';
 import { getRequestedTime } from '@utils/dates';
 
-const MARGIN = 10;
 const MINUTE = 60_000;
 
 /** Between which times an order for now is there. */
-const getDispatchTime = (createdAt: string, minutes: number) => {
+const getDispatchTime = (createdAt: string, minutes: number, margin = 10) => {
   const from = new Date(createdAt).getTime() + minutes * MINUTE;
-  const { timeWindowStart, timeWindowEnd } = getRequestedTime(from, MARGIN);
+  const { timeWindowStart, timeWindowEnd } = getRequestedTime(from, margin);
   return [timeWindowStart, timeWindowEnd] as const;
 };
+
+const formatScheduleTime = (start: string, end: string) => `${start} hs - ${end} hs`;
 
 /** Here the text has no room for the day. */
 const tellsTimesOnly = byCountry({ cr: true }, false);
 
 const timeOf = (order: Order, store: Store | undefined) => {
-  if (order.status === 'ready') return null;
+  if (order.status === orderStatus.READY) return null;
   const isPickUp = order.dispatchMethod === DELIVERY_TYPES.IN_STORE;
   if (order.forLater && order.requestedTime) {
     const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(order.requestedTime);
     const text = isPickUp ? strings.PICKUP_SCHEDULE : strings.DELIVERY_SCHEDULE;
     return tellsTimesOnly
       ? text(timeWindowStart, timeWindowEnd)
-      : text(date, `${timeWindowStart} hs - ${timeWindowEnd} hs`);
+      : text(date, formatScheduleTime(timeWindowStart, timeWindowEnd));
   }
   const minutes = isPickUp ? store?.pickUpWaitTime : store?.deliveryWaitTime;
   if (!order.createdAt || typeof minutes !== 'number') return null;
@@ -42,7 +44,7 @@ export const OrderStatusText = ({ order, store }: { order: Order; store?: Store 
   return (
     <>
       <CustomText bold center>
-        {orderText(order.forLater ? 'creation_scheduled' : order.status)}
+        {orderText(order.forLater ? orderStatus.SCHEDULE : order.status)}
       </CustomText>
       {time !== null && <CustomText center>{time}</CustomText>}
     </>

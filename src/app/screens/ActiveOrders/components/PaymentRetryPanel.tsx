@@ -3,6 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Loader } from '@components/Loader';
 import { PictureView } from '@components/PictureView';
+import { orderStatus } from '@constants/orders';
 import type { Order } from '@services/models/order';
 import { orderText } from '@services/orders/status';
 import { paymentMethodData, plainNameOf } from '@services/payments/methods';
@@ -28,7 +29,7 @@ export const PaymentRetryPanel = ({ order }: { order: Order }) => {
     );
   }
   // Its money may still come: only an order whose payment has failed is told so, and can be ordered again.
-  if (order.status !== 'payment_failed') {
+  if (order.status !== orderStatus.PAYMENT_FAILED) {
     return (
       <View style={styles.panel}>
         <PictureView source={pictures.ic_time} style={styles.picture} />

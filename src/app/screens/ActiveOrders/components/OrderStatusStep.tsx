@@ -1,0 +1,40 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { orderStatusIcon, orderStatusText } from '@services/orders/status';
+import { colors } from '@theme/colors';
+import type { OrderStatus } from '@wire/orders';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  status: OrderStatus;
+  /** The order has come as far as this. */
+  isDone: boolean;
+}
+
+/** A step of an order's way. */
+export const OrderStatusStep = ({ status, isDone }: Props) => {
+  const icon = orderStatusIcon(status, isDone);
+  return (
+    <View style={styles.step}>
+      <View style={styles.box}>{icon && <PictureView source={pictures[icon]} style={styles.icon} />}</View>
+      <CustomText center style={[styles.title, isDone && styles.done]}>
+        {orderStatusText(status)}
+      </CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  step: { width: '25%', alignItems: 'center', gap: 4 },
+  box: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  icon: { width: 20, height: 20 },
+  title: { fontSize: 12, lineHeight: 16 },
+  done: { color: colors.basil500 },
+});

@@ -1,0 +1,26 @@
+import type { Order } from '../models/order';
+import { isOrderStatusDone, orderStatusText, stepsOf } from './status';
+
+const order = (more: Partial<Order>): Order => ({
+  id: 1,
+  status: 'approved',
+  paymentMethod: 'cash',
+  totalPrice: 1,
+  delivery: 0,
+  items: [],
+  ...more,
+});
+
+test.each<[what: string, order: Partial<Order>, way: string, done: number]>([
+  ['a delivery', { dispatchMethod: 'kz_delivery', status: 'kitchen_delay' }, 'Recibido … En camino', 2],
+  ['one to a public place', { dispatchMethod: 'kz_delivery', hotspotId: 3 }, 'Recibido … En camino', 1],
+  ['one to pick up', { dispatchMethod: 'in_store', status: 'ready' }, 'Recibido … Para retiro', 4],
+  ['one to the car', { dispatchMethod: 'in_store', hotspotId: 3 }, 'Recibido … Delivery a tu auto', 1],
+  ['one for later', { forLater: true, status: 'prepared' }, 'Programado … Para retiro', 3],
+  ['a canceled one', { dispatchMethod: 'kz_delivery', status: 'canceled' }, 'Recibido … En camino', 0],
+])('%s goes its way', (_, more, way, done) => {
+  const { status } = order(more);
+  const steps = stepsOf(order(more));
+  expect([steps[0], steps[3]].map(step => step && orderStatusText(step)).join(' … ')).toBe(way);
+  expect(steps.filter(step => isOrderStatusDone(step, status))).toHaveLength(done);
+});
