@@ -1,11 +1,11 @@
 import { ProductModalTitle } from '@components/ProductModalTitle';
-import { ClassicOfferCard } from '@screens/Menu/components/ClassicOfferCard';
+import { MenuItemCard } from '@screens/Menu/components/MenuItemCard';
 import { PlainItem } from '@screens/Menu/components/MenuItemDetails/PlainItem';
 import { SuggestedItem } from '@screens/Menu/components/MenuItemDetails/SuggestedItem';
-import { OfferCard } from '@screens/Menu/components/OfferCard';
-import { OfferLineCard } from '@screens/Menu/components/OfferLineCard';
+import { OfferCartLine } from '@screens/Menu/components/OfferCartLine';
+import { OfferItem } from '@screens/Menu/components/OfferItem';
+import { OrderBuilderOfferItem } from '@screens/Menu/components/OrderBuilderOfferItem';
 import { ProductButton } from '@screens/Menu/components/ProductButton';
-import { ProductCard } from '@screens/Menu/components/ProductCard';
 import type { MenuEntry, MenuVariant, Promotion } from '@services/models/menu';
 import { authFetches } from '@state/auth/slice';
 import { cartFetches } from '@state/cart/slice';
@@ -128,12 +128,12 @@ const storeWith = (values: { showRebranding: boolean }) => {
 const Cards = ({ showRebranding }: { showRebranding: boolean }) => (
   <Provider store={storeWith({ showRebranding })}>
     {products.map(entry => (
-      <ProductCard key={entry.id} entry={entry} />
+      <MenuItemCard key={entry.id} entry={entry} />
     ))}
     {offers.map(each => (
-      <OfferCard key={each.id} offer={each} />
+      <OrderBuilderOfferItem key={each.id} offer={each} />
     ))}
-    <OfferLineCard line={combo} isClassic={false} />
+    <OfferCartLine line={combo} isClassic={false} />
   </Provider>
 );
 
@@ -229,9 +229,9 @@ export const examples = {
   'Without the order builder': () => (
     <View>
       {offers.slice(0, 2).map(each => (
-        <ClassicOfferCard key={each.id} offer={each} />
+        <OfferItem key={each.id} offer={each} />
       ))}
-      <OfferLineCard line={combo} isClassic />
+      <OfferCartLine line={combo} isClassic />
     </View>
   ),
 };

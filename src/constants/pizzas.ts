@@ -31,7 +31,7 @@ export const DEFAULT_PIZZA_CRUST = byCountry(
 export const MENU_PIZZA_SIZE_WITH_PRICE = byCountry({ es: false, pt: false }, true);
 
 /** The sauce that a new pizza has, where several count as the plain one. */
-export const PRESELECTED_SAUCE = byCountry<string | undefined>(
+export const preSelectedSauce = byCountry<string | undefined>(
   { es: 'Salsa Tomate', pt: 'Molho Tomate' },
   undefined,
 );

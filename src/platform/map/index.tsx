@@ -27,7 +27,7 @@ const PlatformMap = ({ center, pins, span = DELTA, canMove = false }: MapContent
 );
 
 /** The phone's map. */
-export const StreetMap = ({ label, style, ...content }: MapProps) => {
+export const CustomMap = ({ label, style, ...content }: MapProps) => {
   const DeviceMap = useHasHMS() ? HuaweiMap : PlatformMap;
   const { latitude, longitude } = content.center;
   return (

@@ -49,7 +49,7 @@ const steps: Partial<Record<string, Point>> = {
 };
 
 /** A map made of the local backend's squares, which finger, mouse and arrow keys move. */
-export const StreetMap = ({ label, center, pins, span, canMove = false, style }: MapProps) => {
+export const CustomMap = ({ label, center, pins, span, canMove = false, style }: MapProps) => {
   const zoom = zoomOfSquares(span);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [moved, setMoved] = useState<Point>({ x: 0, y: 0 });

@@ -1,4 +1,4 @@
-import { DEFAULT_PIZZA_CRUST, DEFAULT_PIZZA_SIZE, PRESELECTED_SAUCE, pizzaOptions } from '@constants/pizzas';
+import { DEFAULT_PIZZA_CRUST, DEFAULT_PIZZA_SIZE, pizzaOptions, preSelectedSauce } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '../models/menu';
 
@@ -102,7 +102,7 @@ export const asToppings = (ingredients: readonly CatalogueIngredient[], side: Si
 
 const plainOption = (catalogue: readonly CatalogueIngredient[], category: string) => {
   const options = catalogue.filter(ingredient => ingredient.category === category && ingredient.base);
-  return options.find(({ name }) => name === PRESELECTED_SAUCE) ?? options[0];
+  return options.find(({ name }) => name === preSelectedSauce) ?? options[0];
 };
 
 /** The sides that are made each for itself: both halves, or the whole pizza. */

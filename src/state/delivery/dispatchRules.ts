@@ -82,7 +82,7 @@ export const dispatchSections = ({
 const canDeliver = (store: Store) => (showFutureOrder(store) ? !isClosedForToday(store) : store.open);
 
 /** Without the delivery of a store that takes none any more today. */
-export const openSections = (sections: readonly DispatchSection[]): DispatchSection[] =>
+export const getOpenDispatchMethods = (sections: readonly DispatchSection[]): DispatchSection[] =>
   sections.filter(
     ({ title, items: [first], failure }) =>
       title !== KZ_DELIVERY || failure || (first?.type === KZ_DELIVERY && canDeliver(first.store)),

@@ -1,7 +1,7 @@
 import type { BusinessHours, Store } from '@services/models/store';
 import { setClock } from '@utils/clock';
 import { loadSharedTexts } from '../../../test/texts';
-import { getDeliveryDays, resolveSchedule } from './schedule';
+import { getDeliveryDays, getScheduledDelivery } from './schedule';
 
 beforeAll(loadSharedTexts);
 
@@ -30,6 +30,6 @@ test.each([
   const [, tomorrow] = daysOf('12:00');
   const chosen = { scheduledDeliveryDay: tomorrow, scheduledDeliveryTime: tomorrow?.slots[0] };
   setClock(() => new Date(time));
-  const found = resolveSchedule(daysOf(opening), chosen);
+  const found = getScheduledDelivery(daysOf(opening), chosen);
   expect(found && `${found.scheduledDeliveryDay.name}, ${found.scheduledDeliveryTime.format}`).toBe(expected);
 });

@@ -35,7 +35,7 @@ export type Schedule = Required<ScheduledTime>;
  * The first of the times at which an order can still be had, under the day's present name. One that was chosen for an
  * order before, or for another store, may be no such time.
  */
-export const resolveSchedule = (
+export const getScheduledDelivery = (
   days: readonly DeliveryDay[],
   ...times: readonly (ScheduledTime | undefined)[]
 ): Schedule | null => {

@@ -6,7 +6,7 @@ import { ScheduledDeliveryPicker } from '@components/ScheduledDeliveryPicker';
 import { StoreInfoCard } from '@components/StoreInfoCard';
 import { Touchable } from '@components/Touchable';
 import { DELIVERY_TYPES } from '@constants/delivery';
-import { StreetMap } from '@platform/map';
+import { CustomMap } from '@platform/map';
 import type { Position } from '@services/delivery';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
@@ -86,7 +86,7 @@ const Choices = (props: ChoicesProps) => {
         </View>
       )}
       {!isDelivery && (
-        <StreetMap
+        <CustomMap
           label={strings.AVAILABLE_STORES()}
           center={position}
           pins={[

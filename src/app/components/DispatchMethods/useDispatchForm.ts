@@ -3,14 +3,19 @@ import { deliveryActions } from '@state/delivery/actions';
 import type { DeliveryChange } from '@state/delivery/commit';
 import {
   dispatchSections,
+  getOpenDispatchMethods,
   isDispatchDisabled,
   isUserAddress,
-  openSections,
   servingStore,
   shownChoice,
   type Wish,
 } from '@state/delivery/dispatchRules';
-import { getDeliveryDays, needsSchedule, resolveSchedule, type Schedule } from '@state/delivery/schedule';
+import {
+  getDeliveryDays,
+  getScheduledDelivery,
+  needsSchedule,
+  type Schedule,
+} from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import type { Details } from './DeliveryDetails';
@@ -44,14 +49,14 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
 
   // An address without a position has nothing near it.
   const sections = latitude && longitude ? dispatchSections(delivery) : [];
-  const open = openSections(sections);
+  const open = getOpenDispatchMethods(sections);
   const shown = shownChoice(open, picked ?? before);
   const choice = shown?.choice ?? null;
   const details = edited?.of === address ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
   const schedule =
     choice && needsSchedule(choice)
-      ? resolveSchedule(
+      ? getScheduledDelivery(
           getDeliveryDays(servingStore(choice), hoursAhead),
           delivery.scheduledDelivery,
           activeAddress.scheduledTime,

@@ -1,4 +1,4 @@
-import { AgeValidation } from '@components/AgeValidation';
+import { AgeValidationModal } from '@components/AgeValidationModal';
 import { HalfPizzaCustomizer } from '@components/HalfPizzaCustomizer';
 import { asHighAsContent } from '@components/ModalWrapper';
 import { PizzaCustomizer } from '@components/PizzaCustomizer';
@@ -53,7 +53,7 @@ export const mayBuyAlcohol = (): Thunk<boolean> => (dispatch, getState) => {
     dispatch(back());
   };
   dispatch(
-    openSheet(<AgeValidation onConfirm={confirm} onDeny={() => dispatch(back())} />, {
+    openSheet(<AgeValidationModal onConfirm={confirm} onDeny={() => dispatch(back())} />, {
       shouldShowHeader: false,
       styleContainer: asHighAsContent,
       styleContent: asHighAsContent,

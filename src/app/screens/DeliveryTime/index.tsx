@@ -3,7 +3,7 @@ import { BaseForm } from '@components/BaseForm';
 import { CustomText } from '@components/CustomText';
 import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
 import { deliveryActions } from '@state/delivery/actions';
-import { getDeliveryDays, resolveSchedule } from '@state/delivery/schedule';
+import { getDeliveryDays, getScheduledDelivery } from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { paymentActions } from '@state/payment/actions';
@@ -34,7 +34,7 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
   const { deliveryTime, selectedStore } = useAppSelector(({ delivery }) => delivery);
   const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
   const [schedule, setSchedule] = useState(() =>
-    resolveSchedule(getDeliveryDays(selectedStore, hoursAhead), deliveryTime),
+    getScheduledDelivery(getDeliveryDays(selectedStore, hoursAhead), deliveryTime),
   );
   const [isScheduled, setIsScheduled] = useState(schedule !== null);
   const paymentMethod = navigation.getParam('selectedPaymentMethod');

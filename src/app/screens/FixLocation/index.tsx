@@ -1,7 +1,7 @@
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
 import { BaseForm } from '@components/BaseForm';
 import { CustomText } from '@components/CustomText';
-import { StreetMap } from '@platform/map';
+import { CustomMap } from '@platform/map';
 import type { PickedAddress } from '@services/delivery/places';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -45,7 +45,7 @@ export const FixLocation = ({ navigation }: ScreenProps<'FixLocation'>) => {
       <CustomText center>{strings.FIX_DIRECTION()}</CustomText>
       <AddressAutocomplete value={input} onChangeText={setInput} onPick={correct}>
         {address && (
-          <StreetMap label={address.textAddress} center={address} pins={[address]} style={styles.map} />
+          <CustomMap label={address.textAddress} center={address} pins={[address]} style={styles.map} />
         )}
       </AddressAutocomplete>
     </BaseForm>

@@ -14,15 +14,15 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { BannerCarousel } from './components/BannerCarousel';
 import { CategoryTabBar } from './components/CategoryTabBar';
-import { ClassicOfferCard } from './components/ClassicOfferCard';
+import { MenuItemCard } from './components/MenuItemCard';
 import { MenuPointsCard } from './components/MenuPointsCard';
 import { MenuSearchBar } from './components/MenuSearchBar';
-import { NoSearchResults } from './components/NoSearchResults';
-import { OfferCard } from './components/OfferCard';
-import { OfferLineCard } from './components/OfferLineCard';
-import { ProductCard } from './components/ProductCard';
+import { MenuSectionHeader } from './components/MenuSectionHeader';
+import { NoSearchResultsCard } from './components/NoSearchResultsCard';
+import { OfferCartLine } from './components/OfferCartLine';
+import { OfferItem } from './components/OfferItem';
+import { OrderBuilderOfferItem } from './components/OrderBuilderOfferItem';
 import { RepeatLastOrderCard } from './components/RepeatLastOrderCard';
-import { SectionTitle } from './components/SectionTitle';
 import { pointsCardSelector } from './pointsCard';
 import { type MenuRow, rowsOf } from './rows';
 import { filterMenu, menuSections } from './sections';
@@ -38,11 +38,11 @@ import { useSurvey } from './useSurvey';
 /** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
 const Row = memo(({ row }: { row: MenuRow }) => {
   if (row.kind === 'points') return <MenuPointsCard variant={row.variant} />;
-  if (row.kind === 'classicOffer') return <ClassicOfferCard offer={row.offer} />;
-  if (row.kind === 'offer') return <OfferCard offer={row.offer} />;
-  if (row.kind === 'line') return <OfferLineCard line={row.line} isClassic={row.isClassic} />;
-  if (row.kind === 'product') return <ProductCard entry={row.entry} />;
-  return <SectionTitle {...row.section} hasOwnPizzas={row.hasOwnPizzas} />;
+  if (row.kind === 'classicOffer') return <OfferItem offer={row.offer} />;
+  if (row.kind === 'offer') return <OrderBuilderOfferItem offer={row.offer} />;
+  if (row.kind === 'line') return <OfferCartLine line={row.line} isClassic={row.isClassic} />;
+  if (row.kind === 'product') return <MenuItemCard entry={row.entry} />;
+  return <MenuSectionHeader {...row.section} hasOwnPizzas={row.hasOwnPizzas} />;
 });
 
 const renderRow = ({ item }: { item: MenuRow }) => <Row row={item} />;
@@ -127,7 +127,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
           </View>
         }
         ListEmptyComponent={
-          <NoSearchResults phrase={phrase} onReturn={() => (isSearch ? setPhrase('') : reload())} />
+          <NoSearchResultsCard phrase={phrase} onReturn={() => (isSearch ? setPhrase('') : reload())} />
         }
         contentContainerStyle={styles.content}
       />

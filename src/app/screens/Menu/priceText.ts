@@ -10,7 +10,7 @@ import { strings } from './strings';
 export const moneyText = (amount: number) => formatMoney(amount).trim();
 
 /** What a product's button says: its price, or from which one on it can be had. */
-export const priceText = (entry: MenuEntry): string => {
+export const getDefaultVariantWithPrice = (entry: MenuEntry): string => {
   const { menuableType, menuable, price, variants = [] } = entry;
   const selected = findSelectedVariant(entry);
   const sorted = [...variants].sort((one, other) => one.price - other.price);

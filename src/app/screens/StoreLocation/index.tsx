@@ -2,12 +2,12 @@ import { CustomButton } from '@components/CustomButton';
 import { CustomText } from '@components/CustomText';
 import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
 import { showAlert } from '@components/showAlert';
-import { StreetMap } from '@platform/map';
+import { CustomMap } from '@platform/map';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
-import { openDirections } from './directions';
+import { openMapsWithDirections } from './directions';
 
 const strings = ownTexts(
   { howToArrive: 'Cómo llegar', mapError: 'Hubo un problema abriendo el mapa' },
@@ -24,7 +24,7 @@ export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
 
   const showWay = async () => {
     try {
-      await openDirections(start, place);
+      await openMapsWithDirections(start, place);
     } catch (error) {
       showAlert(error instanceof Error ? error.message : String(error), strings.MAP_ERROR());
     }
@@ -39,7 +39,7 @@ export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
         <CustomText center>{store.textAddress}</CustomText>
         {waitTime > 0 && <EstimatedDeliveryTime estimatedTime={waitTime} />}
       </View>
-      <StreetMap label={store.textAddress} center={place} pins={[place]} canMove style={styles.map} />
+      <CustomMap label={store.textAddress} center={place} pins={[place]} canMove style={styles.map} />
       <CustomButton
         borderless
         bold

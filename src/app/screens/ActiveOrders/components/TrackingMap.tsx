@@ -1,7 +1,7 @@
 import { markers } from '@assets/markers';
 import { CustomText } from '@components/CustomText';
 import type { Position } from '@platform/location';
-import { StreetMap } from '@platform/map';
+import { CustomMap } from '@platform/map';
 import type { Order } from '@services/models/order';
 import type { Store } from '@services/models/store';
 import { colors } from '@theme/colors';
@@ -49,7 +49,7 @@ export const TrackingMap = ({ order, tracking, store }: Props) => {
           {strings.ANOTHER_ORDER_BEFORE()}
         </CustomText>
       )}
-      <StreetMap
+      <CustomMap
         label={strings.ORDER_DELIVERY()}
         center={center}
         pins={pins}

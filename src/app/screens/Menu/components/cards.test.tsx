@@ -8,9 +8,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../../test/app';
 import { sampleCombo, sampleProduct, samplePromotion, sampleUser } from '../../../../../test/samples';
-import { OfferCard } from './OfferCard';
-import { OfferLineCard } from './OfferLineCard';
-import { ProductCard } from './ProductCard';
+import { MenuItemCard } from './MenuItemCard';
+import { OfferCartLine } from './OfferCartLine';
+import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
 
 /** Nobody drags rows here. */
 jest.mock(
@@ -43,7 +43,7 @@ test.each([
   ['a guest', { user: { externalId: 'guest-7' } }, false],
   ['a customer where there is no programme', { showLoyalty: false }, false],
 ])('%s sees how many times over a product earns points, or not: %j', (_, circumstances, isShown) => {
-  show(<ProductCard entry={sampleProduct({ menuable: { loyaltyMultiplier: 1.5 } })} />, circumstances);
+  show(<MenuItemCard entry={sampleProduct({ menuable: { loyaltyMultiplier: 1.5 } })} />, circumstances);
   expect(screen.queryByText('X1.5') !== null).toBe(isShown);
 });
 
@@ -51,7 +51,7 @@ test.each([
   ['tells when alcohol is sold', true],
   ['tells nothing of it in the older look', false],
 ])('a card %s, and sells none before', (_, showRebranding) => {
-  const app = show(<ProductCard entry={sampleProduct({ menuable: { isAlcohol: true } })} />, {
+  const app = show(<MenuItemCard entry={sampleProduct({ menuable: { isAlcohol: true } })} />, {
     showRebranding,
   });
   expect(screen.queryByText(/^Disponible entre 24:00/) !== null).toBe(showRebranding);
@@ -65,7 +65,7 @@ test.each([
   [SILVER + 1, 'EXCLUSIVO NIVEL ORO'],
 ])('an offer for level %i tells a silver customer: %s', (level, told) => {
   const offer = samplePromotion({ loyaltyLevels: [{ id: level, name: '', level }] });
-  const app = show(<OfferCard offer={offer} />);
+  const app = show(<OrderBuilderOfferItem offer={offer} />);
   expect(screen.queryByText(/^EXCLUSIVO/)?.props.children ?? null).toBe(told);
   fireEvent.press(button());
   expect(app.route()).toBe(told ? 'Menu' : 'OrderBuilder');
@@ -83,7 +83,7 @@ test.each([
       total: 15_490,
       groupProducts: [{ ...pizza, name: 'Pepperoni', offerGroupId: 1, subtotal: 12_990, total: 14_490 }],
     });
-    show(<OfferLineCard line={line} isClassic={isClassic} />);
+    show(<OfferCartLine line={line} isClassic={isClassic} />);
     screen.getByText('Familiar, tradicional');
     expect(screen.getAllByText(/^\$/).map(({ props }) => props.children)).toEqual(told);
     expect(screen.queryByRole('button', { name: /^Personalizar/ }) === null).toBe(isClassic);

@@ -10,7 +10,7 @@ interface Props {
   onReturn: () => void;
 }
 
-export const NoSearchResults = ({ phrase, onReturn }: Props) => (
+export const NoSearchResultsCard = ({ phrase, onReturn }: Props) => (
   <View style={styles.panel}>
     <PictureView source={pictures.no_results} style={styles.picture} />
     <CustomText title center>

@@ -26,7 +26,7 @@ const priceText = ({ discount, variants = [], customizable, minPrice, price }: P
 };
 
 /** An offer of the menu, where combos aren't put together on one screen. */
-export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
+export const OfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   const lines = linesOfClassicCard(offer);
   return (
@@ -63,7 +63,7 @@ export const ClassicOfferCard = memo(({ offer }: { offer: Promotion }) => {
     </View>
   );
 });
-ClassicOfferCard.displayName = 'ClassicOfferCard';
+OfferItem.displayName = 'OfferItem';
 
 const styles = StyleSheet.create({
   card: { marginBottom: heights.gap, borderRadius: 5, backgroundColor: colors.white },

@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** Asks whether the customer may buy alcohol. */
-export const AgeValidation = ({ onConfirm, onDeny }: Props) => (
+export const AgeValidationModal = ({ onConfirm, onDeny }: Props) => (
   <View style={styles.panel}>
     <View style={styles.row}>
       <PictureView source={pictures.legal_age} style={styles.icon} />

@@ -102,7 +102,7 @@ const Content = memo(({ isClassic, ...props }: ContentProps) => {
 Content.displayName = 'OfferLineContent';
 
 /** A combo of the cart, below the offer that it is of. */
-export const OfferLineCard = ({ line, isClassic }: Props) => {
+export const OfferCartLine = ({ line, isClassic }: Props) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   return (

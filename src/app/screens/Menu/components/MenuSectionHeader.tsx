@@ -34,7 +34,7 @@ interface Props {
   hasOwnPizzas: boolean;
 }
 
-export const SectionTitle = ({ title, identifier, hasOwnPizzas }: Props) => {
+export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) => {
   const dispatch = useAppDispatch();
   const hasFreeExtra =
     useAppSelector(state => freeExtraBenefitSelector(state) !== null) &&

@@ -9,7 +9,7 @@ import { canSellAlcohol } from '@state/menu/alcohol';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { MOST_LINES } from '../heights';
-import { priceText } from '../priceText';
+import { getDefaultVariantWithPrice } from '../priceText';
 import { strings } from '../strings';
 import { useLevelBenefit } from '../useLevelBenefit';
 import { CardFrame } from './CardFrame';
@@ -18,7 +18,7 @@ import { LevelTag } from './LevelTag';
 import { SaleHours } from './SaleHours';
 
 /** A product of the menu. A press puts it into the cart, or asks first how the customer wants it. */
-export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
+export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
   const dispatch = useAppDispatch();
   const { menuable } = entry;
   const quantity = useAppSelector(state => quantityOfProduct(state, entry));
@@ -36,7 +36,7 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
       multiplier={menuable.loyaltyMultiplier}
       quantity={quantity}
       obstacle={tellsHours && <SaleHours />}
-      buttonText={isFree ? strings.FREE().toUpperCase() : priceText(entry)}
+      buttonText={isFree ? strings.FREE().toUpperCase() : getDefaultVariantWithPrice(entry)}
       disabled={isBusy || tellsHours}
       onPress={() => dispatch(openProduct(entry))}
     >
@@ -46,7 +46,7 @@ export const ProductCard = memo(({ entry }: { entry: MenuEntry }) => {
     </CardFrame>
   );
 });
-ProductCard.displayName = 'ProductCard';
+MenuItemCard.displayName = 'MenuItemCard';
 
 const styles = StyleSheet.create({
   ban: { width: 20, height: 20 },

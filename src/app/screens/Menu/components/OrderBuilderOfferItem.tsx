@@ -10,7 +10,7 @@ import { CardFrame } from './CardFrame';
 import { LevelBadge } from './LevelBadge';
 
 /** An offer of the menu, which a press lets the customer put together. Some are for certain levels only. */
-export const OfferCard = memo(({ offer }: { offer: Promotion }) => {
+export const OrderBuilderOfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(state => quantityOfOffer(state, offer));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
@@ -34,4 +34,4 @@ export const OfferCard = memo(({ offer }: { offer: Promotion }) => {
     />
   );
 });
-OfferCard.displayName = 'OfferCard';
+OrderBuilderOfferItem.displayName = 'OrderBuilderOfferItem';
