@@ -6,6 +6,7 @@ const phone: Device = {
   name: 'Pixel 8',
   brand: 'google',
   hasNotch: true,
+  statusBarHeight: 24,
   window: { width: 360, height: 640 },
   appVersion: '5.9.0',
   applicationId: 'com.crustova',
@@ -27,6 +28,11 @@ test('an Android phone has no room below its tab bar, notch or not', () => {
     TABBAR_WITH_NOTCH_HEIGHT: 54,
     IS_SMALL_DEVICE: true,
   });
+});
+
+test('an old Android phone keeps more of its window for its bars', () => {
+  expect(constantsOn({})?.VIEWPORT_HEIGHT).toBe(522);
+  expect(constantsOn({ apiLevel: 19 })?.VIEWPORT_HEIGHT).toBe(488);
 });
 
 test.each([

@@ -24,12 +24,22 @@ const XIAOMI_BRANDS = [
 ];
 export const IS_XIAOMI = XIAOMI_BRANDS.includes(device.brand.toLowerCase());
 
+export const STATUS_BAR_HEIGHT = device.statusBarHeight;
+/** Old phones keep the status bar for themselves: nothing can be drawn behind it. */
+export const STATUS_BAR_IS_FIXED = isAndroid && device.apiLevel < 21;
+export const ACTION_BAR_HEIGHT = STATUS_BAR_IS_FIXED ? 74 : 64;
+
 export const TABBAR_HEIGHT = isIos ? 49 : 54;
 export const TABBAR_WITH_NOTCH_HEIGHT = TABBAR_HEIGHT + (isIos && NOTCH ? 34 : 0);
 
 export const WINDOW_WIDTH = device.window.width;
 export const WINDOW_HEIGHT = device.window.height;
 export const IS_SMALL_DEVICE = WINDOW_HEIGHT <= 667;
+/** What the fixed bars leave of the window's height. */
+export const VIEWPORT_HEIGHT =
+  WINDOW_HEIGHT - TABBAR_HEIGHT - ACTION_BAR_HEIGHT - (STATUS_BAR_IS_FIXED ? STATUS_BAR_HEIGHT : 0);
+
+export const DEFAULT_SPACING = 16;
 
 /** The app's states, as the system names them. */
 export const ACTIVE = 'active';
@@ -38,6 +48,14 @@ export const BACKGROUND = 'background';
 export const VERSION = device.appVersion;
 export const BUNDLE_ID = device.applicationId;
 export const { APPLE_APP_ID } = build;
+
+/** An app as the two app stores know it. */
+export interface StoreOptions {
+  appId: string;
+  googlePackageName: string;
+}
+
+export const storeOptions: StoreOptions = { appId: APPLE_APP_ID, googlePackageName: BUNDLE_ID };
 
 /** Of a browser, for outside pages and payments that ask for one. */
 export const USER_AGENT =

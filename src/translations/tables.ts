@@ -1,4 +1,5 @@
 import { BUILD_COUNTRY, type Country } from '@constants/countries';
+import { arrayToObject } from '@utils/records';
 import { type ConstantCase, constantCase } from './constantCase';
 import { fillIn, i18n } from './i18n';
 
@@ -38,7 +39,7 @@ export const ownTexts = <Key extends string>(
     texts,
     key =>
       (...values) =>
-        fillIn(texts[key], { ...values }),
+        fillIn(texts[key], arrayToObject(values)),
   );
 };
 
@@ -48,18 +49,9 @@ export const sharedTexts = <Key extends string>(texts: Texts<Key>, namespace: st
     texts,
     key =>
       (...values) =>
-        i18n.t(`${namespace}:${key}`, { ...values }),
+        i18n.t(`${namespace}:${key}`, arrayToObject(values)),
   );
 
 /** The texts as the registry holds them: each key with its namespace in front. */
 export const inNamespace = (texts: Texts, namespace: string): Texts =>
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [`${namespace}:${key}`, text]));
-
-/** Where two tables define one key, the first text that isn't empty stays. */
-export const mergeTables = (tables: readonly Texts[]): Texts => {
-  const merged: Record<string, string> = {};
-  for (const table of tables) {
-    for (const [key, text] of Object.entries(table)) merged[key] ||= text;
-  }
-  return merged;
-};

@@ -34,16 +34,6 @@ test('a table speaks the language of the build, with the country’s own words',
   ]);
 });
 
-test('a text stays against that of a later table, unless it is empty', () => {
-  const { mergeTables } = translations('cl');
-  expect(
-    mergeTables([
-      { 'shared:a': 'first', 'shared:b': '' },
-      { 'shared:a': 'second', 'shared:b': 'second' },
-    ]),
-  ).toEqual({ 'shared:a': 'first', 'shared:b': 'second' });
-});
-
 test('a text from the server counts from the next lookup on', () => {
   const { i18n, replaceTranslations, sharedTexts } = translations('cl');
   i18n.load({ 'app:family': 'Familiar' });

@@ -1,7 +1,8 @@
-import { isIos } from '@constants/device';
+import { isIos, type StoreOptions } from '@constants/device';
 
 const APP_STORE_URL = 'itms-apps://apps.apple.com/app/id';
 const GOOGLE_PLAY_URL = 'https://play.google.com/store/apps/details?id=';
 
 /** An app's page in this device's app store. */
-export const getAppUrl = (id: string) => (isIos ? APP_STORE_URL : GOOGLE_PLAY_URL) + id;
+export const getAppUrl = ({ appId, googlePackageName }: StoreOptions) =>
+  isIos ? APP_STORE_URL + appId : GOOGLE_PLAY_URL + googlePackageName;

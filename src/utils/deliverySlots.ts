@@ -1,5 +1,6 @@
 import { now } from './clock';
 import { toWallClock, weekdayOf } from './dates';
+import { createArray } from './lists';
 import type { OpeningHours, OpeningRange } from './openingHours';
 
 /** Half an hour. The UTC hours and minutes are the store's wall clock. */
@@ -21,7 +22,7 @@ const snappedTime = (time: string) => {
 const slotsOf = ({ openingTime, closingTime }: OpeningRange, midnight: number): DeliverySlot[] => {
   const opening = midnight + snappedTime(openingTime);
   const count = Math.ceil((midnight + snappedTime(closingTime) - opening) / SLOT);
-  return Array.from({ length: Math.max(count, 0) }, (_, index) => ({
+  return createArray(Math.max(count, 0)).map((_, index) => ({
     startTime: new Date(opening + index * SLOT),
     endTime: new Date(opening + (index + 1) * SLOT),
   }));
@@ -51,7 +52,7 @@ export const getDaysRange = (
   const earliest = wallClock + waitingMinutes * MINUTE;
   const latest = wallClock + hoursAhead * HOUR;
 
-  return Array.from({ length: count }, (_, index) => {
+  return createArray(count).map((_, index) => {
     const date = inDays(present, index);
     const slots = (businessHours[weekdayOf(date.getDay())] ?? []).flatMap(range =>
       slotsOf(range, today + index * DAY),

@@ -6,4 +6,6 @@ export const firstToUpper = (text: string) => text.charAt(0).toUpperCase() + tex
 
 export const clearDiacritics = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
 
+export const removeAllWhiteSpace = (text: string) => text.replaceAll(' ', '');
+
 export const firstName = (name: string | null | undefined) => name?.split(' ')[0] ?? '';

@@ -59,6 +59,10 @@ export const getQueryParams = (address: string): Query => {
 /** The host; where no "/" follows it, with whatever does. */
 export const getBaseUrl = (address: string) => afterScheme(address).split('/')[0] ?? '';
 
+/** The segments after the host. */
+export const getUrlPath = (address: string) =>
+  afterScheme(address).split(/[?#]/, 1)[0]?.split('/').slice(1) ?? [];
+
 export const getLastSlugUrl = (address: string) => address.slice(address.lastIndexOf('/') + 1);
 
 export const getLastWordUrl = (address: string) => address.slice(address.lastIndexOf('-') + 1);

@@ -9,6 +9,9 @@ export const scaleAnimation = (value: Animated.Value, toValue = 1) =>
 export const moveAnimation = (value: Animated.Value, toValue = 0, duration = 450) =>
   Animated.timing(value, { toValue, duration, delay: 50, easing: Easing.bounce, useNativeDriver });
 
+export const fadeAnimation = (value: Animated.Value, toValue: number, duration = 250) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver });
+
 export const valueAnimation = (
   value: Animated.Value,
   toValue: number,

@@ -1,6 +1,9 @@
+import { removeAllWhiteSpace } from '@utils/texts';
 import { colors } from './colors';
 
 export const CRUSTO_SANS = 'Crusto Sans';
+
+const FILE_NAME = removeAllWhiteSpace(CRUSTO_SANS);
 
 export const REGULAR = 'Regular';
 export const MEDIUM_CONDENSED = 'MediumCondensed';
@@ -27,12 +30,17 @@ type Face = Omit<FontStyle, 'fontSize' | 'lineHeight'>;
 const faces = {
   [REGULAR]: { fontFamily: CRUSTO_SANS, fontWeight: '400', color: colors.grey500, textTransform: 'none' },
   [MEDIUM_CONDENSED]: {
-    fontFamily: 'CrustoSans-MediumCondensed',
+    fontFamily: `${FILE_NAME}-${MEDIUM_CONDENSED}`,
     fontWeight: '500',
     color: colors.grey900,
     textTransform: 'uppercase',
   },
-  [BOLD]: { fontFamily: 'CrustoSans-Bold', fontWeight: '700', color: colors.grey900, textTransform: 'none' },
+  [BOLD]: {
+    fontFamily: `${FILE_NAME}-${BOLD}`,
+    fontWeight: '700',
+    color: colors.grey900,
+    textTransform: 'none',
+  },
 } satisfies Record<string, Face>;
 
 export type WeightName = keyof typeof faces;

@@ -1,13 +1,15 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { brand, modelName, platformApiLevel } from 'expo-device';
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { build } from '../build';
 import type { Device } from './types';
 
 /** A status bar higher than this goes around a notch or a camera. */
 const PLAIN_STATUS_BAR = 24;
+
+const IOS_STATUS_BAR = 20;
 
 const { width, height } = Dimensions.get('window');
 
@@ -17,6 +19,7 @@ export const device: Device = {
   name: modelName ?? '',
   brand: brand ?? '',
   hasNotch: (initialWindowMetrics?.insets.top ?? 0) > PLAIN_STATUS_BAR,
+  statusBarHeight: StatusBar.currentHeight ?? IOS_STATUS_BAR,
   window: { width, height },
   appVersion: nativeApplicationVersion ?? build.APP_VERSION,
   applicationId: applicationId ?? '',

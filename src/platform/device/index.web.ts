@@ -14,6 +14,7 @@ export const device: Device = {
   name: 'Browser',
   brand: 'Browser',
   hasNotch: false,
+  statusBarHeight: 0,
   window: { width, height },
   appVersion: build.APP_VERSION,
   applicationId: address.hostname ?? '',

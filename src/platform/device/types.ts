@@ -6,6 +6,7 @@ export interface Device {
   name: string;
   brand: string;
   hasNotch: boolean;
+  statusBarHeight: number;
   window: { width: number; height: number };
   appVersion: string;
   applicationId: string;

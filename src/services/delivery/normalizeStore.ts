@@ -3,6 +3,7 @@ import { WEEKDAYS, type Weekday } from '@constants/days';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import { keysToCamelCase } from '@utils/keyCase';
+import { sortArrayAscendingly } from '@utils/lists';
 import type * as wire from '@wire/stores';
 import type { PickupPlaces } from '../models/delivery';
 import type { BusinessHours, Store } from '../models/store';
@@ -48,9 +49,12 @@ type StoreRecord = Omit<wire.Store, MayLack> & Partial<Pick<wire.Store, MayLack>
 export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => {
   const store = keysToCamelCase(raw);
   const hoursType = hoursTypeOf(type);
-  const ranges = (store.businessHours ?? [])
-    .filter(({ dispatchMethod }) => hoursType === undefined || dispatchMethod === hoursType)
-    .sort((one, other) => (one.openingTime < other.openingTime ? -1 : 1));
+  const ranges = sortArrayAscendingly(
+    (store.businessHours ?? []).filter(
+      ({ dispatchMethod }) => hoursType === undefined || dispatchMethod === hoursType,
+    ),
+    'openingTime',
+  );
   const hoursOf = (weekday: Weekday) =>
     ranges.filter(({ day }) => day === weekday).reduce<readonly BusinessHours[]>(joined, []);
   const isOpenForType = { [IN_STORE]: store.pickUpOpen, [KZ_DELIVERY]: store.deliveryOpen };

@@ -1,5 +1,5 @@
 import { build } from '@platform/build';
-import { getQueryParams } from '@utils/urls';
+import { getQueryParams, getUrlPath } from '@utils/urls';
 
 const parsed = (address: string) => {
   try {
@@ -24,7 +24,7 @@ export type PageEnd =
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-const firstWord = (address: string) => parsed(address)?.pathname.split('/')[1] ?? '';
+const firstWord = (address: string) => getUrlPath(address)[0] ?? '';
 
 const notPaid = (address: string): PageEnd => ({
   end: firstWord(address) === 'exception' ? 'failed' : 'cancelled',

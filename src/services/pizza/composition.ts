@@ -1,5 +1,6 @@
 import { DEFAULT_PIZZA_CRUST, DEFAULT_PIZZA_SIZE, pizzaOptions, preSelectedSauce } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, type Side, sides } from '@constants/products';
+import { reduceDuplicates } from '@utils/lists';
 import type { CatalogueIngredient } from '../models/menu';
 
 const { ALL, LEFT, RIGHT } = sides;
@@ -62,9 +63,8 @@ export interface Composition extends PizzaProduct {
   lockedCategories: readonly string[];
 }
 
-const uniqueBy = (variants: readonly PizzaVariant[], key: 'size' | 'crust') => [
-  ...new Set(variants.map(variant => variant[key])),
-];
+const uniqueBy = (variants: readonly PizzaVariant[], key: 'size' | 'crust') =>
+  reduceDuplicates(variants.map(variant => variant[key]));
 
 export const sizesOf = ({ variants }: PizzaProduct) => uniqueBy(variants, 'size');
 

@@ -15,6 +15,7 @@ import {
   type ProductLine,
 } from '@services/models/cart';
 import { type CamelCased, keysToCamelCase } from '@utils/keyCase';
+import { createArray } from '@utils/lists';
 import type * as wire from '@wire/suggestions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -123,7 +124,7 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
 };
 
 const unitsOf = (offer: OfferLine): OfferLine[] =>
-  Array.from({ length: offer.quantity }, () => ({
+  createArray(offer.quantity).map(() => ({
     ...offer,
     quantity: 1,
     total: offer.total / offer.quantity,

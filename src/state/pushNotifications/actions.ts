@@ -1,5 +1,6 @@
 import { marketing } from '@platform/marketing';
 import { pushNotificationService } from '@services/pushNotifications';
+import { parseValuestoString } from '@utils/records';
 import type { Thunk } from '../core/actions';
 import { pushNotificationsFetches, pushNotificationsSlice } from './slice';
 
@@ -24,7 +25,7 @@ export const pushNotificationActions = {
   refreshToken: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const token = await pushNotificationService.getDeviceId();
     const { currentUser } = getState().auth;
-    if (currentUser) marketing.logIn(currentUser.email, { externalId: String(currentUser.id) });
+    if (currentUser) marketing.logIn(currentUser.email, parseValuestoString({ externalId: currentUser.id }));
     if (!token) return;
     if (getState().settings.remoteConfigValues.forceRefreshToken) {
       await dispatch(pushNotificationActions.deleteToken(token));

@@ -1,4 +1,4 @@
-import { APPLE_APP_ID, BUNDLE_ID, isIos } from '@constants/device';
+import { storeOptions } from '@constants/device';
 import { links } from '@platform/links';
 import { systemAlert } from '@platform/systemAlert';
 import { rateSettings } from '@services/rating';
@@ -13,7 +13,7 @@ const settle = () => rateSettings.update(before => ({ orders: before?.orders ?? 
 /** The customer has rated the app once its page has opened. */
 const rate = async () => {
   try {
-    await links.open(getAppUrl(isIos ? APPLE_APP_ID : BUNDLE_ID));
+    await links.open(getAppUrl(storeOptions));
     await settle();
   } catch {
     // Asked again later.

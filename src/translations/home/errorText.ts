@@ -1,3 +1,4 @@
+import { arrayToObject } from '@utils/records';
 import { i18n } from '../i18n';
 import { strings } from '.';
 
@@ -9,4 +10,4 @@ export const hasErrorText = (code: Code) => i18n.has(keyOf(code));
 
 /** The sentence for the code of a failed answer: the generic one where that code has none. */
 export const errorText = (code: Code, ...values: unknown[]): string =>
-  hasErrorText(code) ? i18n.t(keyOf(code), { ...values }) : strings.E9999();
+  hasErrorText(code) ? i18n.t(keyOf(code), arrayToObject(values)) : strings.E9999();

@@ -9,6 +9,7 @@ import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { isLastItem } from '@utils/lists';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { strings } from './strings';
@@ -93,7 +94,7 @@ export const BuilderTutorial = () => {
     authService.readTutorials.update(readers => [...(readers ?? []), reader]);
   };
 
-  const isLast = current === slides.length - 1;
+  const isLast = isLastItem(slides, current);
   return (
     <OverlayModal visible={isShown}>
       <View style={styles.card}>

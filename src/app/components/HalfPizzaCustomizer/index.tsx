@@ -13,6 +13,7 @@ import { colors } from '@theme/colors';
 import { shadows } from '@theme/shadows';
 import { strings as home } from '@translations/home';
 import { strings } from '@translations/pizzas';
+import { isLastItem } from '@utils/lists';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SpecialtySelector } from './SpecialtySelector';
@@ -35,7 +36,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const [step, setStep] = useState(0);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const side = STEPS[step] ?? sides.ALL;
-  const isLast = step === STEPS.length - 1;
+  const isLast = isLastItem(STEPS, step);
   const pizza = useHalfPizza(held, side, line?.quantity);
   const { composition, price, isCompleted } = pizza;
 

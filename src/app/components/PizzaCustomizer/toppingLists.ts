@@ -5,6 +5,7 @@ import type { CoreSettings } from '@services/models/settings';
 import { type Composition, countIngredients, type Topping } from '@services/pizza/composition';
 import { isExtra, isPremium, priceOfExtra } from '@services/pizza/extras';
 import { strings } from '@translations/pizzas';
+import { reduceDuplicates } from '@utils/lists';
 
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE, MEAT, VEGETABLE, SHOT, EXTRA_CHEESE, PREMIUM, NOT_INGREDIENT } =
   ingredientCategories;
@@ -87,7 +88,7 @@ export const toppingLists = (
     ...pizzaOptions,
     ...catalogue.map(each => each.category).filter(each => !pizzaOptions.includes(each)),
   ];
-  return [...new Set(inOrder)]
+  return reduceDuplicates(inOrder)
     .map(name => ({
       category: name,
       title: titles.get(name)?.() ?? '',

@@ -1,5 +1,5 @@
 import { pictures } from '@assets';
-import { isIos } from '@constants/device';
+import type { StoreOptions } from '@constants/device';
 import { copyText } from '@platform/clipboard';
 import { links } from '@platform/links';
 import { getAppUrl } from '@utils/appStores';
@@ -31,16 +31,10 @@ const withLink = ({ message, appUrl }: Share) => (appUrl ? `${message}\n${appUrl
 
 /** Shares through an app, or leads to where it can be had. Browsers find the app by themselves. */
 const through =
-  (
-    scheme: string,
-    store: { appId: string; googlePackageName: string },
-    addressOf: (share: Share) => string,
-  ) =>
+  (scheme: string, storeOptions: StoreOptions, addressOf: (share: Share) => string) =>
   async (share: Share) => {
     const isInstalled = Platform.OS === 'web' || (await links.canOpen(scheme));
-    await links.open(
-      isInstalled ? addressOf(share) : getAppUrl(isIos ? store.appId : store.googlePackageName),
-    );
+    await links.open(isInstalled ? addressOf(share) : getAppUrl(storeOptions));
   };
 
 const onFacebook = (share: Share) =>

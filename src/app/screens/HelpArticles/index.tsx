@@ -1,8 +1,7 @@
-import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { HelpPage } from '@components/HelpPage';
-import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
+import { LoadFailure } from '@components/LoadFailure';
 import { Separator } from '@components/Separator';
 import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -33,16 +32,7 @@ export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
 
   const list = () => {
     if (articlesLoading) return <Loader />;
-    if (articlesError)
-      return (
-        <ListPlaceholder
-          isEmpty={false}
-          emptyPicture={pictures.ic_no_list}
-          emptyTitle=""
-          error={articlesError}
-          onRetry={load}
-        />
-      );
+    if (articlesError) return <LoadFailure error={articlesError} onRetry={load} />;
     return articles.map((article, index) => (
       <Fragment key={article.id}>
         {index > 0 && <Separator />}

@@ -1,8 +1,7 @@
-import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { HelpPage } from '@components/HelpPage';
-import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
+import { LoadFailure } from '@components/LoadFailure';
 import { Separator } from '@components/Separator';
 import { Touchable } from '@components/Touchable';
 import { helpActions } from '@state/help/actions';
@@ -35,13 +34,7 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
   return (
     <HelpPage>
       {error ? (
-        <ListPlaceholder
-          isEmpty={false}
-          emptyPicture={pictures.ic_no_list}
-          emptyTitle=""
-          error={error}
-          onRetry={load}
-        />
+        <LoadFailure error={error} onRetry={load} />
       ) : (
         <View style={styles.categories}>
           <Separator text={strings.SECTIONS_TITLE()} />

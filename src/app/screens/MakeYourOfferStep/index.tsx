@@ -9,6 +9,7 @@ import type { ScreenProps } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
 import { putOffer, replaceOffer } from '@state/offer/toCart';
 import { strings as app } from '@translations/app';
+import { isLastItem } from '@utils/lists';
 import { PizzaStep } from './PizzaStep';
 import { ProductStep } from './ProductStep';
 
@@ -33,7 +34,7 @@ export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep
   if (currentOfferLoading) return <Loader pizzaBox />;
   const step = offer?.groups[position];
   if (!offer || !step) return <NoConnectionView handleConnectivity={retry} />;
-  const isLast = position === offer.groups.length - 1;
+  const isLast = isLastItem(offer.groups, position);
 
   const goOn = () => {
     if (isLast) return dispatch(ofCart ? replaceOffer(ofCart) : putOffer());

@@ -3,6 +3,7 @@ import { isPizza } from '@constants/products';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import { getSize } from '@translations/names';
+import { sortArrayAscendingly } from '@utils/lists';
 import { formatMoney } from '@utils/money';
 import { strings } from './strings';
 
@@ -13,7 +14,7 @@ export const moneyText = (amount: number) => formatMoney(amount).trim();
 export const getDefaultVariantWithPrice = (entry: MenuEntry): string => {
   const { menuableType, menuable, price, variants = [] } = entry;
   const selected = findSelectedVariant(entry);
-  const sorted = [...variants].sort((one, other) => one.price - other.price);
+  const sorted = sortArrayAscendingly([...variants], 'price');
   const [cheapest] = sorted;
   if (!cheapest) {
     return menuable.dropdownText

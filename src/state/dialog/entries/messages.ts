@@ -1,4 +1,4 @@
-import { APPLE_APP_ID, BUNDLE_ID, isIos } from '@constants/device';
+import { storeOptions } from '@constants/device';
 import { FPAY_APP } from '@constants/payments';
 import { links } from '@platform/links';
 import { strings } from '@translations/home';
@@ -58,7 +58,7 @@ export const messageDialogs = {
       denyText: strings.UPDATE_DENY(),
       secondAction: !force,
       shouldForceUpdate: force,
-      onAcceptDialog: () => links.open(getAppUrl(isIos ? APPLE_APP_ID : BUNDLE_ID)),
+      onAcceptDialog: () => links.open(getAppUrl(storeOptions)),
     }),
 
   installFpay: () =>
@@ -69,7 +69,8 @@ export const messageDialogs = {
       denyText: strings.CLOSE(),
       secondAction: true,
       image: 'ic_error_warning',
-      onAcceptDialog: () => links.open(getAppUrl(isIos ? FPAY_APP.BUNDLE_ID : FPAY_APP.PACKAGE)),
+      onAcceptDialog: () =>
+        links.open(getAppUrl({ appId: FPAY_APP.BUNDLE_ID, googlePackageName: FPAY_APP.PACKAGE })),
     }),
 
   /** For a product that was chosen in a step of a combo. */

@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
+import { createArray } from '@utils/lists';
 import { StyleSheet, View } from 'react-native';
 import { levelLooks } from './levelLooks';
 import { ProductButton } from './ProductButton';
@@ -16,7 +17,7 @@ interface Props {
 
 const Stars = ({ count }: { count: number }) => (
   <View style={styles.stars}>
-    {Array.from({ length: count }, (_, index) => (
+    {createArray(count).map((_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other
       <PictureView key={index} source={pictures.level_star} style={styles.star} />
     ))}

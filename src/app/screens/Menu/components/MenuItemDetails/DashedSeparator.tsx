@@ -1,4 +1,5 @@
 import { colors } from '@theme/colors';
+import { createArray } from '@utils/lists';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
 /** Parts what stands in a row. */
 export const DashedSeparator = ({ amount = 4, style, dashStyle }: Props) => (
   <View style={[styles.column, style]}>
-    {Array.from({ length: amount }, (_, index) => (
+    {createArray(amount).map((_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other
       <View key={index} style={[styles.dash, dashStyle]} />
     ))}
