@@ -13,7 +13,7 @@ const isAddress = withFields<Address>({ textAddress: isText, latitude: isNumber,
 const activeAddress = deviceRecord('@Auth:address', isAddress);
 const recentAddresses = deviceRecord<RecentAddresses>('@Auth:recentAddresses', recordOf(listOf(isAddress)));
 const socialLogin = deviceRecord('@Auth:socialLogin', listOf(isNumber));
-const readTutorials = deviceRecord('@Auth:readTutorial', listOf(isNumber));
+const readTutorial = deviceRecord('@Auth:readTutorial', listOf(isNumber));
 const legalAge = deviceRecord<Record<number, true>>('@Auth:legalAge', recordOf(oneOf([true] as const)));
 
 const removeUserRecentAddresses = async (userKey: number) => {
@@ -27,9 +27,16 @@ const removeUserRecentAddresses = async (userKey: number) => {
 export const deviceRecords = {
   setActiveAddress: activeAddress.set,
   getActiveAddress: activeAddress.get,
+  removeActiveAddress: activeAddress.remove,
 
   /** Those who have dismissed the tutorial of the pizza builder. */
-  readTutorials,
+  getReadTutorial: readTutorial.get,
+  setReadTutorial: async (userKey: number) => {
+    await readTutorial.update(readers => [...(readers ?? []), userKey]);
+  },
+  removeInviteReadTutorial: async (userKey: number) => {
+    await readTutorial.update(readers => (readers ?? []).filter(reader => reader !== userKey));
+  },
 
   /** Those who have signed in through a social provider. */
   setSocialLogin: socialLogin.set,
@@ -59,7 +66,7 @@ export const deviceRecords = {
 export const forgetVisitor = async () => {
   await Promise.all([
     socialLogin.remove(),
-    readTutorials.remove(),
+    readTutorial.remove(),
     removeUserRecentAddresses(INVITED_USER_ID),
   ]);
 };

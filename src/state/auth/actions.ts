@@ -7,6 +7,7 @@ import { getCoupons } from './account/coupons';
 import { setLegalAge } from './account/legalAge';
 import { profile } from './account/profile';
 import { savedCards } from './account/savedCards';
+import { closeTutorial, getReadTutorial } from './account/tutorial';
 import { redirectWithAddress, showMaintenance } from './session/firstScreens';
 import { guests } from './session/guest';
 import { links } from './session/links';
@@ -37,6 +38,8 @@ export const authActions = {
   getRecentAddresses,
   setActiveAddress,
   setLegalAge,
+  getReadTutorial,
+  closeTutorial,
   redirectWithAddress,
   showMaintenance,
   setDeepLinkUrl: plain.SET_DEEP_LINK_URL,

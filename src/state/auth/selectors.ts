@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
 
 /** Whether a registered customer is signed in; neither a visitor nor a guest is one. */
@@ -12,3 +13,10 @@ export const hasAcceptPrivacyPoliciesSelector = (state: RootState): boolean => {
     (currentUser?.socialLogin !== true || currentUser.acceptPrivacyPolicies === true)
   );
 };
+
+/** Whether the pizza builder is to be explained, and to whom. */
+export const showTutorialSelector = createSelector(
+  ({ auth }: RootState) => auth.showTutorial,
+  ({ auth }: RootState) => auth.currentUser?.id,
+  (showTutorial, userId) => ({ showTutorial, userId }),
+);

@@ -42,6 +42,8 @@ interface AccountValues {
   recentAddresses: readonly Address[];
   /** Whether the customer has confirmed being old enough for alcohol. */
   legalAge: boolean;
+  /** Whether the customer is still to see how a pizza is built. */
+  showTutorial: boolean;
 }
 
 interface AuthValues extends AccountValues {
@@ -84,6 +86,7 @@ const noAccount = completeState<AccountValues>({
   isPasswordUpdated: null,
   recentAddresses: [],
   legalAge: false,
+  showTutorial: false,
 });
 
 const initialState = {
@@ -152,6 +155,7 @@ export const authSlice = createSlice({
     SET_LOGIN_ADDRESS: put('loginAddress'),
     UPDATE_CARDS: put('cards'),
     SET_LEGAL_AGE: put('legalAge'),
+    SET_READ_TUTORIAL: put('showTutorial'),
     SET_DEEP_LINK_URL: put('deepLinkUrl'),
     SET_DEEP_LINK_PARAMS: put('deepLinkParams'),
     SET_REDIRECT_GUEST_USER: put('redirectGuestUser'),

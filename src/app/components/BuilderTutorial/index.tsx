@@ -5,9 +5,9 @@ import { OverlayModal } from '@components/OverlayModal';
 import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { byCountry } from '@constants/countries';
-import { INVITED_USER_ID } from '@constants/users';
-import { authService } from '@services/auth';
-import { useAppSelector } from '@state/hooks';
+import { authActions } from '@state/auth/actions';
+import { showTutorialSelector } from '@state/auth/selectors';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { isLastItem } from '@utils/lists';
 import { useEffect, useState } from 'react';
@@ -80,23 +80,18 @@ const slides = [
 
 /** Explains once to each customer how something is put together. */
 export const BuilderTutorial = () => {
-  const reader = useAppSelector(({ auth }) => auth.currentUser?.id ?? INVITED_USER_ID);
-  const [isShown, setIsShown] = useState(false);
+  const dispatch = useAppDispatch();
+  const { showTutorial, userId } = useAppSelector(showTutorialSelector);
   const [current, setCurrent] = useState(0);
   const width = useWindowDimensions().width * 0.8;
 
   useEffect(() => {
-    authService.readTutorials.get().then(readers => setIsShown(!readers?.includes(reader)));
-  }, [reader]);
-
-  const close = () => {
-    setIsShown(false);
-    authService.readTutorials.update(readers => [...(readers ?? []), reader]);
-  };
+    dispatch(authActions.getReadTutorial(userId));
+  }, [dispatch, userId]);
 
   const isLast = isLastItem(slides, current);
   return (
-    <OverlayModal visible={isShown}>
+    <OverlayModal visible={showTutorial}>
       <View style={styles.card}>
         <CustomText title center textProps={{ role: 'heading' }}>
           {strings.TUTORIAL()}
@@ -131,7 +126,7 @@ export const BuilderTutorial = () => {
           primary={isLast}
           link={!isLast}
           title={isLast ? strings.START() : strings.SKIP()}
-          onPress={close}
+          onPress={() => dispatch(authActions.closeTutorial(userId))}
         />
       </View>
     </OverlayModal>

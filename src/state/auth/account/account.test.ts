@@ -1,3 +1,4 @@
+import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
 import { removeUserHeaders } from '@services/http/clients';
 import type { ApiResponse } from '@services/http/response';
@@ -202,4 +203,18 @@ test('used coupons join page by page, and a newer request wins', async () => {
   expect(all?.page.length).toBeGreaterThan(first);
   expect(new Set(all?.page.map(({ id }) => id)).size).toBe(all?.page.length);
   expect(all?.nextPage).toBeNull();
+});
+
+test('the pizza builder is explained once to a visitor, and once more to the customer', async () => {
+  const app = startApp('Home');
+  const isExplained = async (userId?: number) => {
+    await app.dispatch(authActions.getReadTutorial(userId));
+    return app.auth().showTutorial;
+  };
+  expect(await isExplained()).toBe(true);
+  app.dispatch(authActions.closeTutorial());
+  expect(await isExplained()).toBe(false);
+  expect(await isExplained(501)).toBe(true);
+  await authService.removeInviteReadTutorial(INVITED_USER_ID);
+  expect(await isExplained()).toBe(true);
 });
