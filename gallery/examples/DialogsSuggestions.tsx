@@ -1,3 +1,4 @@
+import { UpsellingItemDescription } from '@components/ConnectedDialog/components/UpsellingModal/UpsellingItemDescription';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import { cartActions } from '@state/cart/actions';
@@ -24,4 +25,24 @@ const isOf =
 export const examples = {
   'Something missing': ask(isOf('extra')),
   'Nothing to suggest': ask(isOf('drink', 'dessert')),
+  'A product, from its cheapest version on': () => (
+    <UpsellingItemDescription
+      name="Palitos de ajo"
+      description="Recién horneados, con mantequilla de ajo y perejil, y la salsa que prefieras"
+      foodType={['vegetarian', 'mild']}
+      minPrice={2490}
+      pointsSpent={40}
+      itemQuantityInCart={2}
+    />
+  ),
+  'Alcohol, while none is sold': () => (
+    <UpsellingItemDescription
+      name="Cerveza"
+      description="Lager de 470 cc"
+      isAlcohol
+      alcoholSettings={{ canSellAlcohol: false, openingAlcoholTime: '12:00', closingAlcoholTime: '22:00' }}
+      price={1990}
+      isEnabled={false}
+    />
+  ),
 };

@@ -1,8 +1,25 @@
+import { CustomText } from '@components/CustomText';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '../../src/app/components/NoConnectionView';
+import { withNetworkError } from '@components/withNetworkError';
+import { useToggle } from '@utils/useToggle';
 
 export const height = 560;
+
+interface PizzaProps {
+  error: boolean;
+  onRetry: () => void;
+}
+
+const Pizza = withNetworkError<PizzaProps>(
+  ({ error }) => error,
+  ({ onRetry }) => onRetry,
+)(() => <CustomText title>Pizza Margarita</CustomText>);
+
+const Disconnected = () => {
+  const [error, toggle] = useToggle(true);
+  return <Pizza error={error} onRetry={toggle} />;
+};
 
 export const examples = {
   'Pizza box': () => <Loader pizzaBox />,
@@ -15,5 +32,5 @@ export const examples = {
       handleError={null}
     />
   ),
-  'No connection': () => <NoConnectionView handleConnectivity={() => undefined} />,
+  'No connection until another try': Disconnected,
 };

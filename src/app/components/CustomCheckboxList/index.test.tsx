@@ -162,6 +162,14 @@ describe('the sides of an ingredient', () => {
     expect(reported()).toEqual([[chosen(ham, 'right')], [chosen(ham, 'right', 2)]]);
   });
 
+  test('what only whole pizzas can have isn’t offered for one half', () => {
+    const items = [ham, { ...olives, unavailableForHalves: true }];
+    const { rerender } = render(list({ items, multiOption: true, enabledTooltip: true }));
+    expect(screen.queryByText('Aceitunas')).not.toBeNull();
+    rerender(list({ items, multiOption: true, enabledTooltip: true, ...right }));
+    expect(screen.queryByText('Aceitunas')).toBeNull();
+  });
+
   test('what belongs to a half isn’t doubled there, since nobody would make it so', () => {
     const own = [{ ...ham, isDefaultIngredient: true }];
     const props = { items: own, multiOption: true, enabledTooltip: true };

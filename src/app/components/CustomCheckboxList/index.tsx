@@ -52,7 +52,8 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
       isItemDisabled(props.enabledItems, item) ||
       Boolean(selected?.preselected) ||
       (Boolean(props.disabled) && !item.isDefaultIngredient);
-    if (isDisabled && shouldShowOrderBuilder()) return null;
+    const isForWholesOnly = isHalf && multiOption && item.unavailableForHalves;
+    if (isForWholesOnly || (isDisabled && shouldShowOrderBuilder())) return null;
 
     return (
       <CustomCheckbox

@@ -1,7 +1,7 @@
 import { pictures } from '@assets';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '@components/NoConnectionView';
 import { useOfferPrice } from '@components/useOfferPrice';
+import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { isPizza } from '@constants/products';
 import { productKind, stepTitle } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';

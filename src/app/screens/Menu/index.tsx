@@ -1,6 +1,6 @@
 import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '@components/NoConnectionView';
+import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { cartActions } from '@state/cart/actions';

@@ -4,7 +4,6 @@ export const strings = ownTexts(
   {
     offersCategory: 'Promociones',
     quickOrder: 'Zu Zov Uvidu',
-    alcoholMessage: 'Disponible entre {{0}} - {{1}} hrs.',
     addBy: 'Agregar por {{0}}',
     exclusive: 'Exclusivo',
     bronzeLevel: 'Nivel Bronce',
@@ -27,7 +26,6 @@ export const strings = ownTexts(
   {
     offersCategory: 'Promoções',
     quickOrder: 'Zu Zov Uvidu',
-    alcoholMessage: 'Disponível entre {{0}} - {{1}} hrs.',
     addBy: 'Adicionar por {{0}}',
     exclusive: 'Exclusivo',
     bronzeLevel: 'Nível Bronze',

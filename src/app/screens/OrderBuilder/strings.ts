@@ -10,7 +10,6 @@ export const strings = ownTexts(
     sauce: 'Salsa',
     modify: 'Personalizar',
     total: 'Total pedido:',
-    alcoholMessage: 'Disponible entre {{0}} - {{1}} hrs.',
   },
   {
     continue: 'Continuar',
@@ -21,6 +20,5 @@ export const strings = ownTexts(
     sauce: 'Molho',
     modify: 'Personalizar',
     total: 'Total pedido:',
-    alcoholMessage: 'Disponível entre {{0}} - {{1}} hrs.',
   },
 );

@@ -1,8 +1,8 @@
 import { CustomText } from '@components/CustomText';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { strings } from '@translations/menu';
 import { StyleSheet, View } from 'react-native';
-import { strings } from '../strings';
 
 /** Over a picture: when alcohol can be bought, once it is known. */
 export const SaleHours = () => {

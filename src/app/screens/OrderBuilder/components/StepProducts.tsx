@@ -4,10 +4,10 @@ import { isAlcoholicDrink } from '@services/offer/menu';
 import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
+import { strings } from '@translations/menu';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { hasQuestions, StepSheet } from '../StepSheet';
-import { strings } from '../strings';
 import { StepProductCard } from './StepProductCard';
 
 interface Props {

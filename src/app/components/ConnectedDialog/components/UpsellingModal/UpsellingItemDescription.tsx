@@ -1,0 +1,98 @@
+import { CustomText } from '@components/CustomText';
+import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
+import { IS_SMALL_DEVICE } from '@constants/device';
+import { alcoholLimitSelector } from '@state/cart/selectors';
+import { useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { strings } from '@translations/menu';
+import { formatMoney } from '@utils/money';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  name: string;
+  description: string;
+  /** Whom it suits, and how hot it is. */
+  foodType?: readonly string[];
+  isAlcohol?: boolean;
+  alcoholSettings?: { canSellAlcohol: boolean; openingAlcoholTime: string; closingAlcoholTime: string };
+  price?: number;
+  /** Of its cheapest version. */
+  minPrice?: number;
+  /** What it costs where points pay for it. */
+  pointsSpent?: number;
+  itemQuantityInCart?: number;
+  /** Whether the customer can have it. */
+  isEnabled?: boolean;
+}
+
+/** What a row says of its product. The row itself takes the presses. */
+export const UpsellingItemDescription = (props: Props) => {
+  const { foodType = [], isAlcohol = false, alcoholSettings, price, minPrice, isEnabled = true } = props;
+  const { most, isReached } = useAppSelector(alcoholLimitSelector);
+  return (
+    <View style={styles.texts}>
+      <View style={styles.row}>
+        <CustomText bold textProps={{ numberOfLines: 2 }} style={styles.name}>
+          {props.name}
+        </CustomText>
+        <NutritionalTagIcons tags={foodType} />
+      </View>
+      <CustomText
+        secondary
+        textProps={{ numberOfLines: price || minPrice ? 3 : 4 }}
+        style={styles.description}
+      >
+        {props.description}
+      </CustomText>
+      {isAlcohol && alcoholSettings?.canSellAlcohol === false && (
+        <CustomText error>
+          {strings.ALCOHOL_MESSAGE(alcoholSettings.openingAlcoholTime, alcoholSettings.closingAlcoholTime)}
+        </CustomText>
+      )}
+      {isAlcohol && isReached && <CustomText error>{strings.ALCOHOL_LIMIT_EXCEEDED(most)}</CustomText>}
+      {Boolean(price) && <CustomText style={fonts.menuItemPrice}>{formatMoney(price).trim()}</CustomText>}
+      {Boolean(minPrice) && <CustomText>{`${strings.FROM()} ${formatMoney(minPrice).trim()}`}</CustomText>}
+      <View style={styles.row}>
+        <CustomText bold center style={[styles.add, !isEnabled && styles.off]}>
+          {strings.ADD()}
+        </CustomText>
+        {props.pointsSpent !== undefined && <CustomText greenNoLink>{`★ ${props.pointsSpent}`}</CustomText>}
+        {Boolean(props.itemQuantityInCart) && (
+          <CustomText bold center style={styles.bubble}>
+            {props.itemQuantityInCart}
+          </CustomText>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const BUBBLE = 24;
+
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1, fontSize: IS_SMALL_DEVICE ? 12 : 15, lineHeight: IS_SMALL_DEVICE ? 16 : 20 },
+  description: { fontSize: 12, lineHeight: 16 },
+  add: {
+    marginTop: 2,
+    paddingHorizontal: 16,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderColor: colors.oceanGreen,
+    borderRadius: 20,
+    fontSize: 13,
+    lineHeight: 18,
+    color: colors.seaGreen,
+  },
+  off: { borderColor: colors.silver, color: colors.boulder },
+  bubble: {
+    minWidth: BUBBLE,
+    borderRadius: BUBBLE / 2,
+    fontSize: 13,
+    lineHeight: BUBBLE,
+    color: colors.white,
+    backgroundColor: colors.oceanGreen,
+  },
+});
