@@ -6,13 +6,14 @@ import {
   isDispatchNotesRequired,
 } from '@constants/delivery';
 import { ORDER_METHOD } from '@constants/orders';
+import { createSelector } from '@reduxjs/toolkit';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { isRefusal } from '@services/http/response';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { getCurrentTime } from '@utils/dates';
 import { getAllStoreClosingTime, getAllStoreOpeningTime } from '@utils/openingHours';
-import type { DeliveryState } from './slice';
+import type { RootState } from '../rootState';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
@@ -52,32 +53,28 @@ export const getExternalDelivery = (type: DeliveryType | '', store: Store | null
   };
 };
 
-type LookUps = Pick<
-  DeliveryState,
-  'deliveryStore' | 'deliveryStoreError' | 'pointDeliveryStores' | 'pointDeliveryStoresError'
->;
-
 /** A refusal is an answer: there is nothing. */
 const failureOf = (error: unknown) => (error && !isRefusal(error) ? error : undefined);
 
 /** The ways to an address: by delivery, if a store comes there, and by fetching it nearby. */
-export const dispatchSections = ({
-  deliveryStore,
-  deliveryStoreError,
-  pointDeliveryStores: { pickupStores, publicSpaces },
-  pointDeliveryStoresError,
-}: LookUps): DispatchSection[] => {
-  const delivery: DispatchChoice[] = deliveryStore ? [{ store: deliveryStore, type: KZ_DELIVERY }] : [];
-  const pickUp: DispatchChoice[] = [
-    ...pickupStores.map(store => ({ store, type: IN_STORE })),
-    ...publicSpaces.map(store => ({ store, type: store.ziduruvar ? ZIDURUVAR : HOTSPOT })),
-  ];
-  const sections: DispatchSection[] = [
-    { title: KZ_DELIVERY, items: delivery, failure: failureOf(deliveryStoreError) },
-    { title: IN_STORE, items: pickUp, failure: failureOf(pointDeliveryStoresError) },
-  ];
-  return sections.filter(({ items, failure }) => items.length > 0 || failure);
-};
+export const dispatchMethodsSelector = createSelector(
+  ({ delivery }: RootState) => delivery.deliveryStore,
+  ({ delivery }: RootState) => delivery.deliveryStoreError,
+  ({ delivery }: RootState) => delivery.pointDeliveryStores,
+  ({ delivery }: RootState) => delivery.pointDeliveryStoresError,
+  (deliveryStore, deliveryStoreError, { pickupStores, publicSpaces }, pointDeliveryStoresError) => {
+    const delivery: DispatchChoice[] = deliveryStore ? [{ store: deliveryStore, type: KZ_DELIVERY }] : [];
+    const pickUp: DispatchChoice[] = [
+      ...pickupStores.map(store => ({ store, type: IN_STORE })),
+      ...publicSpaces.map(store => ({ store, type: store.ziduruvar ? ZIDURUVAR : HOTSPOT })),
+    ];
+    const sections: DispatchSection[] = [
+      { title: KZ_DELIVERY, items: delivery, failure: failureOf(deliveryStoreError) },
+      { title: IN_STORE, items: pickUp, failure: failureOf(pointDeliveryStoresError) },
+    ];
+    return sections.filter(({ items, failure }) => items.length > 0 || failure);
+  },
+);
 
 const canDeliver = (store: Store) => (showFutureOrder(store) ? !isClosedForToday(store) : store.open);
 

@@ -2,7 +2,7 @@ import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
 import { loadSharedTexts } from '../../../test/texts';
 import { deliveryActions } from './actions';
-import { dispatchSections, shownChoice } from './dispatchRules';
+import { dispatchMethodsSelector, shownChoice } from './dispatchRules';
 
 const { backend, requests } = answerFromBackend();
 const place = { latitude: -33.4372, longitude: -70.6506, formattedAddress: 'Av. Principal 100, Santiago' };
@@ -29,7 +29,7 @@ test.each([
   const app = startApp();
   backend.faults.add('cl', { method: 'GET', path, answer: { status } });
   await app.dispatch(deliveryActions.searchAround(place));
-  const sections = dispatchSections(app.getState().delivery);
+  const sections = dispatchMethodsSelector(app.getState());
   const { section, choice } = shownChoice(sections, { type, store: { id: 7 } }) ?? {};
   expect([section?.title, choice?.type]).toEqual(shown);
 });
@@ -37,7 +37,7 @@ test.each([
 test('whoever fetches orders is offered the nearest store at a new address, and no delivery', async () => {
   const app = startApp();
   await app.dispatch(deliveryActions.searchAround(place));
-  const sections = dispatchSections(app.getState().delivery);
+  const sections = dispatchMethodsSelector(app.getState());
   expect(sections.map(({ title }) => title)).toEqual(['kz_delivery', 'in_store']);
   const { choice } = shownChoice(sections, { type: 'in_store', store: { id: 999 } }) ?? {};
   expect(choice).toBe(sections[1]?.items[0]);

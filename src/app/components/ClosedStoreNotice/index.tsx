@@ -11,7 +11,7 @@ import { now } from '@utils/clock';
 import { weekdayOf } from '@utils/dates';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-const openingText = (store: Store) => {
+const getStoreOpeningTime = (store: Store) => {
   const today = now().getDay();
   const opening = nextOpening(store, today);
   if (!opening) return undefined;
@@ -29,7 +29,7 @@ interface Props {
 
 /** Says that a store is closed, and when it opens. */
 export const ClosedStoreNotice = ({ store, style }: Props) => {
-  const opening = openingText(store);
+  const opening = getStoreOpeningTime(store);
   // Many are called "Tienda" themselves.
   const name = store.name.replace(/^(tienda|loja)\s+/i, '');
   return (

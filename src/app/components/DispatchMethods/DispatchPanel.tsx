@@ -1,23 +1,19 @@
-import { pictures } from '@assets';
 import { ClosedStoreNotice } from '@components/ClosedStoreNotice';
-import { ErrorState } from '@components/ErrorState';
+import type { ErrorStateProps } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { strings } from '@translations/stores';
+import { OutOfCoverageNotice } from '@components/OutOfCoverageNotice';
 import { StyleSheet, View } from 'react-native';
 import { DispatchMethods } from './index';
 import type { DispatchForm } from './useDispatchForm';
 
 interface Props {
   form: DispatchForm;
-  /** Why nothing gets there. */
-  outOfReachText?: string;
-  /** The way to another address, where this screen has one. */
-  modifyText?: string;
-  onModify?: () => void;
+  /** What the screen says itself where nothing gets there, and its way to another address. */
+  notice?: ErrorStateProps;
 }
 
 /** What there is to choose for an address, or why there is nothing. */
-export const DispatchPanel = ({ form, outOfReachText, modifyText, onModify }: Props) => {
+export const DispatchPanel = ({ form, notice }: Props) => {
   if (form.isLoading) {
     return (
       <View style={styles.room}>
@@ -25,17 +21,7 @@ export const DispatchPanel = ({ form, outOfReachText, modifyText, onModify }: Pr
       </View>
     );
   }
-  if (form.isOutOfReach) {
-    return (
-      <ErrorState
-        asset={pictures.ic_location_error}
-        title={strings.OUT_OF_COVERAGE_AREA()}
-        description={outOfReachText ?? strings.DIRECTION_WRONG()}
-        acceptText={modifyText}
-        handleError={onModify ?? null}
-      />
-    );
-  }
+  if (form.isOutOfReach) return <OutOfCoverageNotice {...notice} />;
   if (form.closedStore) return <ClosedStoreNotice store={form.closedStore} style={styles.room} />;
   return form.chooser && <DispatchMethods {...form.chooser} />;
 };

@@ -3,21 +3,20 @@ import { CustomText } from '@components/CustomText';
 import { LoadFailure } from '@components/LoadFailure';
 import { useNavigationHandle } from '@components/NavigationContext';
 import { ScheduledDeliveryPicker } from '@components/ScheduledDeliveryPicker';
-import { StoreInfoCard } from '@components/StoreInfoCard';
-import { Touchable } from '@components/Touchable';
+import { StoreCardList } from '@components/StoreCardList';
 import { DELIVERY_TYPES } from '@constants/delivery';
 import { CustomMap } from '@platform/map';
 import type { Position } from '@services/delivery';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
-import { isSameChoice, type Wish } from '@state/delivery/dispatchRules';
+import type { Wish } from '@state/delivery/dispatchRules';
 import { needsSchedule, type Schedule } from '@state/delivery/schedule';
 import { colors } from '@theme/colors';
-import { getDeliveryType } from '@translations/names';
 import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
 import { DeliveryDetails, type Details } from './DeliveryDetails';
+import { DispatchMethodTab } from './DispatchMethodTab';
 
 export type { Details } from './DeliveryDetails';
 
@@ -58,20 +57,14 @@ const Choices = (props: ChoicesProps) => {
           showError={props.lacksTime}
         />
       ) : (
-        <View role="radiogroup">
-          {section.items.map((item, index) => (
-            <StoreInfoCard
-              key={`${item.type}${item.store.id}`}
-              choice={item}
-              number={index + 1}
-              address={props.address}
-              selected={isSameChoice(choice, item)}
-              needsAddress={isDelivery && !props.isWholeAddress}
-              onPress={onChoose}
-              onOpenMap={openMap}
-            />
-          ))}
-        </View>
+        <StoreCardList
+          choices={section.items}
+          selected={choice}
+          address={props.address}
+          needsAddress={isDelivery && !props.isWholeAddress}
+          onPress={onChoose}
+          onOpenMap={openMap}
+        />
       )}
 
       {isDelivery && <DeliveryDetails details={props.details} onChange={props.onChangeDetails} />}
@@ -116,17 +109,12 @@ export const DispatchMethods = ({ sections, choice, onRetry, ...props }: Props) 
     <View>
       <View role="tablist" style={styles.tabs}>
         {sections.map(({ title }) => (
-          <Touchable
+          <DispatchMethodTab
             key={title}
-            role="tab"
-            aria-selected={title === section.title}
-            onPress={() => title !== section.title && onChoose({ type: title, store: null })}
-            style={[styles.tab, title === section.title && styles.current]}
-          >
-            <CustomText tab center style={title === section.title && styles.currentText}>
-              {getDeliveryType(title)}
-            </CustomText>
-          </Touchable>
+            title={title}
+            selected={title === section.title}
+            onPress={type => type !== section.title && onChoose({ type, store: null })}
+          />
         ))}
       </View>
       {choice ? (
@@ -146,9 +134,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.gallery,
   },
-  tab: { flex: 1, minHeight: 40, justifyContent: 'center', borderRadius: 8 },
-  current: { backgroundColor: colors.white },
-  currentText: { color: colors.basil500 },
   instructions: { gap: 6, padding: 12, borderWidth: 1, borderColor: colors.alto, borderRadius: 8 },
   id: { fontSize: 14, lineHeight: 20 },
   map: { height: 260, marginTop: 12, borderRadius: 10 },

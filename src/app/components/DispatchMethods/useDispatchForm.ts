@@ -2,7 +2,7 @@ import type { Address } from '@services/models/address';
 import { deliveryActions } from '@state/delivery/actions';
 import type { DeliveryChange } from '@state/delivery/commit';
 import {
-  dispatchSections,
+  dispatchMethodsSelector,
   getOpenDispatchMethods,
   isDispatchDisabled,
   isUserAddress,
@@ -32,6 +32,7 @@ const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Detail
 export const useDispatchForm = (address: Partial<Address>, before: Wish | null = null) => {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
+  const methods = useAppSelector(dispatchMethodsSelector);
   const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
   const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
   const [picked, setPicked] = useState<Wish | null>(null);
@@ -48,7 +49,7 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
   useLayoutEffect(search, [search]);
 
   // An address without a position has nothing near it.
-  const sections = latitude && longitude ? dispatchSections(delivery) : [];
+  const sections = latitude && longitude ? methods : [];
   const open = getOpenDispatchMethods(sections);
   const shown = shownChoice(open, picked ?? before);
   const choice = shown?.choice ?? null;

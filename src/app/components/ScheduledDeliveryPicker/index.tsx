@@ -5,47 +5,30 @@ import { PictureView } from '@components/PictureView';
 import { RadioGroup } from '@components/RadioGroup';
 import { SlotSheet } from '@components/SlotSheet';
 import { Touchable } from '@components/Touchable';
-import type { Store } from '@services/models/store';
-import { getDeliveryDays, type Schedule } from '@state/delivery/schedule';
-import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
 import { strings } from '@translations/stores';
-import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type ScheduledDelivery, useScheduledDelivery } from './useScheduledDelivery';
 
 /** A closed store has no other. */
 const scheduleOptions = [{ id: 'later', label: strings.LATER() }];
 
-interface Props {
-  /** It is closed, but delivers later. */
-  store: Store;
-  schedule: Schedule | null;
-  onSchedule: (schedule: Schedule) => void;
+interface Props extends ScheduledDelivery {
   /** The customer wanted to go on without a time. */
   showError: boolean;
 }
 
 /** Lets the customer say when a closed store is to deliver. */
-export const ScheduledDeliveryPicker = ({ store, schedule, onSchedule, showError }: Props) => {
-  const [isOpen, setIsOpen] = useState(false);
-  const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time it opens, some half-hours have passed
-  const day = useMemo(
-    () => getDeliveryDays(store, hoursAhead).find(({ slots }) => slots.length > 0),
-    [store, hoursAhead, isOpen],
-  );
-  const time = schedule?.scheduledDeliveryTime;
-
+export const ScheduledDeliveryPicker = ({ showError, ...delivery }: Props) => {
+  const { scheduledTime, openSheet, sheet } = useScheduledDelivery(delivery);
   return (
     <View>
-      <ClosedStoreNotice store={store} />
+      <ClosedStoreNotice store={delivery.store} />
       <View style={styles.row}>
         <RadioGroup options={scheduleOptions} />
-        <Touchable onPress={() => setIsOpen(true)} style={styles.field}>
-          <CustomText oceanGreen>
-            {schedule ? `${schedule.scheduledDeliveryDay.name}, ${time?.format}` : strings.CHOOSE_TIME()}
-          </CustomText>
+        <Touchable onPress={openSheet} style={styles.field}>
+          <CustomText oceanGreen>{scheduledTime}</CustomText>
           <PictureView source={pictures.time_field} style={styles.clock} />
         </Touchable>
       </View>
@@ -57,17 +40,7 @@ export const ScheduledDeliveryPicker = ({ store, schedule, onSchedule, showError
           </CustomText>
         </View>
       )}
-      <SlotSheet
-        visible={isOpen}
-        slots={day?.slots ?? []}
-        selected={day?.name === schedule?.scheduledDeliveryDay.name ? time : undefined}
-        onConfirm={slot => {
-          if (!day) return;
-          const { slots: _, ...scheduledDeliveryDay } = day;
-          onSchedule({ scheduledDeliveryDay, scheduledDeliveryTime: slot });
-        }}
-        onClose={() => setIsOpen(false)}
-      />
+      <SlotSheet {...sheet} />
     </View>
   );
 };

@@ -9,6 +9,7 @@ import type { DispatchChoice } from '@services/models/delivery';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
+import { PlaceLabel } from './PlaceLabel';
 
 const icons: Record<DeliveryType, number> = {
   [DELIVERY_TYPES.KZ_DELIVERY]: pictures.ic_delivery,
@@ -17,7 +18,7 @@ const icons: Record<DeliveryType, number> = {
   [DELIVERY_TYPES.ZIDURUVAR]: pictures.car,
 };
 
-interface Props {
+export interface StoreInfoCardProps {
   choice: DispatchChoice;
   /** Its place in the list, from 1; the delivery stands alone. */
   number?: number;
@@ -39,7 +40,7 @@ const waitTimeOf = ({ store, type }: DispatchChoice) => {
 };
 
 /** One way in which an order can get to the customer. */
-export const StoreInfoCard = (props: Props) => {
+export const StoreInfoCard = (props: StoreInfoCardProps) => {
   const { choice, number, selected, needsAddress = false, onPress, onOpenMap, hideTime = false } = props;
   const { store, type } = choice;
   const isDelivery = type === DELIVERY_TYPES.KZ_DELIVERY;
@@ -56,11 +57,7 @@ export const StoreInfoCard = (props: Props) => {
         <PictureView source={icons[type]} style={styles.icon} />
         <View style={styles.texts}>
           {!isDelivery && <CustomText bold>{`${number}. ${store.name}`}</CustomText>}
-          {isPointDeliveryType(type) && (
-            <CustomText style={styles.place}>
-              {type === DELIVERY_TYPES.ZIDURUVAR ? strings.ZIDURUVAR_LABEL() : strings.HOTSPOT_LABEL()}
-            </CustomText>
-          )}
+          {isPointDeliveryType(type) && <PlaceLabel isZiduruvar={type === DELIVERY_TYPES.ZIDURUVAR} />}
           <CustomText secondary textProps={{ numberOfLines: 1 }}>
             {isDelivery ? props.address : store.textAddress}
           </CustomText>
@@ -98,16 +95,6 @@ const styles = StyleSheet.create({
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
   icon: { width: 24, height: 24, tintColor: colors.doveGray },
   texts: { flex: 1, gap: 2 },
-  place: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: 6,
-    borderWidth: 1,
-    borderColor: colors.doveGray,
-    borderRadius: 4,
-    fontSize: 12,
-    lineHeight: 16,
-    color: colors.doveGray,
-  },
   map: {
     width: 70,
     alignItems: 'center',

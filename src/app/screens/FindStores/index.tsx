@@ -5,14 +5,15 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Loader } from '@components/Loader';
 import { LoadFailure } from '@components/LoadFailure';
 import type { Address } from '@services/models/address';
-import type { Store } from '@services/models/store';
+import type { DispatchChoice } from '@services/models/delivery';
 import { deliveryActions } from '@state/delivery/actions';
+import { servingStore } from '@state/delivery/dispatchRules';
 import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { ownTexts } from '@translations/tables';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { StoreList } from './StoreList';
+import { Stores } from './Stores';
 
 const strings = ownTexts(
   {
@@ -32,7 +33,7 @@ export const FindStores = () => {
   const { stores: found, storesLoading, storesError } = useAppSelector(({ delivery }) => delivery);
   const [address, setAddress] = useState<Partial<Address>>(activeAddress);
   const [input, setInput] = useState(activeAddress.textAddress ?? '');
-  const [chosen, setChosen] = useState<Store | null>(null);
+  const [chosen, setChosen] = useState<DispatchChoice | null>(null);
   const { latitude, longitude } = address;
 
   const search = useCallback(() => {
@@ -50,7 +51,7 @@ export const FindStores = () => {
   const list = () => {
     if (storesLoading) return <Loader />;
     if (storesError) return <LoadFailure error={storesError} onRetry={search} />;
-    return <StoreList stores={found} chosen={chosen} onChoose={setChosen} />;
+    return <Stores stores={found} chosen={chosen} onChoose={setChosen} />;
   };
 
   return (
@@ -64,7 +65,7 @@ export const FindStores = () => {
           primary
           title={strings.CONFIRM()}
           disabled={input === ''}
-          onPress={() => dispatch(helpActions.setContactFormStore(chosen))}
+          onPress={() => dispatch(helpActions.setContactFormStore((chosen && servingStore(chosen)) ?? null))}
           style={styles.confirm}
         />
       }

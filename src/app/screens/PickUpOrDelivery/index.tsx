@@ -53,9 +53,11 @@ export const PickUpOrDelivery = ({ navigation }: ScreenProps<'PickUpOrDelivery'>
         <DesignSystemButton link title={strings.MODIFY_LOCATION()} onPress={modify} style={styles.modify} />
         <DispatchPanel
           form={form}
-          outOfReachText={strings.DIRECTION_WRONG()}
-          modifyText={strings.MODIFY_BTN()}
-          onModify={modify}
+          notice={{
+            description: strings.DIRECTION_WRONG(),
+            acceptText: strings.MODIFY_BTN(),
+            handleError: modify,
+          }}
         />
       </KeyboardAwareScrollView>
       {!form.isLoading && !form.isOutOfReach && (

@@ -1,0 +1,13 @@
+import { pictures } from '@assets';
+import { ErrorState, type ErrorStateProps } from '@components/ErrorState';
+import { strings } from '@translations/stores';
+
+export const outOfCoverage = () => ({
+  asset: pictures.ic_location_error,
+  title: strings.OUT_OF_COVERAGE_AREA(),
+  description: strings.DIRECTION_WRONG(),
+  handleError: null,
+});
+
+/** Stands where there would be stores, if there were any near the address. */
+export const OutOfCoverageNotice = (props: ErrorStateProps) => <ErrorState {...outOfCoverage()} {...props} />;

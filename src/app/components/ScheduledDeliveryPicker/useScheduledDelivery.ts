@@ -1,0 +1,43 @@
+import type { Store } from '@services/models/store';
+import { getDeliveryDays, type Schedule } from '@state/delivery/schedule';
+import { useAppSelector } from '@state/hooks';
+import { strings } from '@translations/stores';
+import { type ComponentProps, useMemo, useState } from 'react';
+import type { SlotSheet } from '../SlotSheet';
+
+export interface ScheduledDelivery {
+  /** It is closed, but delivers later. */
+  store: Store;
+  schedule: Schedule | null;
+  onSchedule: (schedule: Schedule) => void;
+}
+
+/** Offers the half-hours of the first day on which the store still delivers. */
+export const useScheduledDelivery = ({ store, schedule, onSchedule }: ScheduledDelivery) => {
+  const [visible, setVisible] = useState(false);
+  const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time it opens, some half-hours have passed
+  const day = useMemo(
+    () => getDeliveryDays(store, hoursAhead).find(({ slots }) => slots.length > 0),
+    [store, hoursAhead, visible],
+  );
+  const { scheduledDeliveryDay: chosenDay, scheduledDeliveryTime: time } = schedule ?? {};
+
+  const sheet: ComponentProps<typeof SlotSheet> = {
+    visible,
+    slots: day?.slots ?? [],
+    selected: day?.name === chosenDay?.name ? time : undefined,
+    onConfirm: slot => {
+      if (!day) return;
+      const { slots: _, ...scheduledDeliveryDay } = day;
+      onSchedule({ scheduledDeliveryDay, scheduledDeliveryTime: slot });
+    },
+    onClose: () => setVisible(false),
+  };
+
+  return {
+    scheduledTime: chosenDay ? `${chosenDay.name}, ${time?.format}` : strings.CHOOSE_TIME(),
+    openSheet: () => setVisible(true),
+    sheet,
+  };
+};
