@@ -115,7 +115,7 @@ const storeWith = (values: { showRebranding: boolean }) => {
     } as never),
   );
   store.dispatch(authFetches.USER_INFO.success(sampleUser({ loyaltyLevel: 2 })));
-  store.dispatch(loyaltiesFetches.GET_LOYALTY_LEVELS.success(discounts as never) as never);
+  store.dispatch(loyaltiesFetches.GET_LOYALTY_LEVELS.success(discounts as never));
   store.dispatch(
     cartFetches.UPDATE_CART_PRICES.success({
       items: [sampleLine({ menuableId: 2, menuableType: 'Complement', quantity: 12 }), combo],

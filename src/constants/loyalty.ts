@@ -8,6 +8,14 @@ export const MIN_POINTS = 5;
 
 export const MAX_PERCENTAGE_LEVEL = 100;
 
+/** What the menu's points card can announce. */
+export const loyaltyCardVariants = {
+  FREE_DELIVERY: 'FREE_DELIVERY',
+  GUEST_CRUSTO_POINTS: 'GUEST_CRUSTO_POINTS',
+} as const;
+
+export type LoyaltyCardVariant = keyof typeof loyaltyCardVariants;
+
 /** How many points so much money earns, as the programme advertises it. */
 export const PRICES = byCountry(
   { cl: { points: 1, price: 1000 }, cr: { points: 1, price: 1000 }, gt: { points: 1, price: 1 } },

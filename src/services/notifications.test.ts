@@ -11,6 +11,7 @@ test.each<[string, object, object]>([
     { message: 'Hola', data: { type: 'nps', url: 'x' } },
     { type: 'nps', url: 'x' },
   ],
+  ['with an empty address of its own', { url: '', data: { url: 'x' } }, { url: 'x' }],
   [
     'with them a step further in',
     { data: { aps: { type: 'nps' }, userInteraction: true } },

@@ -22,6 +22,7 @@ export const normalizePushNotification = (record: PushRecord): PushRecord => {
   return {
     ...details,
     ...record,
+    url: record.url || details.url,
     alert: unwrapped(record.alert, 'alert'),
     message: unwrapped(record.message, 'message'),
     userInteraction: Boolean(record.userInteraction || data.userInteraction),

@@ -15,9 +15,9 @@ import {
 import { ruleOf } from './sameLine';
 
 /** A gift card's code begins so, in capitals; any other is a coupon's. */
-const GIFT_CARD_PREFIX = 'GF';
+const GIFT_CARD_CODE_PREFIX = 'GF';
 
-export const codeIsGiftcard = (code: string) => code.startsWith(GIFT_CARD_PREFIX);
+export const codeIsGiftcard = (code: string) => code.startsWith(GIFT_CARD_CODE_PREFIX);
 
 /** What pizzas and products are called on the wire has come from there. */
 const sold = ({ menuableId, menuableType }: Pick<Composition, 'menuableId' | 'menuableType'>) => ({

@@ -1,4 +1,9 @@
-import { LOYALTY_LEVELS, MAX_PERCENTAGE_LEVEL } from '@constants/loyalty';
+import {
+  LOYALTY_LEVELS,
+  type LoyaltyCardVariant,
+  loyaltyCardVariants,
+  MAX_PERCENTAGE_LEVEL,
+} from '@constants/loyalty';
 import { createSelector } from '@reduxjs/toolkit';
 import { isProductLine } from '@services/models/cart';
 import type { LoyaltyBenefit, LoyaltyLevel } from '@services/models/loyalty';
@@ -26,6 +31,10 @@ export const getLoyaltyLevelsProgress = (levels: Levels, points: number): Partia
       .map(level => [level.level, progressTo(levels, level, points)]),
   );
 
+/** The highest level leads no further. */
+export const getNextLoyaltyLevel = (levels: Levels, level: number) =>
+  Math.min(level + 1, Math.max(...levels.map(each => each.level)));
+
 const selectLevels = ({ loyalties }: RootState) => loyalties.loyaltyLevels;
 const selectUser = ({ auth }: RootState) => auth.currentUser;
 const selectOwnLevel = ({ auth }: RootState) => auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
@@ -36,11 +45,10 @@ const textOf = (date: string | undefined) => (date ? dateToHumanFormat(date) : '
 export const userLoyaltyLevelSelector = createSelector([selectLevels, selectUser], (levels, user) => {
   const own = user?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
   const levelPoints = user?.totalExpPoints ?? 0;
-  const highest = Math.max(...levels.map(({ level }) => level));
   return {
     levelPoints,
     currentLevel: levelOf(levels, own),
-    nextLevel: levelOf(levels, Math.min(own + 1, highest)),
+    nextLevel: levelOf(levels, getNextLoyaltyLevel(levels, own)),
     progress: getLoyaltyLevelsProgress(levels, levelPoints),
     registerDate: textOf(user?.subscriptionAt),
     lastPurchaseDate: textOf(user?.points?.[0]?.createdAt),
@@ -57,11 +65,14 @@ const ownBenefits = createSelector([selectLevels, selectOwnLevel], (levels, own)
   own === LOYALTY_LEVELS.GUEST ? [] : (levelOf(levels, own)?.loyaltyBenefits ?? []),
 );
 
-/** Whether the customer's level brings orders for free today. */
-export const hasFreeDeliveryToday = (state: RootState) => {
+const getNormalizedCurrentDay = () => weekdayOf(now().getDay());
+
+/** What the menu tells of the programme: to visitors what it is, to others if their level brings orders for free today. */
+export const userLoyaltyMenuCardSelector = (state: RootState): LoyaltyCardVariant | null => {
+  if (!state.auth.currentUser) return loyaltyCardVariants.GUEST_CRUSTO_POINTS;
   const days = ownBenefits(state).find(({ freeDeliveryDays }) => freeDeliveryDays?.length)?.freeDeliveryDays;
-  const today = weekdayOf(now().getDay());
-  return Boolean(days?.some(day => day.toLowerCase() === today));
+  const today = getNormalizedCurrentDay();
+  return days?.some(day => day.toLowerCase() === today) ? loyaltyCardVariants.FREE_DELIVERY : null;
 };
 
 /** Those of a birthday or an anniversary hold only when the backend says so. */

@@ -1,19 +1,29 @@
-import { isGiftCardLine } from '@services/models/cart';
+import { createSelector } from '@reduxjs/toolkit';
+import { type CartLine, isGiftCardLine } from '@services/models/cart';
 import type { RootState } from '../rootState';
 
-const pointsFor = ({ settings }: RootState, amount: number) =>
-  Math.max(0, Math.trunc(amount * (settings.orderSettings.pointsConvertFactor ?? 0)));
+const selectPrices = ({ cart }: RootState) => cart.prices;
+const selectFactor = ({ settings }: RootState) => settings.orderSettings.pointsConvertFactor ?? 0;
+
+const pointsFor = (amount: number, factor: number) => Math.max(0, Math.trunc(amount * factor));
 
 /** The whole points that paying the cart earns. */
-export const pointsSelector = (state: RootState) => pointsFor(state, state.cart.prices.total);
+export const pointsSelector = (state: RootState) => pointsFor(selectPrices(state).total, selectFactor(state));
 
-/** The same with those that some products earn several times over. */
-export const multipliedPointsSelector = (state: RootState) => {
-  const { items, appliedPromos = [] } = state.cart.prices;
-  if (!items.some(({ loyaltyMultiplier = 1 }) => loyaltyMultiplier > 1)) return pointsSelector(state);
-  const earning = items
-    .filter(line => !isGiftCardLine(line))
-    .reduce((sum, { total, loyaltyMultiplier }) => sum + total * (loyaltyMultiplier ?? 1), 0);
-  const discounts = appliedPromos.reduce((sum, { appliedCoupon }) => sum + (appliedCoupon?.value ?? 0), 0);
-  return pointsFor(state, earning - discounts);
-};
+const calculateItemPoints = ({ total, loyaltyMultiplier }: CartLine) => total * (loyaltyMultiplier ?? 1);
+
+/** The same beside what it comes to where some products earn several times over. */
+export const pointsMultiplierProductsSelector = createSelector(
+  [selectPrices, selectFactor],
+  ({ items, total, appliedPromos = [] }, factor) => {
+    const totalNoMultiply = pointsFor(total, factor);
+    if (!items.some(({ loyaltyMultiplier = 1 }) => loyaltyMultiplier > 1)) {
+      return { totalNoMultiply, totalWithMultiply: totalNoMultiply };
+    }
+    const earning = items
+      .filter(line => !isGiftCardLine(line))
+      .reduce((sum, line) => sum + calculateItemPoints(line), 0);
+    const discounts = appliedPromos.reduce((sum, { appliedCoupon }) => sum + (appliedCoupon?.value ?? 0), 0);
+    return { totalNoMultiply, totalWithMultiply: pointsFor(earning - discounts, factor) };
+  },
+);

@@ -1,9 +1,7 @@
-import { storeOptions } from '@constants/device';
-import { links } from '@platform/links';
 import { systemAlert } from '@platform/systemAlert';
 import { rateSettings } from '@services/rating';
 import { strings } from '@translations/app';
-import { getAppUrl } from '@utils/appStores';
+import { goToPlatformStore } from '@utils/appStores';
 import type { Thunk } from '../core/actions';
 
 const PROMPT_DELAY = 1000;
@@ -13,7 +11,7 @@ const settle = () => rateSettings.update(before => ({ orders: before?.orders ?? 
 /** The customer has rated the app once its page has opened. */
 const rate = async () => {
   try {
-    await links.open(getAppUrl(storeOptions));
+    await goToPlatformStore();
     await settle();
   } catch {
     // Asked again later.

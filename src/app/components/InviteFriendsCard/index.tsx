@@ -10,11 +10,6 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { strings } from './strings';
 import { useInvitation } from './useInvitation';
 
-const getUsedTimesText = (count: number) => {
-  if (count === 0) return strings.NO_USED_TIMES();
-  return count === 1 ? strings.SINGLE_USED_TIMES() : strings.USED_TIMES(count);
-};
-
 interface Props {
   /** Tells that the code has been copied. */
   triggerToast: () => void;
@@ -23,7 +18,8 @@ interface Props {
 
 /** The customer's code that gives friends a discount, and the ways to pass it on. */
 export const InviteFriendsCard = ({ triggerToast, style }: Props) => {
-  const { code, discount, pointsPerShare, usedTimes, isLoading, copyCode, share } = useInvitation(strings);
+  const { code, discount, pointsPerShare, usedTimesText, isLoading, copyCode, share } =
+    useInvitation(strings);
 
   const copy = () => {
     copyCode();
@@ -47,7 +43,7 @@ export const InviteFriendsCard = ({ triggerToast, style }: Props) => {
           ) : (
             <CustomText>{strings.MESSAGE(discount, pointsPerShare)}</CustomText>
           )}
-          <CustomText>{getUsedTimesText(usedTimes)}</CustomText>
+          <CustomText>{usedTimesText}</CustomText>
           <CustomText bold>{strings.NOT_APPLICABLE()}</CustomText>
         </View>
       </View>

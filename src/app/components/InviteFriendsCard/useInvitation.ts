@@ -2,25 +2,33 @@ import { copyText } from '@platform/clipboard';
 import { useAppSelector } from '@state/hooks';
 import type { strings } from './strings';
 
-type InvitationTexts = Pick<typeof strings, 'SHARE_TITLE' | 'SHARE_MESSAGE'>;
+type InvitationTexts = Pick<
+  typeof strings,
+  'SHARE_TITLE' | 'SHARE_MESSAGE' | 'NO_USED_TIMES' | 'SINGLE_USED_TIMES' | 'USED_TIMES'
+>;
+
+const getUsedTimesText = (texts: InvitationTexts, count: number) => {
+  if (count === 0) return texts.NO_USED_TIMES();
+  return count === 1 ? texts.SINGLE_USED_TIMES() : texts.USED_TIMES(count);
+};
 
 /** What a customer invites friends with. The texts wait for the discount, which the server sets. */
-export const useInvitation = ({ SHARE_TITLE, SHARE_MESSAGE }: InvitationTexts) => {
+export const useInvitation = (texts: InvitationTexts) => {
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const { settings, settingsLoading, remoteConfigValues } = useAppSelector(state => state.settings);
   const code = user?.invitationCode ?? '';
   const discount = settings.percentageDiscountPerInvitation ?? 0;
-  const messageWith = (written: string) => SHARE_MESSAGE(user?.name ?? '', discount, written);
+  const messageWith = (written: string) => texts.SHARE_MESSAGE(user?.name ?? '', discount, written);
   return {
     code,
     discount,
     pointsPerShare: remoteConfigValues.pointsPerShare,
-    usedTimes: Number(user?.usedCode ?? 0),
+    usedTimesText: getUsedTimesText(texts, Number(user?.usedCode ?? 0)),
     isLoading: settingsLoading,
     copyCode: () => copyText(code),
     share: {
       code,
-      title: SHARE_TITLE(),
+      title: texts.SHARE_TITLE(),
       message: messageWith(code),
       whatsappMessage: messageWith(`*${code}*`),
       appUrl: settings.appUrl,

@@ -10,18 +10,14 @@ import { scale } from '@theme/scaling';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-const getUsedTimesText = (count: number) => {
-  if (count === 0) return strings.NO_USED_TIMES();
-  return count === 1 ? strings.SINGLE_USED_TIMES() : strings.USED_TIMES(count);
-};
-
 interface Props {
   showToast: (text: string) => void;
 }
 
 /** Invites friends, for whom there is a discount, and points for the customer. */
 export const InviteAndWinCard = ({ showToast }: Props) => {
-  const { code, discount, pointsPerShare, usedTimes, isLoading, copyCode, share } = useInvitation(strings);
+  const { code, discount, pointsPerShare, usedTimesText, isLoading, copyCode, share } =
+    useInvitation(strings);
 
   const copy = () => {
     copyCode();
@@ -53,7 +49,7 @@ export const InviteAndWinCard = ({ showToast }: Props) => {
         <ShareButtonList {...share} exclude={SHARING_OPTIONS.EMAIL} outlined onSharePress={copy} />
       )}
       <CustomText center style={fonts.loyaltyLevelDescription}>
-        {getUsedTimesText(usedTimes)}
+        {usedTimesText}
       </CustomText>
     </View>
   );

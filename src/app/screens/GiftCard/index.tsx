@@ -1,10 +1,8 @@
-import { pictures } from '@assets';
 import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { GiftCardForm } from '@components/GiftCardForm';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { PictureView } from '@components/PictureView';
-import { byCountry } from '@constants/countries';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { mapValuesToCartItem, nextGiftCardId } from '@services/cart/giftCards';
 import { logEvent } from '@state/analytics/actions';
@@ -13,12 +11,11 @@ import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { GIFTCARD_IMAGE } from '@theme/giftCardImage';
 import { shadow } from '@theme/shadows';
 import { strings } from '@translations/giftCards';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-
-const picture = byCountry({ pt: pictures.giftcard_pt }, pictures.giftcard_es);
 
 /** Where customers buy a gift card for somebody else. */
 export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
@@ -42,7 +39,7 @@ export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
     >
       <Card style={styles.card}>
         <View style={styles.picture}>
-          <PictureView source={picture} style={StyleSheet.absoluteFill} />
+          <PictureView source={GIFTCARD_IMAGE} style={StyleSheet.absoluteFill} />
         </View>
         <CustomText center>{strings.DESCRIPTION()}</CustomText>
         {months !== undefined && <CustomText center>{strings.EXPIRATION(months)}</CustomText>}

@@ -1,18 +1,17 @@
-import { CustomWebView } from '@components/CustomWebView';
 import { build } from '@platform/build';
 import { PUSH_NOTIFICATION_TYPES } from '@services/notifications';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { useEffect } from 'react';
+import { NpsWebView } from './components/NpsWebView';
 
 const DELAY = 1000;
-
-const { NPS } = PUSH_NOTIFICATION_TYPES;
 
 /** Only a local build may open a page that anybody on the way could change. */
 const isSafe = (url: string) => url.startsWith('https://') || build.LOCAL_SERVICES_URL !== '';
 
-const isSurvey = (url: unknown): url is string => typeof url === 'string' && url.includes(NPS) && isSafe(url);
+const isSurvey = (url: unknown): url is string =>
+  typeof url === 'string' && url.includes(PUSH_NOTIFICATION_TYPES.NPS) && isSafe(url);
 
 /** Opens the survey of the message that the customer has tapped last. */
 export const useSurvey = () => {
@@ -21,14 +20,14 @@ export const useSurvey = () => {
 
   useEffect(() => {
     if (!isSurvey(url)) return;
-    const content = (
-      <CustomWebView source={{ uri: url }} stopRedirectionCondition={address => !address.includes(NPS)} />
-    );
-    const open = () =>
+    const openNpsModal = () =>
       dispatch(
-        navigate({ routeName: 'Modal', params: { content, wrapperModalProps: { shouldShowClose: true } } }),
+        navigate({
+          routeName: 'Modal',
+          params: { content: <NpsWebView url={url} />, wrapperModalProps: { shouldShowClose: true } },
+        }),
       );
-    const timer = setTimeout(open, DELAY);
+    const timer = setTimeout(openNpsModal, DELAY);
     return () => clearTimeout(timer);
   }, [dispatch, url]);
 };

@@ -1,4 +1,3 @@
-import { pictures } from '@assets';
 import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
@@ -7,7 +6,6 @@ import { LineSummary } from '@components/LineDetail';
 import { PictureView } from '@components/PictureView';
 import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
-import { byCountry } from '@constants/countries';
 import { sizeImage } from '@constants/products';
 import { isGiftCardLine } from '@services/models/cart';
 import type { Order, OrderLine } from '@services/models/order';
@@ -15,20 +13,19 @@ import { groupOrderItems } from '@services/orders/lines';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { defineAsQuickOrder } from '@state/order/pastOrders';
 import { repeatOrder } from '@state/order/repeatOrder';
+import { GIFTCARD_IMAGE } from '@theme/giftCardImage';
 import { strings } from '@translations/orders';
 import { dateFormat } from '@utils/dates';
 import { formatMoney, formatMoneyNoSpace } from '@utils/money';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const giftCardPicture = byCountry({ pt: pictures.giftcard_pt }, pictures.giftcard_es);
-
 const PastOrderItem = ({ line }: { line: OrderLine }) => {
   const isGiftCard = isGiftCardLine(line);
   return (
     <View style={styles.item}>
       {isGiftCard ? (
-        <PictureView source={giftCardPicture} style={styles.picture} />
+        <PictureView source={GIFTCARD_IMAGE} style={styles.picture} />
       ) : (
         <ProductPicture pictures={line.pictures} size={sizeImage.SMALL} style={styles.picture} />
       )}

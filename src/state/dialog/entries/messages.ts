@@ -1,8 +1,7 @@
-import { storeOptions } from '@constants/device';
 import { FPAY_APP } from '@constants/payments';
 import { links } from '@platform/links';
 import { strings } from '@translations/home';
-import { getAppUrl } from '@utils/appStores';
+import { getAppUrl, goToPlatformStore } from '@utils/appStores';
 import type { DialogDescriptor } from '../types';
 import { type OnClose, simple } from './simple';
 
@@ -58,7 +57,7 @@ export const messageDialogs = {
       denyText: strings.UPDATE_DENY(),
       secondAction: !force,
       shouldForceUpdate: force,
-      onAcceptDialog: () => links.open(getAppUrl(storeOptions)),
+      onAcceptDialog: goToPlatformStore,
     }),
 
   installFpay: () =>

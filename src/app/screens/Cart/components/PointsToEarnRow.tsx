@@ -5,7 +5,7 @@ import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
-import { multipliedPointsSelector, pointsSelector } from '@state/loyalties/selectors';
+import { pointsMultiplierProductsSelector } from '@state/loyalties/selectors';
 import { colors } from '@theme/colors';
 import { pointsLogo } from '@theme/pointsLogo';
 import { strings } from '@translations/cart';
@@ -15,8 +15,7 @@ import { StyleSheet, View } from 'react-native';
 
 /** The points that the order will earn. */
 export const PointsToEarnRow = () => {
-  const plain = useAppSelector(pointsSelector);
-  const multiplied = useAppSelector(multipliedPointsSelector);
+  const { totalNoMultiply, totalWithMultiply } = useAppSelector(pointsMultiplierProductsSelector);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const [isTold, toggle] = useToggle();
   const anchor = useRef<View>(null);
@@ -31,11 +30,11 @@ export const PointsToEarnRow = () => {
         </Touchable>
       </View>
       <View style={styles.points}>
-        {plain !== multiplied && (
-          <CustomText style={styles.before}>{strings.TEXT_WITH_PLUS(plain)}</CustomText>
+        {totalNoMultiply !== totalWithMultiply && (
+          <CustomText style={styles.before}>{strings.TEXT_WITH_PLUS(totalNoMultiply)}</CustomText>
         )}
         <CustomText bold style={styles.number}>
-          {strings.TEXT_WITH_PLUS(multiplied)}
+          {strings.TEXT_WITH_PLUS(totalWithMultiply)}
         </CustomText>
       </View>
       {isTold && (

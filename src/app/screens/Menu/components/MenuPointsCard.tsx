@@ -1,19 +1,13 @@
 import { pictures } from '@assets';
-import { CustomText } from '@components/CustomText';
-import { DesignSystemButton } from '@components/DesignSystemButton';
-import { DesignSystemText } from '@components/DesignSystemText';
 import { openLandingLoyalty } from '@components/LandingLoyalty/open';
-import { PictureView } from '@components/PictureView';
-import { Touchable } from '@components/Touchable';
+import { loyaltyCardVariants } from '@constants/loyalty';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { colors } from '@theme/colors';
-import { pointsLogo } from '@theme/pointsLogo';
-import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
-import { StyleSheet, View } from 'react-native';
-import { heights } from '../heights';
 import type { PointsCardVariant } from '../pointsCard';
+import { MenuPointsInfoCard } from './MenuPointsInfoCard';
+import { MenuPointsRow } from './MenuPointsRow';
 
 const strings = ownTexts(
   {
@@ -42,89 +36,47 @@ const strings = ownTexts(
   },
 );
 
-const guestLook = { color: colors.oceanGreen, picture: pictures.points_programme };
+const programme = { fillColor: colors.oceanGreen, asset: pictures.points_programme };
 
-const levelLooks = [
-  guestLook,
-  { color: colors.loyaltyBronze, picture: pictures.level_bronze },
-  { color: colors.loyaltySilver, picture: pictures.level_silver },
-  { color: colors.loyaltyGold, picture: pictures.level_gold },
+const levels = [
+  programme,
+  { fillColor: colors.loyaltyBronze, asset: pictures.level_bronze },
+  { fillColor: colors.loyaltySilver, asset: pictures.level_silver },
+  { fillColor: colors.loyaltyGold, asset: pictures.level_gold },
 ];
 
 /** What points are good for, at the head of the menu. */
 export const MenuPointsCard = ({ variant }: { variant: PointsCardVariant }) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);
-  const knowMore = () => dispatch(openLandingLoyalty());
+  const goToKnowMore = () => dispatch(openLandingLoyalty());
 
-  if (variant === 'points')
+  if (variant === loyaltyCardVariants.GUEST_CRUSTO_POINTS)
     return (
-      <Touchable
-        onPress={() => dispatch(navigate({ routeName: 'Points' }))}
-        style={[styles.card, styles.row]}
-      >
-        <PictureView source={pointsLogo} style={styles.logo} />
-        <DesignSystemText xsBodyBold textProps={{ numberOfLines: 1 }} style={styles.points}>
-          {strings.CRUSTO_POINTS(user?.totalPoints)}
-        </DesignSystemText>
-      </Touchable>
+      <MenuPointsInfoCard
+        {...programme}
+        title={strings.GUEST_CRUSTO_POINTS_V2()}
+        description={strings.GUEST_CRUSTO_POINTS_DESCRIPTION()}
+        leftButton={{ title: strings.GO_TO_KNOW_MORE(), onPress: goToKnowMore }}
+        rightButton={{
+          title: strings.GO_TO_CRUSTO_POINTS_V2(),
+          onPress: () => dispatch(navigate({ routeName: 'SignUp', params: { isGuestUser: true } })),
+        }}
+      />
     );
-
-  const isGuest = variant === 'guest';
-  const { color, picture } = levelLooks[user?.loyaltyLevel ?? 0] ?? guestLook;
+  if (variant === loyaltyCardVariants.FREE_DELIVERY)
+    return (
+      <MenuPointsInfoCard
+        {...(levels[user?.loyaltyLevel ?? 0] ?? programme)}
+        title={strings.FREE_DELIVERY()}
+        description={strings.FREE_DELIVERY_DESCRIPTION()}
+        leftButton={{ title: strings.MORE_BENEFITS(), onPress: goToKnowMore }}
+      />
+    );
   return (
-    <View style={[styles.card, styles.info]}>
-      <View style={[styles.band, { backgroundColor: color }]} />
-      <PictureView source={picture} style={styles.picture} />
-      <CustomText bold center textProps={{ numberOfLines: 1 }}>
-        {isGuest ? strings.GUEST_CRUSTO_POINTS_V2() : strings.FREE_DELIVERY()}
-      </CustomText>
-      <DesignSystemText xxsBody center textProps={{ numberOfLines: 3 }}>
-        {isGuest ? strings.GUEST_CRUSTO_POINTS_DESCRIPTION() : strings.FREE_DELIVERY_DESCRIPTION()}
-      </DesignSystemText>
-      <View style={styles.buttons}>
-        <DesignSystemButton
-          secondary
-          title={isGuest ? strings.GO_TO_KNOW_MORE() : strings.MORE_BENEFITS()}
-          onPress={knowMore}
-        />
-        {isGuest && (
-          <DesignSystemButton
-            primary
-            title={strings.GO_TO_CRUSTO_POINTS_V2()}
-            onPress={() => dispatch(navigate({ routeName: 'SignUp', params: { isGuestUser: true } }))}
-          />
-        )}
-      </View>
-    </View>
+    <MenuPointsRow
+      title={strings.CRUSTO_POINTS(user?.totalPoints)}
+      onPress={() => dispatch(navigate({ routeName: 'Points' }))}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  card: {
-    marginBottom: heights.gap,
-    borderRadius: 6,
-    ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 2 }),
-  },
-  row: {
-    height: heights.pointsRow,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 12,
-    backgroundColor: colors.oceanGreenSoft,
-  },
-  logo: { width: 60, height: 12 },
-  points: { flex: 1, color: colors.seaGreen },
-  info: {
-    height: heights.pointsInfo,
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    overflow: 'hidden',
-    backgroundColor: colors.white,
-  },
-  band: { alignSelf: 'stretch', height: 8, marginHorizontal: -16 },
-  picture: { width: 60, height: 60 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', alignSelf: 'stretch' },
-});

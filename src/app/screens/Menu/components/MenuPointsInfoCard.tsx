@@ -1,0 +1,58 @@
+import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView, type SourceModel } from '@components/PictureView';
+import { colors } from '@theme/colors';
+import { shadow } from '@theme/shadows';
+import { StyleSheet, View } from 'react-native';
+import { heights } from '../heights';
+
+interface Action {
+  title: string;
+  onPress: () => unknown;
+}
+
+interface Props {
+  title: string;
+  description: string;
+  /** Of the band over the card. */
+  fillColor: string;
+  asset: SourceModel;
+  leftButton: Action;
+  rightButton?: Action;
+}
+
+/** Announces something about the points programme. */
+export const MenuPointsInfoCard = (props: Props) => (
+  <View style={styles.card}>
+    <View style={[styles.band, { backgroundColor: props.fillColor }]} />
+    <PictureView source={props.asset} style={styles.picture} />
+    <CustomText bold center textProps={{ numberOfLines: 1 }}>
+      {props.title}
+    </CustomText>
+    <DesignSystemText xxsBody center textProps={{ numberOfLines: 3 }}>
+      {props.description}
+    </DesignSystemText>
+    <View style={styles.buttons}>
+      <DesignSystemButton secondary {...props.leftButton} />
+      {props.rightButton && <DesignSystemButton primary {...props.rightButton} />}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    height: heights.pointsInfo,
+    alignItems: 'center',
+    gap: 8,
+    marginBottom: heights.gap,
+    paddingHorizontal: 16,
+    borderRadius: 6,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 2 }),
+  },
+  band: { alignSelf: 'stretch', height: 8, marginHorizontal: -16 },
+  picture: { width: 60, height: 60 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', alignSelf: 'stretch' },
+});

@@ -1,0 +1,39 @@
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import { pointsLogo } from '@theme/pointsLogo';
+import { shadow } from '@theme/shadows';
+import { StyleSheet } from 'react-native';
+import { heights } from '../heights';
+
+interface Props {
+  title: string;
+  onPress: () => unknown;
+}
+
+/** Leads to the customer's points. */
+export const MenuPointsRow = ({ title, onPress }: Props) => (
+  <Touchable onPress={onPress} style={styles.row}>
+    <PictureView source={pointsLogo} style={styles.logo} />
+    <DesignSystemText xsBodyBold textProps={{ numberOfLines: 1 }} style={styles.title}>
+      {title}
+    </DesignSystemText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: heights.pointsRow,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginBottom: heights.gap,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    backgroundColor: colors.oceanGreenSoft,
+    ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 2 }),
+  },
+  logo: { width: 60, height: 12 },
+  title: { flex: 1, color: colors.seaGreen },
+});
