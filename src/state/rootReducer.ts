@@ -7,7 +7,7 @@ import type { ActionsOf } from './core/reducers';
 import { type deliveryFetches, deliverySlice } from './delivery/slice';
 import { dialogSlice } from './dialog/slice';
 import { type helpFetches, helpSlice } from './help/slice';
-import { loyaltiesFetches, loyaltiesSlice } from './loyalties/slice';
+import { type loyaltiesFetches, loyaltiesSlice } from './loyalties/slice';
 import { type menuFetches, menuSlice } from './menu/slice';
 import type { NavAction } from './nav/actions';
 import { navReducer } from './nav/reducer';
