@@ -14,11 +14,11 @@ const ignore = () => undefined;
 
 /** The service that writes to customers. Nobody waits for it, and what fails isn't tried again. */
 export const marketing = {
-  logIn: (email: string, data: Readonly<Record<string, string>>) => {
+  sendLoginEvent: (email: string, data: Readonly<Record<string, string>>) => {
     if (selligent) selligent.sendEvent({ email, data, type: selligent.UserLogin }, ignore, ignore);
     else reportLocally('marketing', 'login', { email, data });
   },
-  setPushToken: (token: string) => {
+  setFirebaseToken: (token: string) => {
     if (Platform.OS === 'android') selligent?.setFirebaseToken(token);
   },
 };

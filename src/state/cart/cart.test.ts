@@ -5,7 +5,7 @@ import type { MenuEntry } from '@services/models/menu';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
-import { loyaltiesActions } from '../loyalties/actions';
+import { loyaltyActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { cartActions } from './actions';
 import { addFromMenu } from './fromMenu';
@@ -62,12 +62,12 @@ test('a code that is refused costs the customer no product', async () => {
 
 test('points that a line spends come back with it', async () => {
   const app = await atTheMenu();
-  await app.dispatch(loyaltiesActions.getLoyalties());
+  await app.dispatch(loyaltyActions.getLoyalties());
   const [reward] = app.getState().loyalties.loyalties;
   const points = () => unconfirmedPointsSelector(app.getState());
   const before = points();
   if (!reward) throw new Error('Points buy nothing any more');
-  await app.dispatch(loyaltiesActions.redeemLoyalty(reward));
+  await app.dispatch(loyaltyActions.redeemLoyalty(reward));
   expect([app.cart().prices.total, points()]).toEqual([0, before - reward.points]);
   app.dispatch(cartActions.clearCart());
   expect(points()).toBe(before);

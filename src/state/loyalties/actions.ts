@@ -8,7 +8,7 @@ import { loyaltiesFetches } from './slice';
 
 const { GET_LOYALTIES, GET_LOYALTY_LEVELS } = loyaltiesFetches;
 
-export const loyaltiesActions = {
+export const loyaltyActions = {
   /** Loads what the chosen store gives for points. */
   getLoyalties: (): Thunk<Promise<void>> => (dispatch, getState) => {
     const storeId = getState().delivery.selectedStore?.id;

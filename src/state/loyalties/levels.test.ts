@@ -1,5 +1,5 @@
 import type { LoyaltyLevel, Reward } from '@services/models/loyalty';
-import { closestToRedeem } from './closest';
+import { calculateClosestToRedeem } from './calculateClosestToRedeem';
 import { getLoyaltyLevelsProgress } from './levels';
 
 const levels = [0, 100, 500, 1500].map((minPoints, level) => ({ level, minPoints }) as LoyaltyLevel);
@@ -26,5 +26,5 @@ test.each([
   [900, 300],
 ])('who has %d points saves for the reward of %d', (points, wanted) => {
   const rewards = [150, 300].map(price => ({ points: price }) as Reward);
-  expect(closestToRedeem(rewards, points)?.points).toBe(wanted);
+  expect(calculateClosestToRedeem(rewards, points)?.points).toBe(wanted);
 });

@@ -1,6 +1,6 @@
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
-import { loyaltiesActions } from '../loyalties/actions';
+import { loyaltyActions } from '../loyalties/actions';
 import { getActiveOrders } from '../order/activeOrders';
 import { getPastOrders, getQuickOrder } from '../order/pastOrders';
 import { settingsActions } from '../settings/actions';
@@ -26,7 +26,7 @@ export const reloadMenu = (): Thunk<Promise<void>> => async (dispatch, getState)
   await Promise.all([
     // Without a store there is no catalogue; it may have been out of reach when the app started.
     dispatch(servingOf(getState()) ? getCatalogue() : deliveryActions.setUp()),
-    shouldShowLoyalty() && dispatch(loyaltiesActions.getLoyaltyLevels()),
+    shouldShowLoyalty() && dispatch(loyaltyActions.getLoyaltyLevels()),
     dispatch(retryFailedLoads()),
   ]);
 };

@@ -25,7 +25,8 @@ export const pushNotificationActions = {
   refreshToken: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const token = await pushNotificationService.getDeviceId();
     const { currentUser } = getState().auth;
-    if (currentUser) marketing.logIn(currentUser.email, parseValuestoString({ externalId: currentUser.id }));
+    if (currentUser)
+      marketing.sendLoginEvent(currentUser.email, parseValuestoString({ externalId: currentUser.id }));
     if (!token) return;
     if (getState().settings.remoteConfigValues.forceRefreshToken) {
       await dispatch(pushNotificationActions.deleteToken(token));

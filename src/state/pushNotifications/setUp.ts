@@ -11,7 +11,7 @@ export const configurePushNotifications = (): Thunk => (dispatch, getState) =>
   push.configure({
     onToken: token => {
       dispatch(pushNotificationActions.register(token));
-      marketing.setPushToken(token);
+      marketing.setFirebaseToken(token);
       if (getState().auth.currentUser) dispatch(pushNotificationActions.refreshToken());
     },
     onNotification: record => {

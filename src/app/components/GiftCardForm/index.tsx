@@ -12,7 +12,7 @@ import { useSchemaForm } from '@utils/useSchemaForm';
 import { Controller, FormProvider, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { number, type ObjectSchema, object, string } from 'yup';
-import { AmountSelector } from './AmountSelector';
+import { GiftCardAmountSelector } from './GiftCardAmountSelector';
 
 const MESSAGE_LENGTH = 500;
 
@@ -85,7 +85,7 @@ export const GiftCardForm = ({
         <Controller
           name="amount"
           render={({ field, fieldState }) => (
-            <AmountSelector
+            <GiftCardAmountSelector
               ref={field.ref}
               onFocus={showAmounts}
               amount={field.value}

@@ -3,7 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { useToast } from '@components/Toast';
 import { useAppDispatch } from '@state/hooks';
-import { loyaltiesActions } from '@state/loyalties/actions';
+import { loyaltyActions } from '@state/loyalties/actions';
 import { shouldShowMemberGetMember } from '@state/settings/switches';
 import { fonts } from '@theme/fonts';
 import { pointsLogo } from '@theme/pointsLogo';
@@ -22,7 +22,7 @@ export const LandingLoyalty = () => {
   const { toast, showToast } = useToast();
 
   useEffect(() => {
-    dispatch(loyaltiesActions.getLoyaltyLevels());
+    dispatch(loyaltyActions.getLoyaltyLevels());
   }, [dispatch]);
 
   return (

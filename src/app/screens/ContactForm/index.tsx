@@ -22,7 +22,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { type ObjectSchema, object, string } from 'yup';
-import { Attachments } from './Attachments';
+import { AttachmentsList } from './AttachmentsList';
 import { strings } from './strings';
 import { TouchableField } from './TouchableField';
 
@@ -50,7 +50,7 @@ const schema = object({
 }) as unknown as ObjectSchema<Values>;
 
 /** By the help desk's own labels. */
-const reasons = [
+const CONTACT_REASONS = [
   { id: 1, name: strings.COMPLAIN(), zendeskLabel: 'tengo_un_reclamo' },
   { id: 2, name: strings.QUESTION(), zendeskLabel: 'tengo_una_pregunta/_solicitud' },
   { id: 3, name: strings.DELETE_ACCOUNT(), zendeskLabel: 'quiero_eliminar_mi_cuenta' },
@@ -60,7 +60,7 @@ const reasons = [
 export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
   const dispatch = useAppDispatch();
   const { contactFormStore: store, attachments, contactFormLoading } = useAppSelector(({ help }) => help);
-  const [motive, setMotive] = useState<(typeof reasons)[number]>();
+  const [motive, setMotive] = useState<(typeof CONTACT_REASONS)[number]>();
   const [uploads, setUploads] = useState(0);
   const form = useSchemaForm<Values>(schema, {
     name: '',
@@ -123,7 +123,7 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
         <FormProvider {...form}>
           <ContactFields />
           <ModalDropdown
-            items={reasons}
+            items={CONTACT_REASONS}
             closeOnOverlayPress
             onSelectItem={setMotive}
             renderField={open => (
@@ -159,7 +159,7 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
             textStyles={styles.descriptionText}
           />
         </FormProvider>
-        <Attachments uploads={uploads} onAdd={addImage} />
+        <AttachmentsList uploads={uploads} onAdd={addImage} />
         <View style={styles.send}>
           <DesignSystemButton
             large

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { Fragment, useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Article } from './Article';
+import { HelpArticleItem } from './HelpArticleItem';
 import { useReveal } from './useReveal';
 
 /** What the help centre says about one thing; at most one answer is open. */
@@ -36,7 +36,7 @@ export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
     return articles.map((article, index) => (
       <Fragment key={article.id}>
         {index > 0 && <Separator />}
-        <Article
+        <HelpArticleItem
           article={article}
           isOpen={article.id === open}
           found={found}

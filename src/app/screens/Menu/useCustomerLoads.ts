@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { loyaltiesActions } from '@state/loyalties/actions';
+import { loyaltyActions } from '@state/loyalties/actions';
 import { getActiveOrders } from '@state/order/activeOrders';
 import { getPastOrders, getQuickOrder } from '@state/order/pastOrders';
 import { useEffect } from 'react';
@@ -23,6 +23,6 @@ export const useCustomerLoads = () => {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels
   useEffect(() => {
-    if (hasLevels) dispatch(loyaltiesActions.getLoyaltyLevels());
+    if (hasLevels) dispatch(loyaltyActions.getLoyaltyLevels());
   }, [dispatch, hasLevels, userId]);
 };

@@ -5,7 +5,7 @@ import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { loyaltiesActions } from '@state/loyalties/actions';
+import { loyaltyActions } from '@state/loyalties/actions';
 import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import { crustoPointsGuest } from '@state/loyalties/dialogs';
 import type { ScreenProps } from '@state/nav/handle';
@@ -30,8 +30,8 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const load = useCallback(
     () =>
       Promise.all([
-        dispatch(loyaltiesActions.getLoyalties()),
-        dispatch(loyaltiesActions.getLoyaltyLevels()),
+        dispatch(loyaltyActions.getLoyalties()),
+        dispatch(loyaltyActions.getLoyaltyLevels()),
         isLogged && dispatch(authActions.getUserInfo()),
       ]),
     [dispatch, isLogged],
@@ -63,7 +63,7 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
         cartLoading={cartLoading}
         isRefreshing={refreshing}
         onRefresh={onRefresh}
-        onRedeem={reward => dispatch(loyaltiesActions.redeemLoyalty(reward))}
+        onRedeem={reward => dispatch(loyaltyActions.redeemLoyalty(reward))}
       />
       <CheckOrderBar />
     </View>

@@ -5,7 +5,7 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { TABBAR_WITH_NOTCH_HEIGHT, WINDOW_HEIGHT } from '@constants/device';
-import { closestToRedeem } from '@state/loyalties/closest';
+import { calculateClosestToRedeem } from '@state/loyalties/calculateClosestToRedeem';
 import { colors } from '@theme/colors';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { strings } from '../strings';
@@ -16,7 +16,7 @@ import { RedeemableProductRow } from './RedeemableProductRow';
 /** The points and all that they can buy, without levels. */
 export const ClassicPointsLayout = (props: PointsLayoutProps) => {
   const { rewards, userPoints, animatedPoints, cartLoading } = props;
-  const closest = closestToRedeem(rewards, userPoints);
+  const closest = calculateClosestToRedeem(rewards, userPoints);
   return (
     <FlatList
       data={rewards}

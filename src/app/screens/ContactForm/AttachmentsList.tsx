@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** The pictures that go along with a request. */
-export const Attachments = ({ uploads, onAdd }: Props) => {
+export const AttachmentsList = ({ uploads, onAdd }: Props) => {
   const dispatch = useAppDispatch();
   const attachments = useAppSelector(({ help }) => help.attachments);
   return (

@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** What the card shall hold. Some may cost less than that. */
-export const AmountSelector = ({ ref, onFocus, amount, onChoose, error }: Props) => {
+export const GiftCardAmountSelector = ({ ref, onFocus, amount, onChoose, error }: Props) => {
   useImperativeHandle(ref, () => ({ focus: () => onFocus?.() }), [onFocus]);
   const settings = useAppSelector(state => state.settings.settings);
   const options = useMemo(() => giftCardOptions(settings), [settings]);

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** A question, and its answer once it is pressed. */
-export const Article = ({ article, isOpen, found, onPress, onOpen }: Props) => {
+export const HelpArticleItem = ({ article, isOpen, found, onPress, onOpen }: Props) => {
   const row = useRef<View>(null);
   const showOpen = useLatestCallback(() => {
     if (isOpen) onOpen(row);
