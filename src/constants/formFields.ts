@@ -82,3 +82,5 @@ export const CREDIT_CARD_FORM_FIELDS = {
 } as const;
 
 export const inputFieldsSignUp = [NAME, EMAIL, PHONE, PASSWORD, PRIVACY_POLICIES] as const;
+
+export const inputFieldsGuestInformation = [EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION] as const;

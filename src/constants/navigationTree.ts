@@ -1,5 +1,5 @@
-import { build } from '@platform/build';
 import type { RouteName } from './routes';
+import { crustoPointsEnabled } from './settings';
 
 /** A navigator and its routes, in order; the first one opens with it. */
 export interface Navigator {
@@ -19,7 +19,7 @@ export const homeTabs: Navigator = {
   routes: [
     'Menu',
     'Promotions',
-    ...(build.ENABLE_CRUSTO_POINTS ? (['Points'] as const) : []),
+    ...(crustoPointsEnabled ? (['Points'] as const) : []),
     'Orders',
     'Profile',
     'GiftCard',

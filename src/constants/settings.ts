@@ -1,4 +1,8 @@
+import { build } from '@platform/build';
 import { byCountry } from './countries';
+
+/** Whether this country has the points programme. */
+export const crustoPointsEnabled = build.ENABLE_CRUSTO_POINTS;
 
 export const DEFAULT_LOCAL_SETTINGS = { showUpsellingModal: true, showCrossSelling: true };
 

@@ -24,6 +24,8 @@ export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[~`!@#$%^&*()_
 /** Anything but blanks. */
 export const descriptionRegex = /\S/;
 
+export const numberRegex = /^[0-9]*$/;
+
 export const cardNumberRegex = /^[0-9 ]*$/;
 
 export const cardExpiryRegex = /^[0-9/]*$/;

@@ -44,7 +44,7 @@ export const ownTexts = <Key extends string>(
 };
 
 /** Lookups of texts that the registry holds, so that the server may replace them. */
-export const sharedTexts = <Key extends string>(texts: Texts<Key>, namespace: string): Lookups<Key> =>
+export const buildConstants = <Key extends string>(texts: Texts<Key>, namespace: string): Lookups<Key> =>
   lookupsOf(
     texts,
     key =>
@@ -53,5 +53,5 @@ export const sharedTexts = <Key extends string>(texts: Texts<Key>, namespace: st
   );
 
 /** The texts as the registry holds them: each key with its namespace in front. */
-export const inNamespace = (texts: Texts, namespace: string): Texts =>
+export const buildTranslations = (texts: Texts, namespace: string): Texts =>
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [`${namespace}:${key}`, text]));

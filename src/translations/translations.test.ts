@@ -35,9 +35,9 @@ test('a table speaks the language of the build, with the country’s own words',
 });
 
 test('a text from the server counts from the next lookup on', () => {
-  const { i18n, replaceTranslations, sharedTexts } = translations('cl');
+  const { i18n, replaceTranslations, buildConstants } = translations('cl');
   i18n.load({ 'app:family': 'Familiar' });
-  const strings = sharedTexts({ family: '' }, 'app');
+  const strings = buildConstants({ family: '' }, 'app');
   replaceTranslations({ family: 'Familiar XL', giant: 'Gigante' }, 'app', 'cl');
   expect([strings.FAMILY(), i18n.t('app:giant')]).toEqual(['Familiar XL', 'Gigante']);
 });

@@ -53,7 +53,7 @@ test.each([
 });
 
 test('the store’s wall clock shows the device’s local date and time', () => {
-  expect(at('2026-05-04').toWallClock('2026-05-04T22:30:00').toISOString()).toBe('2026-05-04T22:30:00.000Z');
+  expect(at('2026-05-04T22:30:00').getUTCNow().toISOString()).toBe('2026-05-04T22:30:00.000Z');
 });
 
 test('birth dates end a year before today, at one in the morning', () => {

@@ -63,8 +63,8 @@ export const isBetween = (start: string, end: string) => {
   return start <= time && time <= end;
 };
 
-/** A moment on the store's wall clock: the UTC date and time that read as the device's local ones. */
-export const toWallClock = (date: DateTime) => dayjs(date).utc(true).toDate();
+/** The present on the store's wall clock: the UTC date and time that read as the device's local ones. */
+export const getUTCNow = () => dayjs(now()).utc(true).toDate();
 
 /** One in the morning, since a day's midnight may be missing when summer time begins. */
 const earlyOn = (year: number, month: number, day: number) => new Date(year, month, day, 1);

@@ -1,5 +1,5 @@
 import { now } from './clock';
-import { toWallClock, weekdayOf } from './dates';
+import { getUTCNow, weekdayOf } from './dates';
 import { createArray } from './lists';
 import type { OpeningHours, OpeningRange } from './openingHours';
 
@@ -47,7 +47,7 @@ export const getDaysRange = (
   if (count <= 0) return undefined;
 
   const present = now();
-  const wallClock = Math.floor(toWallClock(present).getTime() / MINUTE) * MINUTE;
+  const wallClock = Math.floor(getUTCNow().getTime() / MINUTE) * MINUTE;
   const today = wallClock - (wallClock % DAY);
   const earliest = wallClock + waitingMinutes * MINUTE;
   const latest = wallClock + hoursAhead * HOUR;

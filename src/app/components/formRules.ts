@@ -9,6 +9,7 @@ import {
   NAME_MAX_LENGTH,
   NAME_MIN_LENGTH,
   nameRegex,
+  numberRegex,
   PASSWORD_MAX_LENGTH,
   PASSWORD_MIN_LENGTH,
   passwordRegex,
@@ -45,7 +46,7 @@ export const phoneValidation = required()
 
 /** A card's security code. */
 export const cardCodeValidation = required()
-  .matches(/^\d*$/, () => strings.INVALID_CARD_CODE())
+  .matches(numberRegex, () => strings.INVALID_CARD_CODE())
   .min(CODE_MIN_LENGTH, () => strings.INVALID_DESCRIPTION_MIN(CODE_MIN_LENGTH))
   .max(CODE_MAX_LENGTH, () => strings.INVALID_DESCRIPTION_MAX(CODE_MAX_LENGTH));
 

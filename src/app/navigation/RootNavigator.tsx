@@ -1,4 +1,3 @@
-import { isAndroid } from '@constants/device';
 import { homeTabs, mainStack, orderTabs, rootStack } from '@constants/navigationTree';
 import type { RouteName } from '@constants/routes';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
@@ -6,7 +5,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { TabBar } from './components/TabBar';
-import { stackOptions, topTabOptions } from './navigatorOptions';
+import { modalStackConfig, stackConfig, tabNavConfig, topTabNavConfig } from './navigatorOptions';
 import { childTabsNavigationOptions, optionsOf } from './options';
 import { asRoute, type ScreenComponent } from './screen';
 import { screens } from './screens';
@@ -27,7 +26,7 @@ const componentOf = (name: RouteName): ComponentType => {
 };
 
 const OrdersTabs = () => (
-  <Orders.Navigator backBehavior="none" screenOptions={{ ...topTabOptions, swipeEnabled: isAndroid }}>
+  <Orders.Navigator backBehavior="none" screenOptions={topTabNavConfig}>
     {orderTabs.routes.map(name => (
       <Orders.Screen
         key={name}
@@ -43,7 +42,7 @@ const HomeTabs = () => (
   <Home.Navigator
     backBehavior="history"
     tabBar={({ state }) => <TabBar current={state.routes[state.index]?.name} />}
-    screenOptions={{ headerShown: false }}
+    screenOptions={tabNavConfig}
   >
     {homeTabs.routes.map(name => (
       <Home.Screen key={name} name={name} component={name === 'Orders' ? OrdersTabs : componentOf(name)} />
@@ -52,7 +51,7 @@ const HomeTabs = () => (
 );
 
 const MainStack = () => (
-  <Main.Navigator screenOptions={stackOptions}>
+  <Main.Navigator screenOptions={stackConfig}>
     {mainStack.routes.map(name => (
       <Main.Screen
         key={name}
@@ -67,7 +66,7 @@ const MainStack = () => (
 );
 
 export const RootNavigator = () => (
-  <Root.Navigator screenOptions={{ headerShown: false }}>
+  <Root.Navigator screenOptions={modalStackConfig}>
     {rootStack.routes.map(name => (
       <Root.Screen
         key={name}

@@ -1,3 +1,5 @@
+import { isAndroid } from '@constants/device';
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@theme/colors';
@@ -12,8 +14,14 @@ const back = i18n.t('app:back');
 /** In browsers a card would grow with its content, and what doesn't fit could not be scrolled to. */
 export const filling = { flex: 1 };
 
+/** Sheets have no header. */
+export const modalStackConfig: StackNavigationOptions = { headerShown: false };
+
+/** The header above the tabs is the main stack's. */
+export const tabNavConfig: BottomTabNavigationOptions = { headerShown: false };
+
 /** Every screen of the main stack has a header of its own, which looks like this. */
-export const stackOptions: StackNavigationOptions = {
+export const stackConfig: StackNavigationOptions = {
   ...movement,
   headerMode: 'screen',
   headerTitleAlign: 'center',
@@ -33,7 +41,8 @@ export const stackOptions: StackNavigationOptions = {
 /** The tints below colour it. */
 const { color: _, ...tabLabel } = fonts.xsHeading;
 
-export const topTabOptions: MaterialTopTabNavigationOptions = {
+export const topTabNavConfig: MaterialTopTabNavigationOptions = {
+  swipeEnabled: isAndroid,
   tabBarLabelStyle: { ...tabLabel, textTransform: 'none' },
   tabBarActiveTintColor: colors.basil500,
   tabBarInactiveTintColor: colors.doveGray,

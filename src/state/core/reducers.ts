@@ -11,6 +11,35 @@ export const putting =
     state[key] = payload;
   };
 
+type ElementOf<List> = List extends readonly (infer Element extends object)[] ? Element : never;
+
+type Change<Element, Key extends keyof Element, Field extends keyof Element> = PayloadAction<{
+  key: Element[Key];
+  value: Element[Field];
+}>;
+
+/**
+ * `CHANGE_MENU_VARIANT: onModifyArrayElement<MenuState>()('menuList', 'id', 'selectedVariantId')` lets an action change
+ * one field of the elements with a key.
+ */
+export const onModifyArrayElement =
+  <State extends object>() =>
+  <
+    Target extends keyof State,
+    KeyTarget extends keyof ElementOf<State[Target]>,
+    ArrayTarget extends keyof ElementOf<State[Target]>,
+  >(
+    target: Target,
+    keyTarget: KeyTarget,
+    arrayTarget: ArrayTarget,
+  ) =>
+  (state: Assignable<State>, { payload }: Change<ElementOf<State[Target]>, KeyTarget, ArrayTarget>): void => {
+    const list = state[target] as readonly ElementOf<State[Target]>[];
+    state[target] = list.map(element =>
+      element[keyTarget] === payload.key ? { ...element, [arrayTarget]: payload.value } : element,
+    ) as State[Target];
+  };
+
 /** The actions that a slice's reducers answer to. */
 export type ActionsOf<Slice extends { actions: Record<string, (...args: never[]) => unknown> }> = ReturnType<
   Slice['actions'][keyof Slice['actions']]

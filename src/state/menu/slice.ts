@@ -1,9 +1,9 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { Serving } from '@services/menu';
 import type { Banner, MenuEntry } from '@services/models/menu';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
-import { type Assignable, putting } from '../core/reducers';
+import { type Assignable, onModifyArrayElement, putting } from '../core/reducers';
 
 interface MenuValues {
   /** What the chosen store sells. */
@@ -35,14 +35,7 @@ export const menuSlice = createSlice({
       state.modalsHasBeenShown = true;
     },
     /** Lets a product's card and its sheet show a variant first. */
-    CHANGE_MENU_VARIANT: (
-      state: Assignable<MenuState>,
-      { payload }: PayloadAction<{ entryId: number; variantId: number }>,
-    ) => {
-      state.menuList = state.menuList.map(entry =>
-        entry.id === payload.entryId ? { ...entry, selectedVariantId: payload.variantId } : entry,
-      );
-    },
+    CHANGE_MENU_VARIANT: onModifyArrayElement<MenuState>()('menuList', 'id', 'selectedVariantId'),
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@MENU')),
 });

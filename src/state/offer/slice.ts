@@ -4,7 +4,7 @@ import type { Promotion } from '@services/models/menu';
 import type { Offer, Picks } from '@services/offer/steps';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
-import { type Assignable, putting } from '../core/reducers';
+import { type Assignable, onModifyArrayElement, putting } from '../core/reducers';
 
 interface OfferValues {
   /** Those of the chosen store. */
@@ -45,16 +45,11 @@ export const offerSlice = createSlice({
       state.selectedOfferItems = payload.item ? { ...others, [payload.groupId]: payload.item } : others;
     },
     /** Lets a group of promotions show another of them. */
-    CHANGE_PROMOTION_VARIANT: (
-      state: Assignable<OfferState>,
-      { payload }: PayloadAction<{ promotionId: number; variantId: number }>,
-    ) => {
-      state.promotions = state.promotions.map(promotion =>
-        promotion.id === payload.promotionId
-          ? { ...promotion, selectedPromotionVariantId: payload.variantId }
-          : promotion,
-      );
-    },
+    CHANGE_PROMOTION_VARIANT: onModifyArrayElement<OfferState>()(
+      'promotions',
+      'id',
+      'selectedPromotionVariantId',
+    ),
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@OFFER')),
 });

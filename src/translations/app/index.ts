@@ -1,6 +1,6 @@
 import { BUILD_COUNTRY } from '@constants/countries';
 import { exampleAddresses } from '../exampleAddresses';
-import { inNamespace, sharedTexts } from '../tables';
+import { buildConstants, buildTranslations } from '../tables';
 import { categories } from './categories';
 import { labels } from './labels';
 import { notifications } from './notifications';
@@ -23,5 +23,5 @@ const texts = {
   ...ratePrompt,
 };
 
-export default inNamespace(texts, 'app');
-export const strings = sharedTexts(texts, 'app');
+export default buildTranslations(texts, 'app');
+export const strings = buildConstants(texts, 'app');

@@ -1,4 +1,4 @@
-import { inNamespace, sharedTexts } from '../tables';
+import { buildConstants, buildTranslations } from '../tables';
 import { dialogs } from './dialogs';
 import { errorMessages } from './errorMessages';
 import { freePizza } from './freePizza';
@@ -12,5 +12,5 @@ const texts = {
   ...freePizza,
 };
 
-export default inNamespace(texts, 'home');
-export const strings = sharedTexts(texts, 'home');
+export default buildTranslations(texts, 'home');
+export const strings = buildConstants(texts, 'home');

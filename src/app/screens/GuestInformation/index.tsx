@@ -4,7 +4,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { fieldsValidation } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
-import { COUNTRY_CODE, GUEST_INFORMATION } from '@constants/formFields';
+import { COUNTRY_CODE, GUEST_INFORMATION, inputFieldsGuestInformation } from '@constants/formFields';
 import { INITIAL_VALUE_ACCEPT_POLL, INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION } from '@constants/users';
 import { EMAIL_LENGTH } from '@constants/validation';
 import { authActions } from '@state/auth/actions';
@@ -19,7 +19,7 @@ import { StyleSheet } from 'react-native';
 import { string } from 'yup';
 import { strings } from './strings';
 
-const { NAME, EMAIL, PHONE, NEWSLETTER_SUBSCRIPTION } = GUEST_INFORMATION;
+const { NAME, PHONE, NEWSLETTER_SUBSCRIPTION } = GUEST_INFORMATION;
 
 type Values = {
   name: string;
@@ -31,7 +31,7 @@ type Values = {
 };
 
 /** Guests are called what they say. */
-const schema = fieldsValidation<Values>([EMAIL, PHONE]).shape({
+const schema = fieldsValidation<Values>(inputFieldsGuestInformation).shape({
   [NAME]: string()
     .trim()
     .required(() => app.REQUIRED_VALIDATION()),

@@ -1,5 +1,5 @@
 import { type LoyaltyCardVariant, MIN_POINTS } from '@constants/loyalty';
-import { build } from '@platform/build';
+import { crustoPointsEnabled } from '@constants/settings';
 import { userLoyaltyMenuCardSelector } from '@state/loyalties/levels';
 import type { RootState } from '@state/rootState';
 import { shouldShowLoyalty } from '@state/settings/switches';
@@ -11,5 +11,5 @@ export type PointsCardVariant = LoyaltyCardVariant | 'points';
 export const pointsCardSelector = (state: RootState): PointsCardVariant | null => {
   const user = state.auth.currentUser;
   if (!shouldShowLoyalty() || (user && (user.totalPoints || 0) < MIN_POINTS)) return null;
-  return userLoyaltyMenuCardSelector(state) ?? (build.ENABLE_CRUSTO_POINTS ? 'points' : null);
+  return userLoyaltyMenuCardSelector(state) ?? (crustoPointsEnabled ? 'points' : null);
 };

@@ -25,7 +25,7 @@ export const useBannerPress = (scrollTo: (key: string) => void) => {
     );
     if (!entry) return;
     const variantId = entry.variants?.find(each => isVariant(type) && each.menuableId === bannerableId)?.id;
-    if (variantId) dispatch(menuSlice.actions.CHANGE_MENU_VARIANT({ entryId: entry.id, variantId }));
+    if (variantId) dispatch(menuSlice.actions.CHANGE_MENU_VARIANT({ key: entry.id, value: variantId }));
     if (variantId && isPizza(type)) dispatch(openProduct({ ...entry, selectedVariantId: variantId }));
     else scrollTo(`product${entry.id}`);
   });

@@ -36,7 +36,7 @@ export const PromotionCard = ({ promotion, position, isFocused, width }: Props) 
 
   const choose = (variant: NonNullable<typeof chosen>) => {
     dispatch(logEvent(EVENTS.CHANGE_OFFER_VARIANT({ ...facts, variant: labelOf(variant) })));
-    dispatch(offerSlice.actions.CHANGE_PROMOTION_VARIANT({ promotionId: id, variantId: variant.id }));
+    dispatch(offerSlice.actions.CHANGE_PROMOTION_VARIANT({ key: id, value: variant.id }));
   };
 
   const open = () => {

@@ -1,5 +1,5 @@
 import type { IconName } from '@components/Icon';
-import { build } from '@platform/build';
+import { crustoPointsEnabled } from '@constants/settings';
 import type { CoreSettings } from '@services/models/settings';
 import { strings } from '@translations/app';
 
@@ -15,7 +15,7 @@ export type TabName = 'Menu' | 'Points' | 'GiftCard' | 'Orders' | 'Profile';
 /** The buttons of the tab bar, in their order. `Promotions` is a tab without a button. */
 export const tabSettings: Record<TabName, TabSettings> = {
   Menu: { iconName: 'restaurant', label: strings.MENU() },
-  Points: { iconName: 'star', label: strings.POINTS_LABEL(), isShown: () => build.ENABLE_CRUSTO_POINTS },
+  Points: { iconName: 'star', label: strings.POINTS_LABEL(), isShown: () => crustoPointsEnabled },
   GiftCard: {
     iconName: 'gift',
     label: strings.GIFT_CARD_LABEL(),

@@ -2,7 +2,7 @@ import { pictures } from '@assets';
 import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
-import { build } from '@platform/build';
+import { crustoPointsEnabled } from '@constants/settings';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
 import { formatCrustoPoints } from '@translations/points';
@@ -42,7 +42,7 @@ export const OrderCreatedDialog = ({
         {strings.SUCCESSFUL_ORDER()}
       </CustomText>
       <CustomText center>{strings.ENJOY_YOUR_ORDER()}</CustomText>
-      {build.ENABLE_CRUSTO_POINTS && points !== 0 && (
+      {crustoPointsEnabled && points !== 0 && (
         <CustomText
           greenNoLink={isLogged}
           link={!isLogged}

@@ -28,7 +28,7 @@ const { PASSWORD, NEWSLETTER_SUBSCRIPTION, PRIVACY_POLICIES } = SIGN_UP_FIELDS;
 
 type Values = Required<SignUpValues>;
 
-const schema = fieldsValidation<Values>([...inputFieldsSignUp]);
+const schema = fieldsValidation<Values>(inputFieldsSignUp);
 
 /** Where customers get an account; those of the former system bring what it knew of them. */
 export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {

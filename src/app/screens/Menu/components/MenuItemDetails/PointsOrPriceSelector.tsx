@@ -1,7 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { ModalDropdown } from '@components/ModalDropdown';
 import { Touchable } from '@components/Touchable';
-import { build } from '@platform/build';
+import { crustoPointsEnabled } from '@constants/settings';
 import type { MenuVariant } from '@services/models/menu';
 import { colors } from '@theme/colors';
 import { formatCrustoPoints } from '@translations/points';
@@ -48,7 +48,7 @@ const nameOf = ({ menuable }: MenuVariant) => menuable.name ?? '';
 /** In which version a product is wanted, and what pays for it. */
 export const PointsOrPriceSelector = (props: Props) => {
   const { points, isPriceSelected, pointsDisabled, variants = [], selectedVariant } = props;
-  const hasPoints = build.ENABLE_CRUSTO_POINTS && Boolean(points);
+  const hasPoints = crustoPointsEnabled && Boolean(points);
   const outlined = (isChosen: boolean) => hasPoints && isChosen && styles.chosen;
   return (
     <View style={styles.row}>

@@ -48,8 +48,8 @@ export const VariantDropdown = ({ variants = [], isFreeProduct = false, ...owner
   const choose = ({ id: variantId }: Version) =>
     dispatch(
       owner.isCombo
-        ? offerSlice.actions.CHANGE_PROMOTION_VARIANT({ promotionId: owner.offerId, variantId })
-        : menuSlice.actions.CHANGE_MENU_VARIANT({ entryId: owner.menuId, variantId }),
+        ? offerSlice.actions.CHANGE_PROMOTION_VARIANT({ key: owner.offerId, value: variantId })
+        : menuSlice.actions.CHANGE_MENU_VARIANT({ key: owner.menuId, value: variantId }),
     );
 
   return (

@@ -1,5 +1,5 @@
 import '../../../../loadTranslations';
-import { build } from '@platform/build';
+import * as settings from '@constants/settings';
 import type { MenuEntry } from '@services/models/menu';
 import { useAppSelector } from '@state/hooks';
 import { menuSlice } from '@state/menu/slice';
@@ -27,7 +27,7 @@ const onAdd = jest.fn();
 
 beforeEach(() => {
   onAdd.mockClear();
-  jest.replaceProperty(build, 'ENABLE_CRUSTO_POINTS', true);
+  jest.replaceProperty(settings, 'crustoPointsEnabled', true);
 });
 
 const add = () => fireEvent.press(screen.getByRole('button', { name: /^Agregar/ }));

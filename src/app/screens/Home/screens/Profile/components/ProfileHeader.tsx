@@ -2,7 +2,7 @@ import { pictures } from '@assets';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
-import { build } from '@platform/build';
+import { crustoPointsEnabled } from '@constants/settings';
 import { colors } from '@theme/colors';
 import { formatCrustoPoints } from '@translations/points';
 import { StyleSheet, View } from 'react-native';
@@ -17,12 +17,12 @@ interface Props {
   onCrustoPointsPressed: () => void;
 }
 
-const invitation = () => (build.ENABLE_CRUSTO_POINTS ? strings.START_REGISTER() : strings.REGISTER());
+const invitation = () => (crustoPointsEnabled ? strings.START_REGISTER() : strings.REGISTER());
 
 /** Who uses the app, and what points there are. */
 export const ProfileHeader = (props: Props) => {
   const { isLoggedUser, points } = props;
-  const hasButton = !isLoggedUser || build.ENABLE_CRUSTO_POINTS;
+  const hasButton = !isLoggedUser || crustoPointsEnabled;
   return (
     <View style={styles.header}>
       <View style={styles.row}>
