@@ -1,3 +1,4 @@
+import { build } from '@platform/build';
 import { byCountry } from './countries';
 
 /**
@@ -24,6 +25,12 @@ export const EXTERNAL_DELIVERY_TYPES = {
   PEDIDOS_YA: 'pedidos_ya',
   TWO_GO: 'two_go',
 } as const;
+
+/** Where orders go until the customer chooses: to the country's first store. */
+export const GHOST_STORE = { STORE_ID: build.STORE_ID, DELIVERY_TYPE: KZ_DELIVERY };
+
+/** What a saved address is to the customer. Each kind serves one address. */
+export const ADDRESS_TYPES = { HOME: 'home', WORK: 'work', COUPLE: 'couple', OTHER: 'other' } as const;
 
 /** In minutes, where nothing but gift cards is ordered. */
 export const DIGITAL_DISPATCH_TIME = 5;

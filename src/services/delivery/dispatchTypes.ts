@@ -3,12 +3,20 @@ import type { DispatchMethod } from '@wire/sets';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
-/** What customers choose as the backend composes menus and prices for it. */
-export const replaceToDeliveryType = (type: DeliveryType): DispatchMethod => {
-  if (type === HOTSPOT) return KZ_DELIVERY;
-  return type === ZIDURUVAR ? IN_STORE : type;
-};
+export const isDelivery = (type: string | undefined): type is typeof KZ_DELIVERY => type === KZ_DELIVERY;
+
+export const isPickUp = (type: string | undefined): type is typeof IN_STORE => type === IN_STORE;
+
+export const isHotspot = (type: string | undefined): type is typeof HOTSPOT => type === HOTSPOT;
+
+export const isZiduruvar = (type: string | undefined): type is typeof ZIDURUVAR => type === ZIDURUVAR;
 
 /** Whether the food goes to a public place, where it is fetched. */
-export const isPointDeliveryType = (type: DeliveryType | ''): type is typeof HOTSPOT | typeof ZIDURUVAR =>
-  type === HOTSPOT || type === ZIDURUVAR;
+export const isPointDeliveryType = (type: string | undefined): type is typeof HOTSPOT | typeof ZIDURUVAR =>
+  isHotspot(type) || isZiduruvar(type);
+
+/** What customers choose as the backend composes menus and prices for it. */
+export const replaceToDeliveryType = (type: DeliveryType): DispatchMethod => {
+  if (isHotspot(type)) return KZ_DELIVERY;
+  return isZiduruvar(type) ? IN_STORE : type;
+};

@@ -1,7 +1,7 @@
-import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import type { DeliveryType } from '@constants/delivery';
 import { keysToSnakeCase } from '@utils/keyCase';
 import { codeIsGiftcard } from '../cart/request';
-import { isPointDeliveryType, replaceToDeliveryType } from '../delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType, replaceToDeliveryType } from '../delivery/dispatchTypes';
 import type { Address } from '../models/address';
 import { type CartLine, type GiftCardLine, isGiftCardLine, isOfferLine, isProductLine } from '../models/cart';
 import type { PointChoice } from '../models/delivery';
@@ -92,6 +92,6 @@ export const orderRequest = (order: OrderToPlace) => {
       acceptPoll: order.acceptPoll,
       privacyPolicies: order.privacyPolicies,
     },
-    ...(requestedTime && order.type === DELIVERY_TYPES.KZ_DELIVERY && { requestedTime }),
+    ...(requestedTime && isDelivery(order.type) && { requestedTime }),
   });
 };

@@ -1,8 +1,8 @@
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { orderStatus } from '@constants/orders';
 import { strings } from '@translations/orders';
 import { now } from '@utils/clock';
 import type { OrderStatus } from '@wire/orders';
+import { isDelivery, isPickUp } from '../delivery/dispatchTypes';
 import { isGiftCardLine } from '../models/cart';
 import type { Order } from '../models/order';
 
@@ -69,10 +69,10 @@ export const progressByStatus = (status: OrderStatus) => {
 
 /** A car point's order travels as one to be picked up, with the point's id. */
 const isZiduruvarInfo = ({ hotspotId, dispatchMethod }: Order) =>
-  dispatchMethod === DELIVERY_TYPES.IN_STORE && Boolean(hotspotId);
+  isPickUp(dispatchMethod) && Boolean(hotspotId);
 
 const lastStepOf = (order: Order) => {
-  if (order.dispatchMethod === DELIVERY_TYPES.KZ_DELIVERY) return orderStatus.DELIVERY;
+  if (isDelivery(order.dispatchMethod)) return orderStatus.DELIVERY;
   return isZiduruvarInfo(order) ? orderStatus.ZIDURUVAR : orderStatus.PICKUP;
 };
 

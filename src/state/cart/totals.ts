@@ -1,14 +1,12 @@
 import { ENABLE_GF_TIP } from '@constants/countryConstants';
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
+import { isDelivery, isHotspot } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
 import { getTotalTaxes } from '@utils/prices';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { paymentMethodSelector } from '../payment/selectors';
 import type { RootState } from '../rootState';
 import { tipSelector } from './tips';
-
-const { KZ_DELIVERY, HOTSPOT } = DELIVERY_TYPES;
 
 /** Whether nothing but gift cards is in the cart; so too while it is empty. */
 export const buysOnlyGiftCards = ({ cart }: RootState) => cart.prices.items.every(isGiftCardLine);
@@ -25,7 +23,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   return (
     TIP_CONFIG_BY_COUNTRY.enabled &&
     Boolean(paymentMethodSelector(state)?.isOnline) &&
-    deliveryType === KZ_DELIVERY &&
+    isDelivery(deliveryType) &&
     !hasTotalDiscount(state) &&
     !buysOnlyGiftCards(state) &&
     !getExternalDelivery(deliveryType, selectedStore).isLastMille
@@ -54,13 +52,13 @@ export const minDeliveryPriceDiffSelector = (state: RootState) =>
   minDeliveryPrice(state) - (state.cart.prices.subtotal ?? 0);
 
 export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
-  state.delivery.deliveryType === KZ_DELIVERY &&
+  isDelivery(state.delivery.deliveryType) &&
   minDeliveryPriceDiffSelector(state) > 0 &&
   !state.cart.prices.appliedPromos?.some(({ appliedCoupon }) => appliedCoupon?.overrideMinimumPrice);
 
 /** Whether somebody brings the order. */
 export const shouldUsePinnedDeliverySelector = ({ delivery }: RootState) =>
-  delivery.deliveryType === KZ_DELIVERY || delivery.deliveryType === HOTSPOT;
+  isDelivery(delivery.deliveryType) || isHotspot(delivery.deliveryType);
 
 /** What codes can take off at most. */
 export const subtotalSelector = ({ cart }: RootState) =>

@@ -1,5 +1,4 @@
-import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
-import { build } from '@platform/build';
+import { DELIVERY_TYPES, type DeliveryType, GHOST_STORE } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
 import { addressAt } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
@@ -43,11 +42,11 @@ const loadStore = async (
 
 const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, textAddress, ...coordinate });
 
-/** Until the customer says where orders go, the menu is that of the country's first store. */
 const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
-  deliveryService.setDeliveryType(KZ_DELIVERY);
-  dispatch(SET_DELIVERY_TYPE(KZ_DELIVERY));
-  const answer = await loadStore(build.STORE_ID, KZ_DELIVERY);
+  const { STORE_ID, DELIVERY_TYPE } = GHOST_STORE;
+  deliveryService.setDeliveryType(DELIVERY_TYPE);
+  dispatch(SET_DELIVERY_TYPE(DELIVERY_TYPE));
+  const answer = await loadStore(STORE_ID, DELIVERY_TYPE);
   if (!answer.ok) return;
   dispatch(SET_STORE(answer.data));
   dispatch(setActiveAddress({ ...placeOf(answer.data), textAddress: '' }));

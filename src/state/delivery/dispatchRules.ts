@@ -7,7 +7,7 @@ import {
 } from '@constants/delivery';
 import { ORDER_METHOD } from '@constants/orders';
 import { createSelector } from '@reduxjs/toolkit';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { isRefusal } from '@services/http/response';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
@@ -47,7 +47,7 @@ export const getExternalDelivery = (type: DeliveryType | '', store: Store | null
     isPedidosYa: company === PEDIDOS_YA,
     isTwoGo: company === TWO_GO,
     isLastMille:
-      type === KZ_DELIVERY &&
+      isDelivery(type) &&
       store?.externalDelivery === true &&
       Object.values(EXTERNAL_DELIVERY_TYPES).some(partner => partner === company),
   };
@@ -126,7 +126,7 @@ interface Shown {
  * way. Only a way that isn't offered at all gives place to the other one; one that couldn't be looked up doesn't.
  */
 export const shownChoice = (sections: readonly DispatchSection[], wish: Wish | null): Shown | null => {
-  const tab = wish?.type === KZ_DELIVERY ? KZ_DELIVERY : IN_STORE;
+  const tab = wish && isDelivery(wish.type) ? KZ_DELIVERY : IN_STORE;
   const section = (wish && sections.find(({ title }) => title === tab)) ?? sections[0];
   if (!section) return null;
   const choice = wish?.store && section.items.find(item => isSameChoice(wish, item));
@@ -149,7 +149,7 @@ export const isDispatchDisabled = (
   dispatchNote: string,
 ) => {
   if (!choice || !servingStore(choice)) return true;
-  if (choice.type !== KZ_DELIVERY) return false;
+  if (!isDelivery(choice.type)) return false;
   return !isWholeAddress || (isDispatchNotesRequired && dispatchNote.trim() === '');
 };
 

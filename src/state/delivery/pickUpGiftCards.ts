@@ -1,5 +1,6 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
+import { isPickUp } from '@services/delivery/dispatchTypes';
 import { normalizeHotspot } from '@services/delivery/normalizeStore';
 import type { Address } from '@services/models/address';
 import { buysOnlyGiftCards } from '../cart/totals';
@@ -14,7 +15,7 @@ const { IN_STORE } = DELIVERY_TYPES;
 const isDeliveredInVain = (state: RootState) =>
   state.cart.prices.items.length > 0 &&
   buysOnlyGiftCards(state) &&
-  state.delivery.deliveryType !== IN_STORE &&
+  !isPickUp(state.delivery.deliveryType) &&
   Boolean(state.auth.activeAddress.textAddress);
 
 /**

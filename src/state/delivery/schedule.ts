@@ -1,4 +1,4 @@
-import { DELIVERY_TYPES } from '@constants/delivery';
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import type { ScheduledTime } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
@@ -55,4 +55,4 @@ export const requestedTimeOf = ({ scheduledDeliveryDay, scheduledDeliveryTime }:
 
 /** A closed store delivers at a time that the customer names. */
 export const needsSchedule = ({ store, type }: DispatchChoice) =>
-  type === DELIVERY_TYPES.KZ_DELIVERY && 'open' in store && !store.open;
+  isDelivery(type) && 'open' in store && !store.open;

@@ -1,5 +1,6 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
 import { isRefusal } from '@services/http/response';
 import type { Address } from '@services/models/address';
@@ -16,6 +17,7 @@ const REASON_CHANGE_STORE = {
   setDeliveryStore: 'set_delivery_store',
   noDeliveryStore: 'no_delivery_store',
   noPickupStore: 'no_pickup_store',
+  noStore: 'no_store',
 } as const;
 
 type Reason = (typeof REASON_CHANGE_STORE)[keyof typeof REASON_CHANGE_STORE];
@@ -48,7 +50,11 @@ const validatePickUp =
   async (dispatch, getState) => {
     const { deliveryType, selectedStore, selectedPointDelivery } = getState().delivery;
     const answer = await deliveryService.getPointDeliveryTypeByLocation(address);
-    if (!answer.ok || !selectedStore || getState().delivery.selectedStore !== selectedStore) return;
+    if (!selectedStore || getState().delivery.selectedStore !== selectedStore) return;
+    if (!answer.ok) {
+      if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE.noStore));
+      return;
+    }
     const places = normalizeHotspot(answer.data);
     if (!isStillOffered(deliveryType, selectedStore.id, selectedPointDelivery?.store.id, places)) {
       await dispatch(dropChoice(REASON_CHANGE_STORE.noPickupStore));
@@ -62,6 +68,6 @@ const validatePickUp =
 export const validateStoredAddress =
   (address: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isDelivery = getState().delivery.deliveryType === DELIVERY_TYPES.KZ_DELIVERY;
-    await dispatch(isDelivery ? validateDelivery(address) : validatePickUp(address));
+    const { deliveryType } = getState().delivery;
+    await dispatch(isDelivery(deliveryType) ? validateDelivery(address) : validatePickUp(address));
   };

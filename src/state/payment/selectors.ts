@@ -1,5 +1,4 @@
 import { byCountry } from '@constants/countries';
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { isIos } from '@constants/device';
 import {
   CARD_TYPE,
@@ -9,6 +8,7 @@ import {
   SAVE_CARD_PAYMENT_METHODS,
 } from '@constants/payments';
 import { createSelector } from '@reduxjs/toolkit';
+import { isHotspot, isPickUp, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
 import { type PaymentMethod, paymentMethodData, paymentMethodDataForCards } from '@services/payments/methods';
 import { strings } from '@translations/cart';
@@ -16,11 +16,9 @@ import { isLoggedUserSelector } from '../auth/selectors';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import type { RootState } from '../rootState';
 
-const { IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 const { CASH, CREDIT, INGENICO, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
 
 const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
-const isPickUp = (state: RootState) => typeOf(state) === IN_STORE;
 const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
 
 /** Who brings the order of this moment. */
@@ -57,14 +55,14 @@ const boundMethod = ({ cart }: RootState) => {
 export const paymentMethodSelector = createSelector(
   ({ payment }: RootState) => payment.paymentMethod,
   ({ auth }: RootState) => auth.cards,
-  isPickUp,
+  typeOf,
   isLoggedUserSelector,
   peyaCashLimitCondition,
-  (key, cards, pickUp, isLoggedUser, isTooMuchCash): PaymentMethod | null => {
+  (key, cards, type, isLoggedUser, isTooMuchCash): PaymentMethod | null => {
     if (!key || (key === CASH && isTooMuchCash)) return null;
     const card = cards.find(({ id }) => key === `${CARD_TYPE}${id}`);
     if (card) return paymentMethodDataForCards(card);
-    return paymentMethodData(key, { isPickUp: pickUp, isLoggedUser }) ?? null;
+    return paymentMethodData(key, { isPickUp: isPickUp(type), isLoggedUser }) ?? null;
   },
 );
 
@@ -78,17 +76,17 @@ export const availableStorePaymentMethodSelector = createSelector(
   hasNoTerminal,
   (accepted = [], type, isLoggedUser, bound, isTooMuchCash, noTerminal): readonly PaymentMethod[] => {
     const isOffered = ({ key, isOnline }: PaymentMethod) => {
-      if (key === CASH && (type === ZIDURUVAR || isTooMuchCash)) return false;
+      if (key === CASH && (isZiduruvar(type) || isTooMuchCash)) return false;
       if (key === CREDIT && (isTooMuchCash || noTerminal)) return false;
       if (SAVE_CARD_PAYMENT_METHODS.includes(key) && (key !== POWERTRANZ || isLoggedUser)) return false;
       if (key === APPLEPAY && !isIos) return false;
       // At a public place nobody takes money, unless a coupon was given for it.
-      return type !== HOTSPOT || isOnline || key === bound;
+      return !isHotspot(type) || isOnline || key === bound;
     };
     const hasVouchers = byCountry({ es: true }, false);
     return accepted
       .flatMap(key => (key === INGENICO && hasVouchers ? [key, ...INGENICO_PAYMENTS] : [key]))
-      .map(key => paymentMethodData(key, { isPickUp: type === IN_STORE, isLoggedUser }))
+      .map(key => paymentMethodData(key, { isPickUp: isPickUp(type), isLoggedUser }))
       .filter(method => method !== undefined)
       .filter(isOffered)
       .map(method => ({ ...method, isDisabled: bound !== null && bound !== method.key }));

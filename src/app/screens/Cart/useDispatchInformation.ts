@@ -1,5 +1,5 @@
 import { DELIVERY_TYPES, DIGITAL_DISPATCH_TIME } from '@constants/delivery';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { buysOnlyGiftCards } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
@@ -46,7 +46,7 @@ export const useDispatchInformation = (): DispatchInformation => {
     };
   }
   const title = titles[deliveryType]();
-  if (deliveryType === IN_STORE) {
+  if (isPickUp(deliveryType)) {
     return {
       title,
       place: selectedStore && strings.STORE_NAME(selectedStore.name),
@@ -56,7 +56,7 @@ export const useDispatchInformation = (): DispatchInformation => {
   }
   const origin = selectedStore ? strings.FROM_STORE(selectedStore.name) : undefined;
   if (isPointDeliveryType(deliveryType)) {
-    const time = deliveryType === ZIDURUVAR ? minutes(selectedStore?.pickUpWaitTime) : undefined;
+    const time = isZiduruvar(deliveryType) ? minutes(selectedStore?.pickUpWaitTime) : undefined;
     return { title, place: selectedPointDelivery?.store.name, origin, time };
   }
   const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = deliveryTime;

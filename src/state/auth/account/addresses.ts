@@ -1,3 +1,4 @@
+import { ADDRESS_TYPES } from '@constants/delivery';
 import { authService } from '@services/auth';
 import { type AddressValues, normalizeUserAddress, normalizeUserAddresses } from '@services/auth/normalisers';
 import type { Success } from '@services/http/response';
@@ -12,11 +13,8 @@ import { authFetches, authSlice } from '../slice';
 const { GET_USER_ADDRESSES, CREATE_ADDRESS, UPDATE_ADDRESS, DELETE_ADDRESS } = authFetches;
 const { SET_ADDRESSES_KINDS, UPDATE_ADDRESSES } = authSlice.actions;
 
-/** Each kind serves one saved address. */
-const addressKinds: readonly AddressKind[] = ['home', 'work', 'couple', 'other'];
-
 const enabledKinds = (addresses: readonly Pick<SavedAddress, 'kind'>[]) =>
-  addressKinds.filter(kind => !addresses.some(address => address.kind === kind));
+  Object.values(ADDRESS_TYPES).filter(kind => !addresses.some(address => address.kind === kind));
 
 const updateAddresses =
   (addresses: readonly SavedAddress[], kinds: readonly AddressKind[]): Thunk =>

@@ -4,7 +4,7 @@ import { GiftCardDescription } from '@components/GiftCardDescription';
 import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
 import { LineDetail, LineSummary } from '@components/LineDetail';
 import { Separator } from '@components/Separator';
-import { DELIVERY_TYPES } from '@constants/delivery';
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
 import type { Order, OrderLine } from '@services/models/order';
 import { strings } from '@translations/orders';
@@ -45,7 +45,7 @@ const Line = ({ line }: { line: OrderLine }) => {
 export const OrderDetail = ({ order }: { order: Order }) => {
   const [isOpen, toggle] = useToggle();
   const { items, delivery, taxes, giftCard, tip, totalPrice } = order;
-  const isDelivered = order.dispatchMethod === DELIVERY_TYPES.KZ_DELIVERY;
+  const isDelivered = isDelivery(order.dispatchMethod);
   const amounts = [
     isDelivered && strings.DELIVERY_PRICE(delivery ? formatMoney(delivery) : strings.FREE()),
     ...(taxes ?? []).map(({ description, charge }) => `${description}: ${formatMoney(charge)}`),

@@ -2,8 +2,8 @@ import { CustomText } from '@components/CustomText';
 import { PaymentMethodIcon } from '@components/PaymentMethodIcon';
 import { Touchable } from '@components/Touchable';
 import { byCountry } from '@constants/countries';
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { INGENICO_PAYMENTS, PAYMENT_METHODS } from '@constants/payments';
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { paymentActions } from '@state/payment/actions';
 import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
@@ -24,7 +24,7 @@ export const PaymentMethodCard = ({ onChoose }: { onChoose: () => void }) => {
   const method = useAppSelector(paymentMethodSelector);
   const isValid = useAppSelector(isPaymentMethodValid);
   const savesCard = useAppSelector(({ payment }) => payment.tokenizeCard);
-  const isDelivered = useAppSelector(({ delivery }) => delivery.deliveryType === DELIVERY_TYPES.KZ_DELIVERY);
+  const isDelivered = useAppSelector(({ delivery }) => isDelivery(delivery.deliveryType));
   const toggle = () => dispatch(paymentActions.tokenizeCard(!savesCard));
 
   return (
