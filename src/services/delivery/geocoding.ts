@@ -18,23 +18,27 @@ const partOf = ({ address_components = [] }: Partial<Place>, type: string) =>
 
 export const streetNumberOf = (place: Partial<Place>) => partOf(place, 'street_number')?.long_name;
 
-const streetLineOf = (place: Place) => {
+const getFormattedAddress = (place: Place) => {
   const [route, number, locality] = ['route', 'street_number', 'locality'].map(
     type => partOf(place, type)?.short_name ?? '',
   );
   return `${route} ${number}, ${locality}`;
 };
 
-/** The address at a position, if there is one. */
-export const addressAt = (position: Position, { results }: Partial<Geocoding>): Address | null => {
+/** Costa Rica's addresses describe the way, and lose their sense when they are cut. */
+const getFormatAddressByLocation = (place: Place) =>
+  BUILD_COUNTRY === 'cr'
+    ? place.formatted_address
+    : formatAddressByCountry(getFormattedAddress(place)).trim();
+
+/** The address that the map knows at a position, if there is one. */
+export const normalizeAddress = ({ results }: Partial<Geocoding>, position: Position): Address | null => {
   const place = results?.[0];
   if (!place) return null;
-  const { formatted_address: formattedAddress } = place;
   return {
     ...position,
-    formattedAddress,
-    textAddress:
-      BUILD_COUNTRY === 'cr' ? formattedAddress : formatAddressByCountry(streetLineOf(place)).trim(),
+    formattedAddress: place.formatted_address,
+    textAddress: getFormatAddressByLocation(place),
     streetNumber: streetNumberOf(place),
   };
 };

@@ -1,5 +1,5 @@
 import { type DeliveryType, deliveryTypes } from '@constants/delivery';
-import { build } from '@platform/build';
+import { placesAutocompleteConfig } from '@constants/places';
 import { deviceRecord } from '@platform/storage';
 import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
 import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
@@ -26,7 +26,7 @@ const storedType = deviceRecord('@Delivery:kz_delivery_type', oneOf(deliveryType
 const storedStore = deviceRecord('@Delivery:kz_store', isNumber);
 const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
 
-const key = build.GOOGLE_MAPS_API_KEY;
+const { query, placesDetailsQuery } = placesAutocompleteConfig;
 
 const lookUp = { timeout: SHORT_WAIT };
 
@@ -56,19 +56,17 @@ export const deliveryService = {
 
   /** The first result is the best. */
   getAddressByLocation: ({ latitude, longitude }: Position) =>
-    googleMapsApi.get<Partial<Geocoding>>('geocode/json', { latlng: `${latitude},${longitude}`, key }),
-  getPredictions: (input: string) =>
-    googleMapsApi.get<Partial<Autocompletion>>('place/autocomplete/json', {
-      input,
-      key,
-      language: 'es',
-      components: `country:${build.COUNTRY}`,
+    googleMapsApi.get<Partial<Geocoding>>('geocode/json', {
+      latlng: `${latitude},${longitude}`,
+      key: query.key,
     }),
+  getPredictions: (input: string) =>
+    googleMapsApi.get<Partial<Autocompletion>>('place/autocomplete/json', { input, ...query }),
   getPlace: (placeId: string) =>
     googleMapsApi.get<Partial<PlaceDetails>>('place/details/json', {
       place_id: placeId,
-      key,
-      fields: 'geometry,formatted_address,address_components',
+      key: query.key,
+      ...placesDetailsQuery,
     }),
 
   setDeliveryType: storedType.set,

@@ -1,5 +1,5 @@
 import { build } from '@platform/build';
-import type { Prediction } from '@wire/maps';
+import type { Place, Prediction } from '@wire/maps';
 import type { Address } from '../models/address';
 import { formatAddressByCountry, streetNumberOf } from './geocoding';
 import { deliveryService } from './index';
@@ -10,27 +10,42 @@ export interface PickedAddress extends Address {
   hasStreetNumber: boolean;
 }
 
-export const findPlaces = async (text: string): Promise<readonly Prediction[]> => {
+const formatAutocompleteRow = ({ place_id, description, structured_formatting }: Prediction) => ({
+  placeId: place_id,
+  description,
+  mainText: structured_formatting.main_text,
+  secondaryText: structured_formatting.secondary_text,
+});
+
+/** A place that a text may mean. */
+export type AutocompleteRow = ReturnType<typeof formatAutocompleteRow>;
+
+export const findPlaces = async (text: string): Promise<readonly AutocompleteRow[]> => {
   const answer = await deliveryService.getPredictions(text);
-  return (answer.ok && answer.data.predictions) || [];
+  return ((answer.ok && answer.data.predictions) || []).map(formatAutocompleteRow);
 };
 
-/** The place behind a suggestion; null where it can't be had. */
-export const getPickedAddress = async ({
-  place_id,
-  description,
-}: Prediction): Promise<PickedAddress | null> => {
-  const answer = await deliveryService.getPlace(place_id);
-  const place = answer.ok ? answer.data.result : undefined;
-  if (!place?.geometry) return null;
+/** What the map knows of a place; null where it lacks the position. */
+export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | null => {
+  if (!place.geometry) return null;
   const { lat, lng } = place.geometry.location;
   const streetNumber = streetNumberOf(place);
   return {
-    textAddress: formatAddressByCountry(place.formatted_address) || description,
+    textAddress: formatAddressByCountry(place.formatted_address),
     formattedAddress: place.formatted_address,
     latitude: lat,
     longitude: lng,
     streetNumber,
     hasStreetNumber: build.USE_PLACES_ADDRESS || Boolean(streetNumber),
   };
+};
+
+/** The place behind a suggestion; null where it can't be had. */
+export const getPickedAddress = async ({
+  placeId,
+  description,
+}: AutocompleteRow): Promise<PickedAddress | null> => {
+  const answer = await deliveryService.getPlace(placeId);
+  const address = answer.ok ? getAddressDetails(answer.data.result) : null;
+  return address && { ...address, textAddress: address.textAddress || description };
 };

@@ -1,6 +1,6 @@
 import { DELIVERY_TYPES, type DeliveryType, GHOST_STORE } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
-import { addressAt } from '@services/delivery/geocoding';
+import { normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import { type ApiResponse, isRefusal, mapData } from '@services/http/response';
 import type { Address } from '@services/models/address';
@@ -167,7 +167,7 @@ export const deliveryActions = {
       if (!formattedAddress) {
         const answer = await deliveryService.getAddressByLocation(position);
         if (!answer.ok) tellFailure(dispatch, answer, getState());
-        formattedAddress = answer.ok ? addressAt(position, answer.data)?.formattedAddress : undefined;
+        formattedAddress = answer.ok ? normalizeAddress(answer.data, position)?.formattedAddress : undefined;
       }
       if (!formattedAddress) return false;
       dispatch(

@@ -1,6 +1,6 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
 import { deliveryService, type Position } from '@services/delivery';
-import { addressAt } from '@services/delivery/geocoding';
+import { normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
 import type { Address } from '@services/models/address';
 import type { Thunk } from '../core/actions';
@@ -74,7 +74,7 @@ export const searches = {
         deliveryFetches.GET_ADDRESS_BY_LOCATION({
           service: deliveryService.getAddressByLocation,
           payload: position,
-          successSelector: ({ data }) => addressAt(position, data),
+          successSelector: ({ data }) => normalizeAddress(data, position),
           injections: {
             withPostSuccess: () => {
               found = getState().delivery.address;

@@ -3,11 +3,10 @@ import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
-import { getPickedAddress, type PickedAddress } from '@services/delivery/places';
+import { type AutocompleteRow, getPickedAddress, type PickedAddress } from '@services/delivery/places';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { strings } from '@translations/app';
-import type { Prediction } from '@wire/maps';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePredictions } from './usePredictions';
@@ -18,6 +17,8 @@ interface Props {
   onChangeText: (text: string) => void;
   onPick: (address: PickedAddress) => void;
   placeholder?: string;
+  /** Keeps the line below the field grey while somebody types. */
+  deactivateColor?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Stands below the field; the suggestions lie over it. */
   children?: ReactNode;
@@ -25,7 +26,8 @@ interface Props {
 
 /** A field that finds addresses of the country while one types. */
 export const AddressAutocomplete = (props: Props) => {
-  const { value, onPick, placeholder = strings.ADDRESS_PLACEHOLDER() } = props;
+  const { value, onPick, placeholder = strings.ADDRESS_PLACEHOLDER(), deactivateColor = false } = props;
+  const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState('');
   const predictions = usePredictions(typed);
   /** The page makes room for all suggestions, though they lie over what is below. */
@@ -35,9 +37,9 @@ export const AddressAutocomplete = (props: Props) => {
     setTyped(text);
     props.onChangeText(text);
   };
-  const choose = async (prediction: Prediction) => {
+  const choose = async (row: AutocompleteRow) => {
     Keyboard.dismiss();
-    const address = await getPickedAddress(prediction);
+    const address = await getPickedAddress(row);
     if (!address) return;
     setTyped('');
     onPick(address);
@@ -48,6 +50,8 @@ export const AddressAutocomplete = (props: Props) => {
       <CustomTextInput
         value={value}
         onChange={type}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         placeholder={placeholder}
         labelIcon={pictures.ic_localizacion}
         deactivateIconColor
@@ -55,18 +59,18 @@ export const AddressAutocomplete = (props: Props) => {
         showDelete={value !== ''}
         onDelete={() => type('')}
         showErrorMessage={false}
-        style={styles.field}
+        style={[styles.field, isFocused && !deactivateColor && styles.focused]}
       />
       <View style={[styles.below, predictions.length > 0 && { minHeight: listHeight }]}>
         {props.children}
         {predictions.length > 0 && (
           <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)} style={styles.list}>
-            {predictions.map(prediction => (
-              <Touchable key={prediction.place_id} onPress={() => choose(prediction)} style={styles.row}>
+            {predictions.map(row => (
+              <Touchable key={row.placeId} onPress={() => choose(row)} style={styles.row}>
                 <PictureView source={pictures.ic_localizacion} style={styles.pin} />
                 <View style={styles.texts}>
-                  <CustomText primary>{prediction.structured_formatting.main_text}</CustomText>
-                  <CustomText secondary>{prediction.structured_formatting.secondary_text}</CustomText>
+                  <CustomText primary>{row.mainText}</CustomText>
+                  <CustomText secondary>{row.secondaryText}</CustomText>
                 </View>
               </Touchable>
             ))}
@@ -80,6 +84,7 @@ export const AddressAutocomplete = (props: Props) => {
 const styles = StyleSheet.create({
   area: { flex: 1, width: '100%' },
   field: { marginBottom: 0 },
+  focused: { borderBottomColor: colors.oceanGreen },
   below: { flexGrow: 1 },
   list: {
     position: 'absolute',

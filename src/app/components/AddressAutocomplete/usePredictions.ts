@@ -1,14 +1,12 @@
-import { findPlaces } from '@services/delivery/places';
-import type { Prediction } from '@wire/maps';
+import { placesAutocompleteConfig } from '@constants/places';
+import { type AutocompleteRow, findPlaces } from '@services/delivery/places';
 import { useEffect, useState } from 'react';
 
 const SHORTEST_TEXT = 4;
-/** After the last key, in milliseconds. */
-const DEBOUNCE = 400;
 
 /** The places that a text may mean, once nobody has typed for a moment. An empty text looks for nothing. */
 export const usePredictions = (text: string) => {
-  const [predictions, setPredictions] = useState<readonly Prediction[]>([]);
+  const [predictions, setPredictions] = useState<readonly AutocompleteRow[]>([]);
   useEffect(() => {
     let isCurrent = true;
     setPredictions([]);
@@ -16,7 +14,7 @@ export const usePredictions = (text: string) => {
     const timer = setTimeout(async () => {
       const found = await findPlaces(text);
       if (isCurrent) setPredictions(found);
-    }, DEBOUNCE);
+    }, placesAutocompleteConfig.debounce);
     return () => {
       isCurrent = false;
       clearTimeout(timer);

@@ -64,6 +64,7 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
         onChangeText={form.setInput}
         onPick={form.pick}
         placeholder={strings.ADDRESS()}
+        deactivateColor
       >
         <CustomText error textProps={{ 'aria-live': 'polite' }}>
           {form.lacksNumber ? strings.MISSING_STREET_NUMBER_MSG() : ''}
