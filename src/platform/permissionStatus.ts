@@ -1,5 +1,14 @@
 import { Platform } from 'react-native';
-import type { PermissionStatus } from './location/types';
+
+/** What the system says of a permission; `UNDETERMINED` means that nobody was asked yet. */
+export const PERMISSION_STATUS = {
+  AUTHORIZED: 'authorized',
+  DENIED: 'denied',
+  RESTRICTED: 'restricted',
+  UNDETERMINED: 'undetermined',
+} as const;
+
+export type PermissionStatus = (typeof PERMISSION_STATUS)[keyof typeof PERMISSION_STATUS];
 
 interface Answer {
   granted: boolean;
@@ -9,9 +18,9 @@ interface Answer {
 
 /** What the system's answer about a permission means. */
 export const permissionStatus = ({ granted, canAskAgain, status }: Answer): PermissionStatus => {
-  if (granted) return 'authorized';
-  if (status === 'undetermined') return 'undetermined';
+  if (granted) return PERMISSION_STATUS.AUTHORIZED;
+  if (status === 'undetermined') return PERMISSION_STATUS.UNDETERMINED;
   // A browser refuses for good, and Android where it doesn't ask again.
   const isFinal = Platform.OS === 'web' || (Platform.OS === 'android' && !canAskAgain);
-  return isFinal ? 'restricted' : 'denied';
+  return isFinal ? PERMISSION_STATUS.RESTRICTED : PERMISSION_STATUS.DENIED;
 };

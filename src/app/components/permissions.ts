@@ -1,9 +1,12 @@
 import { isIos } from '@constants/device';
 import { links } from '@platform/links';
-import { location, type PermissionStatus, type Position } from '@platform/location';
+import { location } from '@platform/location';
+import { PERMISSION_STATUS, type PermissionStatus } from '@platform/permissionStatus';
 import { camera } from '@platform/qrReader';
 import { systemAlert } from '@platform/systemAlert';
 import { strings } from '@translations/permissions';
+
+const { AUTHORIZED, DENIED, RESTRICTED } = PERMISSION_STATUS;
 
 interface Permission {
   checkPermission: () => Promise<PermissionStatus>;
@@ -20,16 +23,16 @@ interface Alerts {
 /** Whether the app may do something, if need be after asking. Where the system doesn't ask again, it says so. */
 const isAllowed = async (permission: Permission, alerts: Alerts): Promise<boolean> => {
   const status = await permission.checkPermission();
-  if (status === 'authorized') return true;
-  if (status === (isIos ? 'denied' : 'restricted')) {
+  if (status === AUTHORIZED) return true;
+  if (status === (isIos ? DENIED : RESTRICTED)) {
     alerts.tellSettings();
     return false;
   }
-  if (status === 'restricted') {
+  if (status === RESTRICTED) {
     alerts.tellBlocked();
     return false;
   }
-  return (await permission.requestPermission()) === 'authorized';
+  return (await permission.requestPermission()) === AUTHORIZED;
 };
 
 const locationAlerts: Alerts = {
@@ -47,9 +50,8 @@ const locationAlerts: Alerts = {
     systemAlert(strings.GEOLOCATION_BLOCKED_ALERT_TITLE(), strings.GEOLOCATION_BLOCKED_ALERT_CONTENT()),
 };
 
-/** Where the customer is; null where that isn't allowed or can't be found out. */
-export const askForPosition = async (): Promise<Position | null> =>
-  (await isAllowed(location, locationAlerts)) ? location.getPosition() : null;
+/** Whether the app may find out where the customer is. */
+export const safeLocationRequest = (): Promise<boolean> => isAllowed(location, locationAlerts);
 
 const cameraAlerts: Alerts = {
   tellSettings: () =>

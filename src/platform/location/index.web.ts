@@ -1,14 +1,14 @@
-import type { Location, PermissionStatus, Position } from './types';
+import { PERMISSION_STATUS, type PermissionStatus } from '../permissionStatus';
+import { currentPositionConfig } from './currentPositionConfig';
+import type { Location, Position } from './types';
 
-export type { PermissionStatus, Position } from './types';
-
-const POSITION_TIMEOUT = 20_000;
+export type { Position } from './types';
 
 /** Once refused, a browser never asks again: only its settings help. */
 const statuses: Record<PermissionState, PermissionStatus> = {
-  granted: 'authorized',
-  denied: 'restricted',
-  prompt: 'undetermined',
+  granted: PERMISSION_STATUS.AUTHORIZED,
+  denied: PERMISSION_STATUS.RESTRICTED,
+  prompt: PERMISSION_STATUS.UNDETERMINED,
 };
 
 const findPosition = () =>
@@ -16,7 +16,7 @@ const findPosition = () =>
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
       () => resolve(null),
-      { timeout: POSITION_TIMEOUT },
+      currentPositionConfig,
     );
   });
 
@@ -26,6 +26,6 @@ export const location: Location = {
     const { state } = await navigator.permissions.query({ name: 'geolocation' });
     return statuses[state];
   },
-  requestPermission: async () => 'authorized',
+  requestPermission: async () => PERMISSION_STATUS.AUTHORIZED,
   getPosition: findPosition,
 };

@@ -1,10 +1,9 @@
+import type { PermissionStatus } from '../permissionStatus';
+
 export interface Position {
   latitude: number;
   longitude: number;
 }
-
-/** What the system says of a permission; `undetermined` means that nobody was asked yet. */
-export type PermissionStatus = 'authorized' | 'denied' | 'restricted' | 'undetermined';
 
 export interface Location {
   /** Never shows a question. */

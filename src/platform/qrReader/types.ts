@@ -1,4 +1,4 @@
-import type { PermissionStatus } from '../location/types';
+import type { PermissionStatus } from '../permissionStatus';
 
 export interface CameraPermission {
   /** Never shows a question. */

@@ -1,5 +1,6 @@
 import { DesignSystemButton } from '@components/DesignSystemButton';
-import { askForPosition } from '@components/permissions';
+import { safeLocationRequest } from '@components/permissions';
+import { location } from '@platform/location';
 import type { Address } from '@services/models/address';
 import { deliveryActions } from '@state/delivery/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -24,7 +25,7 @@ export const CurrentLocationButton = ({ onFind }: Props) => {
 
   const find = async () => {
     const hasLeft = dispatch(leavingOfScreen());
-    const position = await askForPosition();
+    const position = (await safeLocationRequest()) && (await location.getPosition());
     const address = position && (await dispatch(deliveryActions.getAddressByLocation(position)));
     if (address && !hasLeft()) await onFind(address);
   };
