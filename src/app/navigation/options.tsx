@@ -1,3 +1,4 @@
+import { CustomHeader } from '@components/CustomHeader';
 import { ModalCloseButton } from '@components/ModalCloseButton';
 import { IS_NEW_IPHONE } from '@constants/device';
 import { type RouteName, routes } from '@constants/routes';
@@ -7,7 +8,6 @@ import { colors } from '@theme/colors';
 import { i18n } from '@translations/i18n';
 import { AddAddressHeaderButton } from './components/AddAddressHeaderButton';
 import { ClearSessionCloseButton } from './components/ClearSessionCloseButton';
-import { MenuHeader } from './components/MenuHeader';
 import { sheetCard, swipedFromAbove } from './sheetCard';
 
 type Params = Readonly<Record<string, unknown>>;
@@ -136,7 +136,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
     () => '...',
   ),
   Menu: {
-    headerTitle: () => <MenuHeader />,
+    headerTitle: () => <CustomHeader />,
     headerTitleContainerStyle: { width: '100%', maxWidth: '100%', marginHorizontal: 0 },
     headerStyle: { backgroundColor: colors.basil500, borderBottomWidth: 0.5, elevation: 0 },
     gestureEnabled: false,

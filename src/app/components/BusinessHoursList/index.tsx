@@ -1,6 +1,6 @@
-import { CustomText } from '@components/CustomText';
 import type { ScheduleEntry } from '@translations/schedules';
-import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { BusinessHoursRow } from './BusinessHoursRow';
 
 interface Props {
   data: readonly ScheduleEntry[];
@@ -11,21 +11,8 @@ interface Props {
 /** When a store is open: the days on the left, their hours on the right. */
 export const BusinessHoursList = ({ data, style, rangesStyle }: Props) => (
   <ScrollView style={style}>
-    {data.map(({ startDay, endDay, range }) => (
-      <View key={startDay} style={styles.row}>
-        <CustomText secondary style={styles.days}>
-          {endDay ? `${startDay} - ${endDay}` : startDay}
-        </CustomText>
-        <CustomText secondary style={[styles.ranges, rangesStyle]}>
-          {range}
-        </CustomText>
-      </View>
+    {data.map(row => (
+      <BusinessHoursRow key={row.startDay} {...row} rangesStyle={rangesStyle} />
     ))}
   </ScrollView>
 );
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10, marginBottom: 4 },
-  days: { width: 70 },
-  ranges: { flex: 1 },
-});

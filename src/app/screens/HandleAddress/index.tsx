@@ -1,33 +1,17 @@
 import { pictures } from '@assets';
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
-import { addressTypeIcon } from '@components/Addresses/kinds';
 import { BaseForm } from '@components/BaseForm';
 import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DispatchNoteField } from '@components/DispatchNoteField';
-import { sides } from '@constants/products';
-import type { AddressKind } from '@services/models/address';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { StyleSheet } from 'react-native';
+import { addressKinds, getAddressKindByOption } from './addressKinds';
 import { strings } from './strings';
 import { useAddressForm } from './useAddressForm';
-
-interface KindOption {
-  id: number;
-  option: AddressKind;
-  name: string;
-  icon: number;
-}
-
-const kinds: readonly KindOption[] = [
-  { id: 1, option: 'home', name: strings.HOME(), icon: addressTypeIcon('home') },
-  { id: 2, option: 'work', name: strings.WORK(), icon: addressTypeIcon('work') },
-  { id: 3, option: 'couple', name: strings.COUPLE(), icon: addressTypeIcon('couple') },
-  { id: 4, option: 'other', name: strings.OTHER(), icon: addressTypeIcon('other') },
-];
 
 const APARTMENT_LENGTH = 100;
 
@@ -90,11 +74,9 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
           {strings.ADDRESS_KIND()}
         </CustomText>
         <CustomCheckboxList
-          items={kinds}
+          items={addressKinds}
           enabledItems={saved ? [...freeKinds, saved.kind] : freeKinds}
-          selected={kinds
-            .filter(({ option }) => option === form.kind)
-            .map(kind => ({ ...kind, side: sides.ALL, quantity: 1 }))}
+          defaultValue={getAddressKindByOption(saved?.kind)}
           onChange={(_, [chosen]) => form.setKind(chosen?.option)}
           itemListStyle={styles.kinds}
           checkboxContainerStyle={styles.kind}
@@ -109,5 +91,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   caption: { marginVertical: 16 },
   kinds: { justifyContent: 'space-between' },
-  kind: { width: '47%' },
+  kind: { width: '45%' },
 });

@@ -3,7 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import type { RootState } from '@state/rootState';
@@ -46,7 +46,7 @@ const deliveryTypeInfo: Record<DeliveryType, { icon: number; label: () => string
 /** Where the next order goes, or where it is fetched. */
 const placeOf = ({ auth, delivery }: RootState) => {
   const { deliveryType, selectedPointDelivery, selectedStore } = delivery;
-  if (deliveryType === KZ_DELIVERY) return auth.activeAddress.textAddress || strings.WITHOUT_LOCATION();
+  if (isDelivery(deliveryType)) return auth.activeAddress.textAddress || strings.WITHOUT_LOCATION();
   if (isPointDeliveryType(deliveryType)) {
     return selectedPointDelivery?.store.name || strings.WITHOUT_LOCATION();
   }
@@ -54,7 +54,7 @@ const placeOf = ({ auth, delivery }: RootState) => {
 };
 
 /** Says over the menu where the food goes, and leads to changing it. */
-export const MenuHeader = () => {
+export const CustomHeader = () => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(({ delivery }) => delivery.deliveryType);
   const place = useAppSelector(placeOf);
