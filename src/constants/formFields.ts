@@ -54,6 +54,8 @@ export const CHANGE_FIELDS = {
   PASSWORD,
 };
 
+export const UPDATE_PHONE_FIELDS = { PHONE, PASSWORD };
+
 export const CHANGE_PASSWORD = { OLDPASSWORD: 'oldPassword', NEWPASSWORD: 'newPassword' } as const;
 
 export const RECOVER_PASSWORD_FIELDS = { EMAIL, PASSWORD };

@@ -7,7 +7,16 @@ import { useFailure } from '@utils/useFailure';
 import { useState } from 'react';
 import { strings } from './strings';
 
-const { UsernameExistsException, PHONE_TAKEN, NetworkError } = apiConstants;
+const { PHONE_TAKEN, NetworkError } = apiConstants;
+const EMAIL_TAKEN = String(apiConstants.UsernameExistsException);
+
+const messages = new Map<string, () => string>([
+  [EMAIL_TAKEN, strings.USERNAME_EXISTS],
+  [PHONE_TAKEN, strings.USER_PHONE_EXISTS],
+  [NetworkError, app.TIMEOUT_ERROR],
+]);
+
+const signUpErrorMessage = (code: string) => (messages.get(code) ?? strings.DEFAULT_REGISTER_ERROR)();
 
 /** Tells why a sign-up has failed: under the field that is at fault, else in an alert. */
 export const useSignUpErrors = () => {
@@ -16,10 +25,11 @@ export const useSignUpErrors = () => {
   const [phoneError, setPhoneError] = useState('');
 
   useFailure(registeredUserLoading, registeredUserError, error => {
-    const code = signUpErrorCode(error);
-    if (Number(code) === UsernameExistsException) setEmailError(strings.USERNAME_EXISTS());
-    else if (code === PHONE_TAKEN) setPhoneError(strings.USER_PHONE_EXISTS());
-    else showAlert(code === NetworkError ? app.TIMEOUT_ERROR() : strings.DEFAULT_REGISTER_ERROR());
+    const code = String(signUpErrorCode(error));
+    const message = signUpErrorMessage(code);
+    if (code === EMAIL_TAKEN) setEmailError(message);
+    else if (code === PHONE_TAKEN) setPhoneError(message);
+    else showAlert(message);
   });
 
   return {

@@ -62,6 +62,7 @@ test.each<[Country, object, string[]]>([
     },
     ['identificationNumber', 'faxNumber', 'postcode'],
   ],
+  ['es', {}, ['email', 'identificationNumber', 'identificationType', 'name', 'phone', 'tradeName']],
 ])('a company in %s', async (country, values, wrong) => {
   expect((await wrongFields(country, values)).sort()).toEqual([...wrong].sort());
 });

@@ -99,11 +99,6 @@ const shared = {
 
 const rules: AnyObject = byCountry<AnyObject>(
   {
-    cr: {
-      ...shared,
-      identificationType: chosen,
-      identificationNumber: withLength,
-    },
     pt: {
       ...shared,
       identificationType: chosen,
@@ -126,7 +121,7 @@ const rules: AnyObject = byCountry<AnyObject>(
       postcode: required(),
     },
   },
-  {},
+  { ...shared, identificationType: chosen, identificationNumber: withLength },
 );
 
 export const validationSchema = object(rules) as unknown as ObjectSchema<CompanyValues>;

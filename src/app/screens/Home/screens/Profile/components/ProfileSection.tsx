@@ -1,12 +1,9 @@
-import { pictures } from '@assets';
-import { CustomButton } from '@components/CustomButton';
-import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import type { RouteName } from '@constants/routes';
-import { openOutside } from '@platform/links/openOutside';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Section } from '../sections';
+import { ProfileSectionItem } from './ProfileSectionItem';
 
 interface Props extends Section {
   onGoToSectionScreen: (route: RouteName) => void;
@@ -19,27 +16,10 @@ export const ProfileSection = ({ title, items, onGoToSectionScreen }: Props) => 
     {items.map((item, index) => (
       <Fragment key={item.title}>
         {index > 0 && <Separator />}
-        <CustomButton
-          title={item.title}
-          left
-          leftComponent={<PictureView source={item.icon} style={styles.icon} />}
-          leftComponentStyle={styles.side}
-          rightComponent={<PictureView source={pictures.ic_angle_right_grey} style={styles.icon} />}
-          rightComponentStyle={styles.side}
-          innerStyle={styles.label}
-          onPress={() => {
-            if (item.url) openOutside(item.url);
-            if (item.route) onGoToSectionScreen(item.route);
-          }}
-        />
+        <ProfileSectionItem {...item} onGoToSectionScreen={onGoToSectionScreen} />
       </Fragment>
     ))}
   </View>
 );
 
-const styles = StyleSheet.create({
-  title: { marginTop: 16, marginBottom: 4 },
-  icon: { width: 14, height: 14 },
-  side: { flex: 0 },
-  label: { flex: 1, justifyContent: 'flex-start', marginLeft: 12 },
-});
+const styles = StyleSheet.create({ title: { marginTop: 16, marginBottom: 4 } });

@@ -5,7 +5,7 @@ import { CustomText } from '@components/CustomText';
 import { phoneValidation } from '@components/formRules';
 import { PasswordField } from '@components/PasswordField';
 import { apiConstants } from '@constants/apiErrors';
-import { CHANGE_FIELDS, COUNTRY_CODE } from '@constants/formFields';
+import { COUNTRY_CODE, UPDATE_PHONE_FIELDS } from '@constants/formFields';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { strings as app } from '@translations/app';
@@ -18,7 +18,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { object, string } from 'yup';
 import { strings } from './strings';
 
-const { PHONE, PASSWORD } = CHANGE_FIELDS;
+const { PHONE, PASSWORD } = UPDATE_PHONE_FIELDS;
 
 const schema = object({
   [PHONE]: phoneValidation,
