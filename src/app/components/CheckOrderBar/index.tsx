@@ -1,4 +1,5 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
+import { useIsOnShow } from '@components/useIsOnShow';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
@@ -8,31 +9,24 @@ import { navigate } from '@state/nav/actions';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SlideUpContainer } from './SlideUpContainer';
 
 const strings = ownTexts({ checkOrder: 'Revisar el pedido' }, { checkOrder: 'Revise o pedido' });
 
 export const CART_BUTTON_HEIGHT = 70;
 const CART_ANIMATION_TIME = 300;
 
-/** Rises over a tab as soon as something is in the cart, and leads on to the order. */
+/** Rises over the tab on show as soon as something is in the cart, and leads on to the order. */
 export const CheckOrderBar = () => {
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(({ cart }) => cart.prices.quantity ?? 0);
   const total = useAppSelector(cartSubtotalSelector);
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const hasAddress = useAppSelector(({ auth }) => Boolean(auth.activeAddress.textAddress));
-  const isVisible = quantity > 0 || isBusy;
+  const isVisible = useIsOnShow() && (quantity > 0 || isBusy);
   const { bottom } = useSafeAreaInsets();
-  const [height] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const toValue = isVisible ? CART_BUTTON_HEIGHT : 0;
-    // A layout value, which the native driver can't move.
-    Animated.timing(height, { toValue, duration: CART_ANIMATION_TIME, useNativeDriver: false }).start();
-  }, [isVisible, height]);
 
   const open = () => {
     dispatch(logEvent(EVENTS.GO_TO_CART));
@@ -44,7 +38,13 @@ export const CheckOrderBar = () => {
   };
 
   return (
-    <Animated.View aria-hidden={!isVisible} style={[styles.bar, { height, bottom: TABBAR_HEIGHT + bottom }]}>
+    <SlideUpContainer
+      visible={isVisible}
+      toSlideValue={CART_BUTTON_HEIGHT}
+      toHeightValue={CART_BUTTON_HEIGHT}
+      duration={CART_ANIMATION_TIME}
+      style={[styles.bar, { bottom: TABBAR_HEIGHT + bottom }]}
+    >
       <AnimatedPriceButton
         title={strings.CHECK_ORDER()}
         total={total}
@@ -54,7 +54,7 @@ export const CheckOrderBar = () => {
         onPress={open}
         style={styles.button}
       />
-    </Animated.View>
+    </SlideUpContainer>
   );
 };
 

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@components/NavigationContext';
 import { navigationHandle } from '@state/nav/handle';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -29,7 +30,9 @@ test('what points buy comes from the store that the customer has moved to', asyn
   render(
     <SafeAreaProvider initialMetrics={screenSize}>
       <Provider store={app}>
-        <Points navigation={navigation} />
+        <NavigationContext value={navigation}>
+          <Points navigation={navigation} />
+        </NavigationContext>
       </Provider>
     </SafeAreaProvider>,
   );

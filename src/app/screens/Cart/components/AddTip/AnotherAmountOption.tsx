@@ -1,0 +1,61 @@
+import { CustomText } from '@components/CustomText';
+import { Touchable } from '@components/Touchable';
+import { cartActions } from '@state/cart/actions';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { colors } from '@theme/colors';
+import { withoutOutline } from '@theme/withoutOutline';
+import { formatMoneyNoSpace } from '@utils/money';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { optionStyles } from './optionStyles';
+import { strings } from './strings';
+
+const MAX_INPUT_LENGTH = 6;
+
+const wholeNumberOf = (text: string) => Math.abs(Number.parseInt(text, 10)) || 0;
+
+/** An amount of the customer's own, in whole units. */
+export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => {
+  const dispatch = useAppDispatch();
+  const tip = useAppSelector(({ cart }) => cart.tip);
+  const field = useRef<TextInput>(null);
+  const [isTyping, setIsTyping] = useState(false);
+
+  const select = () => {
+    dispatch(cartActions.setTipValue(null));
+    dispatch(cartActions.setTip(0));
+    setIsTyping(true);
+  };
+  useEffect(() => {
+    if (isTyping) field.current?.focus();
+  }, [isTyping]);
+
+  if (!isSelected) {
+    return (
+      <Touchable role="radio" aria-checked={false} onPress={select} style={optionStyles.option}>
+        <CustomText style={optionStyles.amount}>{strings.ANOTHER_AMOUNT()}</CustomText>
+      </Touchable>
+    );
+  }
+  const shown = isTyping ? (tip === 0 ? '' : String(tip)) : formatMoneyNoSpace(tip);
+  return (
+    <View style={[optionStyles.option, optionStyles.selected]}>
+      <TextInput
+        ref={field}
+        value={shown}
+        onChangeText={text => dispatch(cartActions.setTip(wholeNumberOf(text)))}
+        onFocus={() => setIsTyping(true)}
+        onBlur={() => setIsTyping(false)}
+        keyboardType="phone-pad"
+        returnKeyType="done"
+        maxLength={isTyping ? MAX_INPUT_LENGTH : undefined}
+        aria-label={strings.ANOTHER_AMOUNT()}
+        style={styles.input}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  input: { width: 70, height: '100%', textAlign: 'center', color: colors.seaGreen, ...withoutOutline },
+});

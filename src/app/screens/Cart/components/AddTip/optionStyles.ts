@@ -1,0 +1,24 @@
+import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
+import { shadows } from '@theme/shadows';
+import { StyleSheet } from 'react-native';
+
+export const TIP_SELECTOR_WIDTH = scale(50);
+
+/** The look that all options share. */
+export const optionStyles = StyleSheet.create({
+  option: {
+    minWidth: TIP_SELECTOR_WIDTH,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: colors.silver,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+  },
+  selected: { borderColor: colors.seaGreen, ...shadows.menuShadow },
+  selectedText: { color: colors.seaGreen },
+  amount: { fontSize: 13, lineHeight: 18 },
+});
