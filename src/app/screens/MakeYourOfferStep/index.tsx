@@ -1,25 +1,17 @@
-import { pictures } from '@assets';
 import { Loader } from '@components/Loader';
 import { useOfferPrice } from '@components/useOfferPrice';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { isPizza } from '@constants/products';
-import { productKind, stepTitle } from '@services/offer/steps';
+import { stepTitle } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
 import { putOffer, replaceOffer } from '@state/offer/toCart';
 import { strings as app } from '@translations/app';
 import { isLastItem } from '@utils/lists';
+import { getStepBackgroundImage } from './getStepBackgroundImage';
+import { OtherStep } from './OtherStep';
 import { PizzaStep } from './PizzaStep';
-import { ProductStep } from './ProductStep';
-
-/** Behind the steps that have no picture of their own. */
-const backgrounds = {
-  pizza: pictures.pizza_offer_background,
-  dessert: pictures.side_offer_background,
-  side: pictures.side_offer_background,
-  drink: pictures.drink_offer_background,
-};
 
 /** One step of an offer. The next one is a screen of its own above it; the last one leads into the cart. */
 export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep'>) => {
@@ -35,6 +27,7 @@ export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep
   const step = offer?.groups[position];
   if (!offer || !step) return <NoConnectionView handleConnectivity={retry} />;
   const isLast = isLastItem(offer.groups, position);
+  const [product] = step.productOfferGroups;
 
   const goOn = () => {
     if (isLast) return dispatch(ofCart ? replaceOffer(ofCart) : putOffer());
@@ -45,14 +38,14 @@ export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep
   const frame = {
     steps: { labels: offer.groups.map(stepTitle), position },
     pictures: step.pictures,
-    backgroundImage: backgrounds[productKind(step)],
+    backgroundImage: getStepBackgroundImage(product?.menuable.category),
     buttonLabel: isLast ? (ofCart ? app.EDIT() : app.FINISH()) : app.NEXT(),
     price,
     onPress: goOn,
   };
-  return isPizza(step.productOfferGroups[0]?.menuableType) ? (
+  return isPizza(product?.menuableType) ? (
     <PizzaStep offer={offer} step={step} frame={frame} />
   ) : (
-    <ProductStep step={step} frame={frame} />
+    <OtherStep step={step} frame={frame} />
   );
 };

@@ -4,6 +4,7 @@ import { LinePriceButton } from '@components/LinePriceButton';
 import { Loader } from '@components/Loader';
 import { useOfferPrice } from '@components/useOfferPrice';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
+import { IS_SMALL_DEVICE } from '@constants/device';
 import { isOfferComplete, isPassed, stepTitle } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -12,7 +13,7 @@ import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { StepProducts } from './components/StepProducts';
+import { StepProductList } from './components/StepProductList';
 import { StepTabBar } from './components/StepTabBar';
 import { strings } from './strings';
 import { useFlow } from './useFlow';
@@ -50,7 +51,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
         </DesignSystemText>
         {!isPassed(step, picks) && <CustomText error>{app.CHOOSE_AN_OPTION()}</CustomText>}
       </View>
-      <StepProducts
+      <StepProductList
         key={step.id}
         offer={offer}
         step={step}
@@ -71,5 +72,5 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   heading: { paddingHorizontal: 16, paddingBottom: 8 },
-  button: { margin: 16 },
+  button: { margin: 16, marginBottom: IS_SMALL_DEVICE ? 10 : 25 },
 });

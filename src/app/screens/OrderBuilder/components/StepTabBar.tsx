@@ -1,47 +1,7 @@
-import { pictures } from '@assets';
-import { DesignSystemText } from '@components/DesignSystemText';
-import { PictureView } from '@components/PictureView';
-import { Touchable } from '@components/Touchable';
-import { byCountry } from '@constants/countries';
-import { isStepActive, type Offer, type Picks, stepKind, stepLabel } from '@services/offer/steps';
-import { colors } from '@theme/colors';
+import { isStepActive, type Offer, type Picks } from '@services/offer/steps';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-
-const chilean = {
-  pizza: pictures.step_pizza_cl,
-  dessert: pictures.step_dessert_cl,
-  drink: pictures.step_drink_cl,
-  side: pictures.step_side_cl,
-  optional: pictures.step_optional,
-};
-
-const iberian = {
-  pizza: pictures.step_pizza_es,
-  dessert: pictures.step_dessert_es,
-  drink: pictures.step_drink_es,
-  side: pictures.step_side_es,
-  optional: pictures.step_optional_es,
-};
-
-const coloured = byCountry(
-  { cl: chilean, es: iberian, pt: iberian },
-  {
-    pizza: pictures.step_pizza,
-    dessert: pictures.step_dessert,
-    drink: pictures.step_drink,
-    side: pictures.step_side,
-    optional: pictures.step_optional,
-  },
-);
-
-const grey = {
-  pizza: pictures.step_pizza_grey,
-  dessert: pictures.step_dessert_grey,
-  drink: pictures.step_drink_grey,
-  side: pictures.step_side_grey,
-  optional: pictures.step_optional_grey,
-};
+import { StepTab } from './StepTab';
 
 interface Props {
   offer: Offer;
@@ -72,33 +32,20 @@ export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props)
       contentContainerStyle={styles.strip}
     >
       {offer.groups.map((step, index) => {
-        const isActive = isStepActive(offer, picks, index);
-        const isSelected = index === current;
-        const isReady = picks[step.id] !== undefined;
-        const isLocked = isReady && isMending;
+        const isComplete = picks[step.id] !== undefined;
         return (
-          <Touchable
+          <StepTab
             key={step.id}
-            role="tab"
-            aria-selected={isSelected}
-            disabled={!isActive || isLocked}
+            step={step}
+            isSelected={index === current}
+            isActive={isComplete || isStepActive(offer, picks, index)}
+            isComplete={isComplete}
+            isLocked={isComplete && isMending}
             onPress={() => onPress(index)}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout.x;
             }}
-            style={[
-              styles.tab,
-              (isReady || isSelected) && styles.ready,
-              isSelected && styles.selected,
-              isLocked && styles.locked,
-            ]}
-          >
-            <PictureView source={(isActive ? coloured : grey)[stepKind(step)]} style={styles.drawing} />
-            <DesignSystemText xsLabel style={[!isActive && styles.later, isSelected && styles.selectedLabel]}>
-              {stepLabel(step)}
-            </DesignSystemText>
-            {isReady && <PictureView source={pictures.step_check} style={styles.check} />}
-          </Touchable>
+          />
         );
       })}
     </ScrollView>
@@ -108,21 +55,4 @@ export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props)
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
   strip: { gap: 10, padding: 16 },
-  tab: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: colors.lightGray,
-    borderRadius: 8,
-  },
-  ready: { borderColor: colors.success500 },
-  selected: { backgroundColor: colors.success50 },
-  locked: { opacity: 0.4 },
-  drawing: { width: 24, height: 24 },
-  later: { color: colors.silver },
-  selectedLabel: { color: colors.success600 },
-  check: { position: 'absolute', top: -8, right: -8, width: 16, height: 16 },
 });

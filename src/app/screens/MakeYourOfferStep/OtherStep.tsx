@@ -17,7 +17,7 @@ const nameOf = ({ menuable: { name, variantName } }: OfferProduct) =>
   [name, variantName].filter(Boolean).join(' ');
 
 /** A step of products that are had as they are, some of them with a sauce. */
-export const ProductStep = ({ step, frame }: Props) => {
+export const OtherStep = ({ step, frame }: Props) => {
   const dispatch = useAppDispatch();
   const pick = useAppSelector(({ offer }) => offer.selectedOfferItems[step.id]);
   const menu = useAppSelector(state => state.menu.menuList);

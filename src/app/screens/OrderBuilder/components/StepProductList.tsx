@@ -34,7 +34,7 @@ const useRest = () => {
 };
 
 /** What a step offers. A press takes a product, or asks first how the customer wants it; another one gives it back. */
-export const StepProducts = ({ offer, step, onChoose, onTakeOut }: Props) => {
+export const StepProductList = ({ offer, step, onChoose, onTakeOut }: Props) => {
   const dispatch = useAppDispatch();
   const takesPresses = useRest();
   const pick = useAppSelector(state => state.offer.selectedOfferItems[step.id]);

@@ -1,0 +1,62 @@
+import { pictures } from '@assets';
+import { DesignSystemText } from '@components/DesignSystemText';
+import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
+import { type OfferStep, stepKind, stepLabel } from '@services/offer/steps';
+import { colors } from '@theme/colors';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { getStepCategoryImage } from './getStepCategoryImage';
+
+interface Props {
+  step: OfferStep;
+  isSelected: boolean;
+  /** Whether it can be gone to. */
+  isActive: boolean;
+  isComplete: boolean;
+  /** Complete, while another step lacks its product. */
+  isLocked: boolean;
+  onPress: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+export const StepTab = ({ step, isSelected, isActive, isComplete, isLocked, onPress, onLayout }: Props) => (
+  <Touchable
+    role="tab"
+    aria-selected={isSelected}
+    disabled={!isActive || isLocked}
+    onPress={onPress}
+    onLayout={onLayout}
+    style={[
+      styles.tab,
+      (isComplete || isSelected) && styles.complete,
+      isSelected && styles.selected,
+      isLocked && styles.locked,
+    ]}
+  >
+    <PictureView source={getStepCategoryImage(stepKind(step), isActive)} style={styles.drawing} />
+    <DesignSystemText xsLabel style={[!isActive && styles.later, isSelected && styles.selectedLabel]}>
+      {stepLabel(step)}
+    </DesignSystemText>
+    {isComplete && <PictureView source={pictures.step_check} style={styles.check} />}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: colors.lightGray,
+    borderRadius: 8,
+  },
+  complete: { borderColor: colors.success500 },
+  selected: { backgroundColor: colors.success50 },
+  locked: { opacity: 0.4 },
+  drawing: { width: 24, height: 24 },
+  later: { color: colors.silver },
+  selectedLabel: { color: colors.success600 },
+  check: { position: 'absolute', top: -8, right: -8, width: 16, height: 16 },
+});
