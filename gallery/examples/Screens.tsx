@@ -30,6 +30,8 @@ const page = `data:text/html,<h1>Google</h1><script>${tell}</script>`;
 
 export const examples = {
   'When to deliver': screen({ routeName: 'DeliveryTime' }),
+  'One’s own pizza': screen({ routeName: 'MakeYourPizza' }),
+  'A pizza of two halves': screen({ routeName: 'PizzaBase' }),
   Promotions: screen({ routeName: 'Promotions' }),
   'A password that is known': screen({ routeName: 'PasswordConfiguration' }),
   'Code for a new phone number': screen({ routeName: 'PhoneUpdateVerification' }),

@@ -23,7 +23,7 @@ const remembering = (rename: (key: string) => string) => {
   };
 };
 
-const toCamelCase = remembering(key =>
+export const toCamelCase = remembering(key =>
   key.replace(/_+([a-zA-Z\d])/g, (_, letter: string) => letter.toUpperCase()),
 );
 

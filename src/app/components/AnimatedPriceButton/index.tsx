@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCountingPrice } from './useCountingPrice';
 import { useSettledLoading } from './useSettledLoading';
 
-interface Props {
+export interface AnimatedPriceButtonProps {
   title: string;
   onPress: () => unknown;
   /** Left out where there is no price yet. */
@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** The main action of a screen with a running total. Nobody can press it while the screen changes. */
-export const AnimatedPriceButton = (props: Props) => {
+export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
   const { title, onPress, total, quantity, loading = false, hidePrice = false } = props;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
   const { price, bounce } = useCountingPrice(total ?? 0);

@@ -1,6 +1,6 @@
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { IngredientLimits } from '@components/PizzaCustomizer/IngredientLimits';
+import { IngredientCounter } from '@components/PizzaCustomizer/IngredientCounter';
 import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
@@ -16,8 +16,8 @@ import { strings } from '@translations/pizzas';
 import { isLastItem } from '@utils/lists';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SpecialtySelector } from './SpecialtySelector';
-import { StepIndicator } from './StepIndicator';
+import { HalfSpecialtySelector } from './HalfSpecialtySelector';
+import { HalvesStepIndicator } from './HalvesStepIndicator';
 import { useHalfPizza } from './useHalfPizza';
 
 interface Props {
@@ -53,8 +53,8 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
     return (
       <>
         <View style={styles.header}>
-          <IngredientLimits {...composition} />
-          <StepIndicator position={step} isCompleted={isCompleted} />
+          <IngredientCounter composition={composition} />
+          <HalvesStepIndicator position={step} isCompleted={isCompleted} />
         </View>
         <ScrollView key={side} contentContainerStyle={styles.scrolled}>
           {side === sides.ALL ? (
@@ -64,7 +64,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
             </>
           ) : (
             <>
-              <SpecialtySelector composition={composition} half={side} onChoose={pizza.choosePizza} />
+              <HalfSpecialtySelector composition={composition} half={side} onChoose={pizza.choosePizza} />
               <ToppingLists composition={composition} side={side} onChange={change} kind="ingredients" />
             </>
           )}

@@ -13,13 +13,16 @@ export interface LinePriceButtonProps {
   loading?: boolean;
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
+  /** Draws it. */
+  Button?: typeof AnimatedPriceButton;
 }
 
 /** Leads on with what is put together, once its price is known; a price that didn't come is asked for again. */
-export const LinePriceButton = ({ price, quantity = 1, ...props }: LinePriceButtonProps) => {
+export const LinePriceButton = (props: LinePriceButtonProps) => {
+  const { price, quantity = 1, Button = AnimatedPriceButton } = props;
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   return (
-    <AnimatedPriceButton
+    <Button
       title={price.hasFailed ? home.TRY_AGAIN() : props.title}
       total={price.amount === undefined ? undefined : price.amount * quantity}
       loading={props.loading || price.isLoading || isCartBusy}

@@ -1,5 +1,6 @@
 import type { RemotePicture } from '@components/PictureView';
 import { imageCategories } from '@constants/products';
+import { thumbnailOf } from '@services/menu/productImages';
 import type { Picture } from '@services/models/picture';
 
 export interface ImageSourceProps {
@@ -29,12 +30,9 @@ const categoryOf = ({ icon, editable }: ImageSourceProps) => {
   return editable ? PIZZA_EDIT : PHOTO;
 };
 
-const thumbnailOf = (picture: Picture, size: string | undefined) =>
-  Object.entries(picture.thumbnails ?? {}).find(([name]) => name === size)?.[1];
-
 /** Which picture a view shows; undefined while there is nothing to choose from. */
 export const resolveSource = (props: ImageSourceProps): ImageSource | undefined => {
-  const { uri, pictures, thumbnail, sizeImage, priority = 'high', defaultImage } = props;
+  const { uri, pictures, thumbnail, sizeImage = '', priority = 'high', defaultImage } = props;
   if (uri) return { uri, priority };
   if (!pictures?.length) return defaultImage;
   const category = categoryOf(props);

@@ -18,8 +18,9 @@ import { strings as home } from '@translations/home';
 import { strings } from '@translations/pizzas';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IngredientLimits } from './IngredientLimits';
-import { PizzaHeader } from './PizzaHeader';
+import { CustomPizzaHeader } from './CustomPizzaHeader';
+import { IngredientCounter } from './IngredientCounter';
+import { ProductHeader } from './ProductHeader';
 import { SheetFooter } from './SheetFooter';
 import { ToppingLists } from './ToppingLists';
 import { useComposition } from './useComposition';
@@ -69,9 +70,10 @@ export const PizzaCustomizer = (props: Props) => {
       ({ category }) => category !== NOT_INGREDIENT && !composition.lockedCategories.includes(category),
     );
     const lists = { composition, side: ALL, onChange: change };
+    const Header = isOwn ? CustomPizzaHeader : ProductHeader;
     return (
       <>
-        <PizzaHeader entry={entry} composition={composition} />
+        <Header entry={entry} composition={composition} />
         <ScrollView contentContainerStyle={styles.scrolled}>
           {!isOwn && (
             <>
@@ -85,7 +87,7 @@ export const PizzaCustomizer = (props: Props) => {
             <>
               {!isOwn && (
                 <View style={styles.limits}>
-                  <IngredientLimits {...composition} />
+                  <IngredientCounter composition={composition} />
                 </View>
               )}
               <ToppingLists {...lists} kind="ingredients" />

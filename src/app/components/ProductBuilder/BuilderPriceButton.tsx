@@ -1,10 +1,46 @@
+import type { AnimatedPriceButtonProps } from '@components/AnimatedPriceButton';
+import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPrice';
+import { CustomText } from '@components/CustomText';
 import { LinePriceButton, type LinePriceButtonProps } from '@components/LinePriceButton';
+import { Touchable } from '@components/Touchable';
+import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
+import { useFadingSpinner } from './useFadingSpinner';
 
 /** For so long after a press, in milliseconds, there is no second one. */
 const PAUSE = 3000;
+
+/** Keeps the price in sight while something loads. */
+export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
+  const { title, total, loading = false, disabled = false } = props;
+  const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
+  const { price, bounce } = useCountingPrice(total ?? 0);
+  const { isSpinning, opacity } = useFadingSpinner(loading);
+  return (
+    <Touchable
+      onPress={props.onPress}
+      disabled={disabled || loading || isTransitioning}
+      aria-label={isSpinning ? title : undefined}
+      aria-busy={loading}
+      style={[styles.bar, disabled && styles.off, props.style]}
+    >
+      <Animated.View style={[styles.label, { opacity }]}>
+        {isSpinning ? (
+          <ActivityIndicator size="small" color={colors.white} />
+        ) : (
+          <CustomText cartButton>{title}</CustomText>
+        )}
+      </Animated.View>
+      {total !== undefined && (
+        <CustomText animated cartButton style={bounce}>
+          {price}
+        </CustomText>
+      )}
+    </Touchable>
+  );
+};
 
 /** The bar at the bottom of a builder, which leads on. */
 export const BuilderPriceButton = ({ onPress, ...props }: LinePriceButtonProps) => {
@@ -17,11 +53,20 @@ export const BuilderPriceButton = ({ onPress, ...props }: LinePriceButtonProps) 
     return onPress();
   };
 
-  return <LinePriceButton {...props} onPress={press} style={[styles.bar, props.disabled && styles.off]} />;
+  return <LinePriceButton {...props} onPress={press} Button={BuilderPriceButtonView} />;
 };
 
 const styles = StyleSheet.create({
-  // It doesn't fade while the screen changes.
-  bar: { borderRadius: 0, borderWidth: 0, backgroundColor: colors.oceanGreen, opacity: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    backgroundColor: colors.oceanGreen,
+  },
   off: { backgroundColor: colors.alto },
+  label: { flexShrink: 1, alignItems: 'flex-start' },
 });

@@ -1,17 +1,24 @@
 import { CustomText } from '@components/CustomText';
 import { colors } from '@theme/colors';
+import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
-interface Props {
-  /** The names of the steps. */
-  labels: readonly string[];
+/** The steps of a pizza of two halves. */
+const STEP_INDICATOR_LABELS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
+
+export interface BuilderSteps {
+  /** Their names; those of a pizza of two halves where none are given. */
+  labels?: readonly string[];
   /** The step on show, from 0. */
   position: number;
+}
+
+interface Props extends BuilderSteps {
   isCompleted: boolean;
 }
 
 /** How far something that is made in several steps has come. A single step needs no telling. */
-export const BuilderStepIndicator = ({ labels, position, isCompleted }: Props) => {
+export const BuilderStepIndicator = ({ labels = STEP_INDICATOR_LABELS, position, isCompleted }: Props) => {
   if (labels.length < 2) return null;
   const colorOf = (index: number) => {
     if (index < position || (index === position && isCompleted)) return colors.oceanGreen;

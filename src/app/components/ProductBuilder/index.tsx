@@ -1,5 +1,5 @@
 import { BaseForm } from '@components/BaseForm';
-import { BuilderTutorial } from '@components/BuilderTutorial';
+import { TutorialModal } from '@components/TutorialModal';
 import type { LinePrice } from '@components/useLinePrice';
 import { isIos } from '@constants/device';
 import { sizeImage } from '@constants/products';
@@ -9,7 +9,7 @@ import { verticalScale } from '@theme/scaling';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BuilderPriceButton } from './BuilderPriceButton';
-import { BuilderStepIndicator } from './BuilderStepIndicator';
+import { BuilderStepIndicator, type BuilderSteps } from './BuilderStepIndicator';
 
 /** What surrounds the choices, whatever is chosen. */
 export interface ProductBuilderFrame {
@@ -20,7 +20,7 @@ export interface ProductBuilderFrame {
   /** Stands in where the product has no picture. */
   backgroundImage?: number;
   /** What is made in several steps has a screen for each. */
-  steps?: { labels: readonly string[]; position: number };
+  steps?: BuilderSteps;
   /** Leaves more of the picture in sight. */
   isLow?: boolean;
   buttonLabel: string;
@@ -45,7 +45,7 @@ export const ProductBuilder = (props: Props) => {
   return (
     <View style={styles.screen}>
       {steps && <BuilderStepIndicator {...steps} isCompleted={isCompleted} />}
-      {(steps?.position ?? 0) === 0 && <BuilderTutorial />}
+      {(steps?.position ?? 0) === 0 && <TutorialModal />}
       <BaseForm
         scrollable
         parallax

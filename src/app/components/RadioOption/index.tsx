@@ -6,8 +6,6 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   title: string;
-  /** Under the title. */
-  description?: string | null;
   /** At the right, such as what it costs. */
   detail?: string;
   selected: boolean;
@@ -17,7 +15,7 @@ interface Props {
 
 /** One of several options, in a row of its own. */
 export const RadioOption = memo((props: Props) => {
-  const { title, description, detail, selected, disabled = false, onPress } = props;
+  const { title, detail, selected, disabled = false, onPress } = props;
   const color = selected && { color: colors.seaGreen };
   return (
     <Touchable
@@ -27,14 +25,7 @@ export const RadioOption = memo((props: Props) => {
       onPress={onPress}
       style={[styles.row, selected && styles.chosen, disabled && styles.disabled]}
     >
-      <View style={styles.texts}>
-        <CustomText style={color}>{title}</CustomText>
-        {Boolean(description) && (
-          <CustomText disclaimer textProps={{ numberOfLines: 2 }}>
-            {description}
-          </CustomText>
-        )}
-      </View>
+      <CustomText style={[styles.title, color]}>{title}</CustomText>
       {Boolean(detail) && <CustomText style={color}>{detail}</CustomText>}
       <View style={[styles.circle, selected && styles.selected]}>
         {selected && <View style={styles.dot} />}
@@ -61,7 +52,7 @@ const styles = StyleSheet.create({
   chosen: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   selected: { borderColor: colors.oceanGreen },
   disabled: { opacity: 0.4 },
-  texts: { flex: 1 },
+  title: { flex: 1 },
   circle: {
     width: 30,
     height: 30,

@@ -4,6 +4,7 @@ import { ProductDescription } from '@components/ProductImageHeader/ProductDescri
 import { RadioOption } from '@components/RadioOption';
 import { Separator } from '@components/Separator';
 import { imageCategories } from '@constants/products';
+import { getLargeProductImage } from '@services/menu/productImages';
 import type { Picture } from '@services/models/picture';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
@@ -42,7 +43,10 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
   const selected = options.find(({ id }) => id === selectedId);
   return (
     <View style={styles.sheet}>
-      <ProductImageHeader title={props.title} pictures={props.pictures} category={imageCategories.ICON} />
+      <ProductImageHeader
+        title={props.title}
+        image={getLargeProductImage(props.pictures, imageCategories.ICON)}
+      />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <ProductDescription center text={props.description} />
         <Separator text={app.CHOOSE_YOUR_OPTION()} style={styles.heading} />

@@ -14,14 +14,11 @@ import type { ScreenProps } from '@state/nav/handle';
 import { composeHalves, pizzasForHalf } from '@state/pizza/compose';
 import { pizzaSlice } from '@state/pizza/slice';
 import { strings as app } from '@translations/app';
-import { strings } from '@translations/pizzas';
 import { useCallback } from 'react';
 import { useCartLine } from './useCartLine';
 
 const { ALL, LEFT, RIGHT } = sides;
 const { SET_COMPOSITION } = pizzaSlice.actions;
-
-const LABELS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
 
 /** The pizza that the three screens make together. */
 const useSharedPizza = (isBegun: boolean) => {
@@ -77,7 +74,7 @@ const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
   };
   return (
     <ProductBuilder
-      steps={{ labels: LABELS, position }}
+      steps={{ position }}
       backgroundImage={backgroundImage}
       isLow
       buttonLabel={onNext ? app.NEXT() : line ? app.EDIT() : app.FINISH()}

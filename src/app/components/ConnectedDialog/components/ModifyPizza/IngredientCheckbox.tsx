@@ -4,7 +4,7 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import type { ToppingOption } from '@components/PizzaCustomizer/toppingLists';
 import { Touchable } from '@components/Touchable';
-import { IS_SMALL_DEVICE, WINDOW_WIDTH } from '@constants/device';
+import { WINDOW_WIDTH } from '@constants/device';
 import { type Side, sides } from '@constants/products';
 import type { Composition } from '@services/pizza/composition';
 import { changePortion, type Portion } from '@services/pizza/portions';
@@ -13,8 +13,8 @@ import { formatMoney } from '@utils/money';
 import { useToggle } from '@utils/useToggle';
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IngredientQuantityBadge, RemoveIngredientBadge } from './IngredientBadges';
 import { PortionTooltip } from './PortionTooltip';
-import { strings } from './strings';
 
 interface Props {
   ingredient: ToppingOption;
@@ -27,20 +27,6 @@ interface Props {
   hasHalves: boolean;
   onChange: (step: (before: Composition) => Composition) => void;
 }
-
-/** How much there is of an ingredient. */
-const IngredientQuantityBadge = ({ side, quantity }: Portion) =>
-  side === sides.ALL ? (
-    <View style={[styles.badge, styles.whole]}>
-      <CustomText bold style={styles.number}>
-        {quantity === 1 ? '1' : 'x2'}
-      </CustomText>
-    </View>
-  ) : (
-    <View style={[styles.badge, styles.half, side === sides.LEFT && styles.turned]}>
-      <PictureView source={pictures.badge_side} style={styles.halfPicture} />
-    </View>
-  );
 
 /** An ingredient as a round tile: the first press adds it, the next one asks how much of it. */
 export const IngredientCheckbox = memo((props: Props) => {
@@ -87,16 +73,7 @@ export const IngredientCheckbox = memo((props: Props) => {
           <IngredientQuantityBadge side={side} quantity={quantity} />
         </View>
       )}
-      {side && !disabled && (
-        <Touchable
-          aria-label={strings.REMOVE(name)}
-          hitSlop={8}
-          onPress={() => change()}
-          style={[styles.badge, styles.remove]}
-        >
-          <View style={styles.dash} />
-        </Touchable>
-      )}
+      {side && !disabled && <RemoveIngredientBadge name={name} onPress={() => change()} />}
       {isAsking && side && (
         <PortionTooltip
           anchor={tile}
@@ -112,7 +89,6 @@ export const IngredientCheckbox = memo((props: Props) => {
 IngredientCheckbox.displayName = 'IngredientCheckbox';
 
 const SIZE = WINDOW_WIDTH / 3.8;
-const BADGE_SIZE = IS_SMALL_DEVICE ? 26 : 33;
 
 const styles = StyleSheet.create({
   tile: { width: SIZE },
@@ -131,26 +107,5 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.oceanGreen },
   picture: { width: SIZE * 0.5, height: SIZE * 0.5 },
   name: { fontSize: 11, lineHeight: 15 },
-  badge: {
-    width: BADGE_SIZE,
-    height: BADGE_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: BADGE_SIZE / 2,
-  },
   amount: { position: 'absolute', top: 0, right: 0, pointerEvents: 'none' },
-  whole: { backgroundColor: colors.oceanGreen },
-  number: { fontSize: 13, lineHeight: 18, color: colors.white },
-  half: { backgroundColor: colors.alto },
-  turned: { transform: [{ rotate: '180deg' }] },
-  halfPicture: { width: BADGE_SIZE, height: BADGE_SIZE },
-  remove: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    borderWidth: 1,
-    borderColor: colors.thunderbird,
-    backgroundColor: colors.white,
-  },
-  dash: { width: 12, height: 2, backgroundColor: colors.thunderbird },
 });

@@ -3,14 +3,11 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import type { ChoiceListProps } from '@components/ProductBuilder/ChoiceList';
 import { Touchable } from '@components/Touchable';
-import { IS_SMALL_DEVICE, WINDOW_WIDTH } from '@constants/device';
 import type { OptionItem } from '@services/models/option';
 import { colors } from '@theme/colors';
-import { formatDelta, formatMoney } from '@utils/money';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-
-const amountOf = (delta = 0) => (delta < 0 ? formatMoney(delta) : formatDelta(delta));
+import { SwipeableSelectorItem } from './SwipeableSelectorItem';
 
 interface ArrowProps {
   source: number;
@@ -68,29 +65,16 @@ export const SwipeableSelector = <Item extends OptionItem>(props: Props<Item>) =
           }
           contentContainerStyle={styles.tiles}
         >
-          {items.map(item => {
-            const isChosen = item.id === chosenId;
-            const isOff = props.disabled || props.isEnabled?.(item) === false;
-            return (
-              <Touchable
-                key={item.id}
-                role="radio"
-                aria-checked={isChosen}
-                disabled={isOff || isChosen || paused}
-                onPress={() => onChoose(item)}
-                style={[styles.tile, isChosen && styles.chosen, isOff && !isChosen && styles.off]}
-              >
-                <CustomText center style={[styles.name, isChosen && styles.chosenText]}>
-                  {item.priceModifier ? `+ ${item.name}` : item.name}
-                </CustomText>
-                {Boolean(item.delta) && (
-                  <CustomText delta center style={isChosen && styles.chosenText}>
-                    {amountOf(item.delta)}
-                  </CustomText>
-                )}
-              </Touchable>
-            );
-          })}
+          {items.map(item => (
+            <SwipeableSelectorItem
+              key={item.id}
+              variant={item}
+              isSelected={item.id === chosenId}
+              disabled={props.disabled || props.isEnabled?.(item) === false}
+              paused={paused}
+              onSelectVariant={() => onChoose(item)}
+            />
+          ))}
         </ScrollView>
         {hasArrows && (
           <Arrow
@@ -112,18 +96,4 @@ const styles = StyleSheet.create({
   arrow: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 8 },
   arrowPicture: { width: 12, height: 18 },
   active: { tintColor: colors.oceanGreen },
-  tile: {
-    justifyContent: 'center',
-    minWidth: WINDOW_WIDTH * (IS_SMALL_DEVICE ? 0.33 : 0.27),
-    minHeight: 44,
-    paddingVertical: 6,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: colors.alto,
-    borderRadius: 30,
-  },
-  chosen: { borderColor: colors.oceanGreen },
-  off: { opacity: 0.3 },
-  name: { fontSize: 13, lineHeight: 18 },
-  chosenText: { color: colors.seaGreen },
 });

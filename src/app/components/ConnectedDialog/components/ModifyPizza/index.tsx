@@ -3,9 +3,10 @@ import { ErrorState } from '@components/ErrorState';
 import { LinePriceButton } from '@components/LinePriceButton';
 import { Loader } from '@components/Loader';
 import { NutritionalTags } from '@components/NutritionalTags';
-import { factsOf } from '@components/PizzaCustomizer/PizzaHeader';
+import { factsOf } from '@components/PizzaCustomizer/ProductHeader';
 import { toppingLists } from '@components/PizzaCustomizer/toppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
+import { BuilderPriceButtonView } from '@components/ProductBuilder/BuilderPriceButton';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { NutritionalFacts } from '@components/ProductImageHeader/NutritionalFacts';
 import { ProductPicture } from '@components/ProductPicture';
@@ -106,6 +107,8 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
           quantity={line?.quantity}
           disabled={!isReady}
           onPress={submit}
+          Button={BuilderPriceButtonView}
+          style={styles.button}
         />
       </View>
     </DialogSheet>
@@ -120,4 +123,5 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: PICTURE, height: PICTURE, borderRadius: 20 },
   facts: { alignItems: 'center', gap: 8 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },
+  button: { borderRadius: 28 },
 });

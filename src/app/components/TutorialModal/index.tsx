@@ -2,7 +2,6 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { OverlayModal } from '@components/OverlayModal';
-import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { byCountry } from '@constants/countries';
 import { authActions } from '@state/auth/actions';
@@ -11,35 +10,10 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { isLastItem } from '@utils/lists';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PortionLegend } from './PortionLegend';
 import { strings } from './strings';
-
-const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    gap: 12,
-    width: '90%',
-    padding: 16,
-    borderRadius: 6,
-    backgroundColor: colors.white,
-  },
-  slide: { gap: 12, paddingHorizontal: 8 },
-  picture: { alignSelf: 'center', width: 210, height: 150 },
-  portions: { flexDirection: 'row', flexWrap: 'wrap' },
-  portion: { flexDirection: 'row', alignItems: 'center', gap: 6, width: '50%', padding: 4 },
-  circle: { width: 22, height: 22 },
-  caption: { flex: 1 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.4, backgroundColor: colors.oceanGreen },
-  active: { opacity: 1 },
-});
-
-const portions = [
-  { picture: pictures.circle_full, text: strings.WHOLE() },
-  { picture: pictures.circle_full_x2, text: strings.DOUBLE() },
-  { picture: pictures.circle_half_1, text: strings.HALF() },
-  { picture: pictures.circle_half_1_x2, text: strings.DOUBLE_HALF() },
-];
+import { CAROUSEL_WIDTH, TutorialSlide } from './TutorialSlide';
 
 const [first, second, third] = byCountry(
   {
@@ -49,28 +23,13 @@ const [first, second, third] = byCountry(
   [pictures.img_tutorial_1cl, pictures.img_tutorial_2cl, pictures.img_tutorial_3cl],
 );
 
-const slides = [
-  { picture: first, text: strings.STEPS() },
+const STEPS = [
+  { text: strings.STEPS(), image: first },
+  { text: strings.PRESS(), image: second, children: <PortionLegend /> },
   {
-    picture: second,
-    text: strings.PRESS(),
-    detail: (
-      <View style={styles.portions}>
-        {portions.map(({ picture, text }) => (
-          <View key={text} style={styles.portion}>
-            <PictureView source={picture} style={styles.circle} />
-            <CustomText disclaimer style={styles.caption}>
-              {text}
-            </CustomText>
-          </View>
-        ))}
-      </View>
-    ),
-  },
-  {
-    picture: third,
     text: strings.TRY(),
-    detail: (
+    image: third,
+    children: (
       <CustomText bold center>
         {strings.MAKE()}
       </CustomText>
@@ -79,17 +38,16 @@ const slides = [
 ];
 
 /** Explains once to each customer how something is put together. */
-export const BuilderTutorial = () => {
+export const TutorialModal = () => {
   const dispatch = useAppDispatch();
   const { showTutorial, userId } = useAppSelector(showTutorialSelector);
   const [current, setCurrent] = useState(0);
-  const width = useWindowDimensions().width * 0.8;
 
   useEffect(() => {
     dispatch(authActions.getReadTutorial(userId));
   }, [dispatch, userId]);
 
-  const isLast = isLastItem(slides, current);
+  const isLast = isLastItem(STEPS, current);
   return (
     <OverlayModal visible={showTutorial}>
       <View style={styles.card}>
@@ -105,19 +63,15 @@ export const BuilderTutorial = () => {
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={32}
-          onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
-          style={{ width, flexGrow: 0 }}
+          onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / CAROUSEL_WIDTH))}
+          style={styles.carousel}
         >
-          {slides.map(({ picture, text, detail }) => (
-            <View key={text} style={[styles.slide, { width }]}>
-              <PictureView source={picture} contentFit="contain" style={styles.picture} />
-              <CustomText center>{text}</CustomText>
-              {detail}
-            </View>
+          {STEPS.map(step => (
+            <TutorialSlide key={step.text} {...step} />
           ))}
         </ScrollView>
         <View style={styles.dots}>
-          {slides.map(({ text }, index) => (
+          {STEPS.map(({ text }, index) => (
             <View key={text} style={[styles.dot, index === current && styles.active]} />
           ))}
         </View>
@@ -132,3 +86,18 @@ export const BuilderTutorial = () => {
     </OverlayModal>
   );
 };
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    gap: 12,
+    width: '90%',
+    padding: 16,
+    borderRadius: 6,
+    backgroundColor: colors.white,
+  },
+  carousel: { width: CAROUSEL_WIDTH, flexGrow: 0 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.4, backgroundColor: colors.oceanGreen },
+  active: { opacity: 1 },
+});

@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** How far a pizza of two halves has come. */
-export const StepIndicator = ({ position, isCompleted }: Props) => (
+export const HalvesStepIndicator = ({ position, isCompleted }: Props) => (
   <View style={styles.row} accessible role="progressbar" aria-label={STEPS[position]?.label}>
     <View style={styles.line}>
       <View style={[styles.done, { width: `${(position / (STEPS.length - 1)) * 100}%` }]} />
@@ -67,6 +67,8 @@ const styles = StyleSheet.create({
     borderColor: colors.alto,
     borderRadius: SIZE / 2,
     backgroundColor: colors.white,
+    // The line stops short of it.
+    boxShadow: `0 0 0 5px ${colors.white}`,
   },
   reached: { borderColor: colors.oceanGreen },
   finished: { width: 36, height: 36 },

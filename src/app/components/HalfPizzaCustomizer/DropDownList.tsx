@@ -1,0 +1,81 @@
+import { DesignSystemText } from '@components/DesignSystemText';
+import { Touchable } from '@components/Touchable';
+import { colors } from '@theme/colors';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+interface Item {
+  id: number;
+  name: string;
+  description?: string | null;
+}
+
+interface ItemProps {
+  title: string;
+  description?: string | null;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+const DropDownListItem = ({ title, description, isSelected, onPress }: ItemProps) => (
+  <Touchable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.row}>
+    <View style={[styles.circle, isSelected && styles.selected]}>
+      {isSelected && <View style={styles.dot} />}
+    </View>
+    <View style={styles.texts}>
+      <DesignSystemText xsBodyBold textProps={{ numberOfLines: 1 }}>
+        {title}
+      </DesignSystemText>
+      {Boolean(description) && (
+        <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }}>
+          {description}
+        </DesignSystemText>
+      )}
+    </View>
+  </Touchable>
+);
+
+interface Props<Option extends Item> {
+  items: readonly Option[];
+  selectedItem?: Option;
+  onSelect: (item: Option) => void;
+}
+
+/** What there is to choose, one below the other. */
+export const DropDownList = <Option extends Item>({ items, selectedItem, onSelect }: Props<Option>) => (
+  <ScrollView role="radiogroup" bounces={false} overScrollMode="never" contentContainerStyle={styles.list}>
+    {items.map(item => (
+      <DropDownListItem
+        key={item.id}
+        title={item.name}
+        description={item.description}
+        isSelected={item.id === selectedItem?.id}
+        onPress={() => onSelect(item)}
+      />
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.separator,
+  },
+  texts: { flex: 1 },
+  circle: {
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: colors.grey200,
+    borderRadius: 8,
+  },
+  selected: { borderColor: colors.success500 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.success500 },
+});

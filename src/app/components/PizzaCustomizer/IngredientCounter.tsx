@@ -1,0 +1,54 @@
+import { CustomText } from '@components/CustomText';
+import { sides } from '@constants/products';
+import { type Composition, countIngredients } from '@services/pizza/composition';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { strings } from '@translations/pizzas';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  composition: Composition;
+  /** Tells also how many there are by now, instead of which options count as one. */
+  shouldCount?: boolean;
+}
+
+const Count = ({ children }: { children: number }) => (
+  <CustomText style={styles.count}>{children}</CustomText>
+);
+
+/** How many ingredients a pizza may have. */
+export const IngredientCounter = ({ composition, shouldCount = false }: Props) => {
+  const { minIngredients, maxIngredients } = composition;
+  if (!shouldCount) {
+    return (
+      <View style={styles.texts}>
+        <CustomText center style={fonts.titleInstructions}>
+          {strings.LIMITS(minIngredients, maxIngredients)}
+        </CustomText>
+        <CustomText disclaimer center>
+          {strings.EXTRA_INGREDIENT_CONSIDERED_ONE_MORE()}
+        </CustomText>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.texts}>
+      <CustomText center style={fonts.pizzaHeaderDescription}>
+        {`${strings.CHOOSE()} `}
+        <Count>{minIngredients}</Count>
+        {` ${strings.TO()} `}
+        <Count>{maxIngredients}</Count>
+        {` ${strings.INGREDIENTS()}`}
+      </CustomText>
+      <CustomText center textProps={{ 'aria-live': 'polite' }} style={fonts.pizzaHeaderDescription}>
+        {`${strings.HAS_ADDED()} `}
+        <Count>{countIngredients(composition, sides.ALL)}</Count>
+      </CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { gap: 4 },
+  count: { fontWeight: 'bold', color: colors.seaGreen },
+});

@@ -1,0 +1,31 @@
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
+import { StyleSheet, View } from 'react-native';
+import { badgeOf } from './badges';
+
+/** Whom a product suits, or how hot it is, where the app knows its tag. */
+export const NutritionalBadge = ({ tag }: { tag?: string }) => {
+  const badge = badgeOf(tag);
+  if (!badge) return null;
+  return (
+    <View style={styles.pill}>
+      <PictureView source={badge.icon} style={styles.icon} />
+      <CustomText style={[fonts.NutritionalBadgeText, { color: badge.color }]}>{badge.text}</CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+  },
+  icon: { width: 15, height: 15 },
+});
