@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.white,
   },
-  carousel: { width: CAROUSEL_WIDTH, flexGrow: 0 },
+  carousel: { alignSelf: 'center', flexGrow: 0, width: CAROUSEL_WIDTH },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.4, backgroundColor: colors.oceanGreen },
   active: { opacity: 1 },
