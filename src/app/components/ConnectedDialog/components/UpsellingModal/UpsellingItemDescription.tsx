@@ -52,7 +52,11 @@ export const UpsellingItemDescription = (props: Props) => {
       )}
       {isAlcohol && isReached && <CustomText error>{strings.ALCOHOL_LIMIT_EXCEEDED(most)}</CustomText>}
       {Boolean(price) && <CustomText style={fonts.menuItemPrice}>{formatMoney(price).trim()}</CustomText>}
-      {Boolean(minPrice) && <CustomText>{`${strings.FROM()} ${formatMoney(minPrice).trim()}`}</CustomText>}
+      {Boolean(minPrice) && (
+        <CustomText
+          style={fonts.menuItemPrice}
+        >{`${strings.FROM()} ${formatMoney(minPrice).trim()}`}</CustomText>
+      )}
       <View style={styles.row}>
         <CustomText bold center style={[styles.add, !isEnabled && styles.off]}>
           {strings.ADD()}
