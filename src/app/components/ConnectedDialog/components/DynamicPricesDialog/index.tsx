@@ -9,7 +9,7 @@ import { formatMoney, formatMoneyInText } from '@utils/money';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DialogProps } from '../../types';
-import { describeProposal } from './describeProposal';
+import { getDynamicPricesModalData } from './getDynamicPricesModalData';
 import { strings } from './strings';
 
 /** Proposes a change that makes the cart cheaper. Accepted, it stays until the cart has its new prices. */
@@ -21,7 +21,12 @@ export const DynamicPricesDialog = ({
   const loading = useAppSelector(({ cart }) => cart.pricesLoading);
   const [accepted, setAccepted] = useState(false);
   const { price, savedCash } = dialogContent;
-  const { titleBeggining, titleMiddle = '', titleEnd = '', ...proposal } = describeProposal(dialogContent);
+  const {
+    titleBeggining,
+    titleMiddle = '',
+    titleEnd = '',
+    ...proposal
+  } = getDynamicPricesModalData(dialogContent);
 
   const isDone = accepted && !loading;
   useEffect(() => {

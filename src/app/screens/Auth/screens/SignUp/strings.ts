@@ -3,6 +3,7 @@ import { ownTexts } from '@translations/tables';
 export const strings = ownTexts(
   {
     defaultRegisterError: 'Hubo un error al registrarse. Vuelva a intentarlo',
+    goBack: 'Volver',
     hasAccount: '¿Ya tienes cuenta?',
     logIn: 'Inicia Sesión',
     continueAsGuest: 'Continuar como invitado',
@@ -22,6 +23,7 @@ export const strings = ownTexts(
   },
   {
     defaultRegisterError: 'Surgiu um erro ao efectuar registro. Tenta de novo',
+    goBack: 'Voltar',
     hasAccount: 'Já tens conta?',
     logIn: 'Inicia sessão',
     continueAsGuest: 'Continuar como convidado',

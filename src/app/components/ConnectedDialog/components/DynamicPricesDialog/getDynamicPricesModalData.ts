@@ -15,7 +15,7 @@ interface Description {
 }
 
 /** What the dialog says about each kind of proposal. */
-export const describeProposal = (proposal: DynamicPricesContent): Description => {
+export const getDynamicPricesModalData = (proposal: DynamicPricesContent): Description => {
   const { price } = proposal;
   switch (proposal.type) {
     case 'comboDetected': {
