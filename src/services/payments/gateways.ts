@@ -1,7 +1,7 @@
 import { COUNTRY_LANGUAGE } from '@constants/countryConstants';
 import { USER_AGENT, WINDOW_HEIGHT, WINDOW_WIDTH } from '@constants/device';
 import { PAYMENT_STATUS } from '@constants/orders';
-import { INGENICO_ONECLICK, PAYMENT_METHODS } from '@constants/payments';
+import { INGENICO_ONECLICK, PAYMENT_ACTIONS, PAYMENT_METHODS } from '@constants/payments';
 import { build } from '@platform/build';
 import { device } from '@platform/device';
 import { getQueryParams } from '@utils/urls';
@@ -104,7 +104,15 @@ const sodexo: Gateway = {
   readReturn: readSodexoReturn,
 };
 
-const returnTo = (end: string) => `${build.WEB_BASE_URL}/${end}`;
+const returnTo = (action: string) => `${build.WEB_BASE_URL}/${action}`;
+
+/** Where the gateway's page comes back to. */
+const getIngenicoBodyUrls = () => ({
+  accept_url: returnTo(PAYMENT_ACTIONS.ACCEPT),
+  cancel_url: returnTo(PAYMENT_ACTIONS.CANCEL),
+  exception_url: returnTo(PAYMENT_ACTIONS.EXCEPTION),
+  decline_url: returnTo(PAYMENT_ACTIONS.EXCEPTION),
+});
 
 /** What the bank wants to know of the browser that pays. */
 const ingenico3DSv2 = async () => ({
@@ -123,12 +131,7 @@ const ingenico: Gateway = {
     const answer = await api.post<wire.IngenicoPayment>(
       pathOf(payment, `ingenico/${cardId && INGENICO_ONECLICK}`),
       {
-        urls: {
-          accept_url: returnTo('accept'),
-          cancel_url: returnTo('cancel'),
-          exception_url: returnTo('exception'),
-          decline_url: returnTo('exception'),
-        },
+        urls: getIngenicoBodyUrls(),
         ingenico_parameters: await ingenico3DSv2(),
         ...(cardId ? { card_id: cardId } : { create_card: savesCard }),
       },

@@ -1,3 +1,4 @@
+import { PAYMENT_ACTIONS } from '@constants/payments';
 import { build } from '@platform/build';
 import { getQueryParams, getUrlPath } from '@utils/urls';
 
@@ -27,7 +28,7 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const firstWord = (address: string) => getUrlPath(address)[0] ?? '';
 
 const notPaid = (address: string): PageEnd => ({
-  end: firstWord(address) === 'exception' ? 'failed' : 'cancelled',
+  end: firstWord(address) === PAYMENT_ACTIONS.EXCEPTION ? 'failed' : 'cancelled',
 });
 
 /** Of the gateways that give a token to those who have paid. */
@@ -42,4 +43,4 @@ export const readSodexoReturn = (address: string): PageEnd => {
 };
 
 export const readIngenicoReturn = (address: string): PageEnd =>
-  firstWord(address) === 'accept' ? { end: 'order' } : notPaid(address);
+  firstWord(address) === PAYMENT_ACTIONS.ACCEPT ? { end: 'order' } : notPaid(address);

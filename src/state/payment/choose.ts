@@ -1,9 +1,10 @@
-import { CARD_TYPE, PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
+import { CARD_TYPE, type PaymentMethodKey } from '@constants/payments';
 import type { Store } from '@services/models/store';
 import { paymentService } from '@services/payment';
 import { onlyNumbers } from '@utils/texts';
 import type { Thunk } from '../core/actions';
 import { paymentActions } from './actions';
+import { couponMethodSelector } from './selectors';
 import { paymentSlice } from './slice';
 
 const { SET_PAYMENT_METHOD } = paymentSlice.actions;
@@ -40,14 +41,11 @@ export const restorePaymentMethod = (): Thunk<Promise<void>> => async (dispatch,
   );
 };
 
-const methods: readonly string[] = Object.values(PAYMENT_METHODS);
-
 /** A coupon may ask to be paid for in a certain way, which is then chosen where the store offers it. */
 export const choosePaymentMethodOfCoupon = (): Thunk => (dispatch, getState) => {
-  const { auth, cart, delivery, payment } = getState();
-  const wanted = cart.prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon
-    ?.paymentMethod;
-  if (!wanted || !methods.includes(wanted) || payment.paymentMethod?.includes(wanted)) return;
+  const { auth, delivery, payment } = getState();
+  const wanted = couponMethodSelector(getState());
+  if (!wanted || payment.paymentMethod?.includes(wanted)) return;
   dispatch(
     paymentActions.updatePaymentMethod(
       choosePaymentMethod(auth.cards, delivery.selectedStore?.paymentMethods ?? [], wanted),

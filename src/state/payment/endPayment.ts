@@ -82,12 +82,9 @@ export const tellEnd =
     dispatch(tell);
   };
 
-/** The order hasn't been paid, and won't be: its cart can be ordered again. */
-export const onOnlinePaymentError = (
-  { orderId, name }: OrderPayment,
-  reason: ExternalError | null = null,
-): Thunk =>
-  tellEnd(orderId, dispatch => {
+const showOnlinePaymentError =
+  ({ name }: OrderPayment, reason: ExternalError | null = null): Thunk =>
+  dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(
       reason
@@ -95,17 +92,19 @@ export const onOnlinePaymentError = (
         : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
     );
     dispatch(refreshOrders());
-  });
+  };
+
+/** The order hasn't been paid, and won't be: its cart can be ordered again. */
+const onOnlinePaymentError = (payment: OrderPayment, reason: ExternalError | null) =>
+  tellEnd(payment.orderId, showOnlinePaymentError(payment, reason));
 
 /** The payment hasn't begun. Its order still waits for the money, and is the one that the next try pays. */
 export const onUnbegunPayment =
-  ({ orderId, name }: OrderPayment): Thunk =>
+  (payment: OrderPayment): Thunk =>
   dispatch => {
-    orderUnderWay.update(orderId, { isPaying: false });
-    dispatch(closePayment({ orderId }));
-    dispatch(logEvent(EVENTS.ORDER_ERROR));
-    dispatch(showFailure(strings.ERROR_ONLINE_PAYMENT(name)));
-    dispatch(refreshOrders());
+    orderUnderWay.update(payment.orderId, { isPaying: false });
+    dispatch(closePayment(payment));
+    dispatch(showOnlinePaymentError(payment));
   };
 
 /** Nobody knows whether the order has been paid. The list of orders will show it, and offer another try if not. */

@@ -8,7 +8,7 @@ import type { Thunk } from '../core/actions';
 import { back } from '../nav/actions';
 import { followOrder } from '../order/followOrder';
 import { closePayment, refreshOrders, settlePayment, showValidation } from './endPayment';
-import { paymentSlice } from './slice';
+import { type OnlinePayment, paymentSlice } from './slice';
 
 /** How the payment has ended whose token a gateway has given. */
 const statusOf = async (token: string) => {
@@ -37,6 +37,30 @@ export const leaveOnlinePage =
     await dispatch(followOrder());
   };
 
+/** The page has come back without the money, by the customer's will or because something went wrong there. */
+const cancelOnlinePayment =
+  (payment: OnlinePayment, hasFailed: boolean): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(back());
+    if (!hasFailed) {
+      await dispatch(leaveOnlinePage(payment.orderId));
+      return;
+    }
+    dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
+    dispatch(cartActions.orderLoading());
+    await dispatch(settlePayment(payment, { isOver: true }));
+  };
+
+/** The customer has paid on the page, which may have given a token to ask with. */
+const confirmOnlinePayment =
+  (payment: OnlinePayment, token?: string): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
+    dispatch(showValidation());
+    const status = token === undefined ? undefined : await statusOf(token);
+    await dispatch(settlePayment(payment, { status }));
+  };
+
 /** The gateway's page has ended, at this address. */
 export const endOnlinePage =
   (address: string): Thunk<Promise<void>> =>
@@ -44,19 +68,7 @@ export const endOnlinePage =
     const payment = getState().payment.onlinePayment;
     const page = payment && gateways[payment.method]?.readReturn(address);
     if (!payment || !page) return;
-    if (page.end === 'cancelled') {
-      dispatch(back());
-      await dispatch(leaveOnlinePage(payment.orderId));
-      return;
-    }
-    dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
-    if (page.end === 'failed') {
-      dispatch(back());
-      dispatch(cartActions.orderLoading());
-      await dispatch(settlePayment(payment, { isOver: true }));
-      return;
-    }
-    dispatch(showValidation());
-    const status = page.end === 'job' ? await statusOf(page.token) : undefined;
-    await dispatch(settlePayment(payment, { status }));
+    if (page.end === 'job') await dispatch(confirmOnlinePayment(payment, page.token));
+    else if (page.end === 'order') await dispatch(confirmOnlinePayment(payment));
+    else await dispatch(cancelOnlinePayment(payment, page.end === 'failed'));
   };

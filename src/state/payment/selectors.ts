@@ -5,6 +5,7 @@ import {
   INGENICO_PAYMENTS,
   MAX_DELIVERY_CASH_PEYA,
   PAYMENT_METHODS,
+  type PaymentMethodKey,
   SAVE_CARD_PAYMENT_METHODS,
 } from '@constants/payments';
 import { createSelector } from '@reduxjs/toolkit';
@@ -42,13 +43,15 @@ const hasNoTerminal = (state: RootState) => {
   return isLastMille && (isDeeliver || isPedidosYa || isTwoGo);
 };
 
-const keys: readonly string[] = Object.values(PAYMENT_METHODS);
+const keys: readonly unknown[] = Object.values(PAYMENT_METHODS);
+
+const isPaymentMethodWithCoupon = (method: unknown): method is PaymentMethodKey => keys.includes(method);
 
 /** The method that the cart's coupon asks for. */
-const boundMethod = ({ cart }: RootState) => {
-  const method = cart.prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon
-    ?.paymentMethod;
-  return method && keys.includes(method) ? method : null;
+export const couponMethodSelector = ({ cart }: RootState) => {
+  const promo = cart.prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon);
+  const method = promo?.appliedCoupon?.paymentMethod;
+  return isPaymentMethodWithCoupon(method) ? method : null;
 };
 
 /** The method that the customer has chosen; null while it is none, or one that can't be had. */
@@ -66,12 +69,16 @@ export const paymentMethodSelector = createSelector(
   },
 );
 
+const hasVouchers = byCountry({ es: true }, false);
+
+const shouldAddIngenicoPayments = (key: PaymentMethodKey) => hasVouchers && key === INGENICO;
+
 /** What the chosen store takes for the cart. */
 export const availableStorePaymentMethodSelector = createSelector(
   methodsOfStore,
   typeOf,
   isLoggedUserSelector,
-  boundMethod,
+  couponMethodSelector,
   peyaCashLimitCondition,
   hasNoTerminal,
   (accepted = [], type, isLoggedUser, bound, isTooMuchCash, noTerminal): readonly PaymentMethod[] => {
@@ -83,9 +90,8 @@ export const availableStorePaymentMethodSelector = createSelector(
       // At a public place nobody takes money, unless a coupon was given for it.
       return !isHotspot(type) || isOnline || key === bound;
     };
-    const hasVouchers = byCountry({ es: true }, false);
     return accepted
-      .flatMap(key => (key === INGENICO && hasVouchers ? [key, ...INGENICO_PAYMENTS] : [key]))
+      .flatMap(key => (shouldAddIngenicoPayments(key) ? [key, ...INGENICO_PAYMENTS] : [key]))
       .map(key => paymentMethodData(key, { isPickUp: isPickUp(type), isLoggedUser }))
       .filter(method => method !== undefined)
       .filter(isOffered)
@@ -106,7 +112,7 @@ export const newCard = (): PaymentMethod => ({
 export const availableCardsSelector = createSelector(
   ({ auth }: RootState) => auth.cards,
   methodsOfStore,
-  boundMethod,
+  couponMethodSelector,
   (cards, accepted = [], bound): readonly PaymentMethod[] =>
     accepted.includes(CARD_TYPE)
       ? cards
@@ -115,10 +121,17 @@ export const availableCardsSelector = createSelector(
       : [],
 );
 
+/** All that the cart can be paid with as it is. */
+export const availablePaymentMethodsSelector = createSelector(
+  availableStorePaymentMethodSelector,
+  availableCardsSelector,
+  (methods, cards) => [...methods, ...cards],
+);
+
 const savesCardsByPaying = byCountry({ es: true, pt: true }, false);
 
 /** Whether a new card can be had here: in some countries only registered customers save cards, by paying. */
-const isAddCardAvailable = (state: RootState) => {
+const isAddCardAvailableSelector = (state: RootState) => {
   const accepted = methodsOfStore(state) ?? [];
   return accepted.includes(CARD_TYPE) && (!savesCardsByPaying || isLoggedUserSelector(state));
 };
@@ -126,22 +139,22 @@ const isAddCardAvailable = (state: RootState) => {
 /** The same, with a way to a new one. */
 export const cardsToChooseSelector = createSelector(
   availableCardsSelector,
-  isAddCardAvailable,
-  boundMethod,
+  isAddCardAvailableSelector,
+  couponMethodSelector,
   (cards, canAdd, bound): readonly PaymentMethod[] =>
     canAdd ? [...cards, { ...newCard(), isDisabled: bound !== null && !CARD_TYPE.includes(bound) }] : cards,
 );
 
-const buysGiftCards = ({ cart }: RootState) => cart.prices.items.some(isGiftCardLine);
+export const hasGiftCardsInCart = ({ cart }: RootState) => cart.prices.items.some(isGiftCardLine);
 
 /** Whether the cart can be paid so: gift cards are paid at once. */
 export const isPaymentMethodValid = (state: RootState) => {
   const method = paymentMethodSelector(state);
-  return method !== null && (method.isOnline || !buysGiftCards(state));
+  return method !== null && (method.isOnline || !hasGiftCardsInCart(state));
 };
 
 /** Whether an order for later, or what is in the cart, rules the method out. */
 export const isMethodDisabled = (state: RootState, method: PaymentMethod) => {
-  if (buysGiftCards(state)) return !method.isOnline;
+  if (hasGiftCardsInCart(state)) return !method.isOnline;
   return Boolean(method.isDisabled) || (!method.isOnline && state.delivery.requestedTime !== null);
 };

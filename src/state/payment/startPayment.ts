@@ -1,6 +1,6 @@
 import { links } from '@platform/links';
 import { orderUnderWay } from '@services/orders/underWay';
-import { gateways, type PaymentStep } from '@services/payments/gateways';
+import { gateways, type PageSource, type PaymentStep } from '@services/payments/gateways';
 import { plainNameOf } from '@services/payments/methods';
 import { walletService } from '@services/payments/wallet';
 import { onlyNumbers, removeNumbers } from '@utils/texts';
@@ -58,6 +58,15 @@ const openWallet =
     }
   };
 
+/** Lets the customer pay on the gateway's page. */
+const goToOnlinePayment =
+  (payment: OrderPayment, source: PageSource): Thunk =>
+  dispatch => {
+    dispatch(SET_ONLINE_PAYMENT({ ...payment, source }));
+    dispatch(navigate({ routeName: 'OnlinePayment', params: { orderId: payment.orderId } }));
+    dispatch(refreshOrders());
+  };
+
 const follow =
   (payment: OrderPayment, step: PaymentStep): Thunk<unknown> =>
   dispatch => {
@@ -71,10 +80,9 @@ const follow =
     }
     dispatch(dialogActions.closeDialog());
     dispatch(cartActions.orderLoaded());
-    if (step.next === 'wallet') return dispatch(openWallet(payment, step.url));
-    dispatch(SET_ONLINE_PAYMENT({ ...payment, source: step.source }));
-    dispatch(navigate({ routeName: 'OnlinePayment', params: { orderId: payment.orderId } }));
-    return dispatch(refreshOrders());
+    return dispatch(
+      step.next === 'wallet' ? openWallet(payment, step.url) : goToOnlinePayment(payment, step.source),
+    );
   };
 
 /** Pays an order that has just been placed. */

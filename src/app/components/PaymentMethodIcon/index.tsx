@@ -1,11 +1,37 @@
 import { pictures } from '@assets';
 import { PictureView } from '@components/PictureView';
-import type { PaymentMethod } from '@services/payments/methods';
+import type { PaymentIcon } from '@constants/payments';
 import { scale } from '@theme/scaling';
-import { StyleSheet } from 'react-native';
+
+const MEDIUM_SIZE = scale(35);
+const LARGE_SIZE = scale(70);
+
+const common = { width: MEDIUM_SIZE, height: MEDIUM_SIZE };
+const large = { width: LARGE_SIZE, height: LARGE_SIZE };
+const flat = { width: LARGE_SIZE, height: MEDIUM_SIZE };
+
+const sizes: Readonly<Record<PaymentIcon, { width: number; height: number }>> = {
+  cash: common,
+  datafono: common,
+  card: common,
+  payment_card: common,
+  mastercard: common,
+  visa: common,
+  amex: flat,
+  discovery: flat,
+  redcompra: flat,
+  edenred: flat,
+  paypal: flat,
+  bizum: flat,
+  apple_pay: flat,
+  webpay: large,
+  sodexo: large,
+  fpay: { width: scale(45), height: MEDIUM_SIZE },
+  addCard: { width: MEDIUM_SIZE, height: scale(16) },
+};
 
 /** These say their name. */
-const NAMES: readonly PaymentMethod['icon'][] = [
+const NAMES: readonly PaymentIcon[] = [
   'webpay',
   'sodexo',
   'redcompra',
@@ -16,25 +42,12 @@ const NAMES: readonly PaymentMethod['icon'][] = [
   'apple_pay',
 ];
 
-/** What shows a name needs room for it. */
-const WIDE: readonly PaymentMethod['icon'][] = [...NAMES, 'discovery', 'amex'];
-
-interface Props extends Pick<PaymentMethod, 'icon'> {
+interface Props {
+  icon: PaymentIcon;
   /** It stands beside its name, which is enough once. */
   isNamed?: boolean;
 }
 
 /** The picture of a way to pay. */
 export const PaymentMethodIcon = ({ icon, isNamed = false }: Props) =>
-  isNamed && NAMES.includes(icon) ? null : (
-    <PictureView
-      source={pictures[icon]}
-      style={[styles.icon, WIDE.includes(icon) && styles.wide, icon === 'addCard' && styles.low]}
-    />
-  );
-
-const styles = StyleSheet.create({
-  icon: { width: scale(35), height: scale(35) },
-  wide: { width: scale(70) },
-  low: { height: scale(16) },
-});
+  isNamed && NAMES.includes(icon) ? null : <PictureView source={pictures[icon]} style={sizes[icon]} />;

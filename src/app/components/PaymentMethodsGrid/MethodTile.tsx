@@ -4,11 +4,10 @@ import { PaymentMethodIcon } from '@components/PaymentMethodIcon';
 import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
-import { INGENICO_PAYMENTS, PAYMENT_METHODS, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
-import { isGiftCardLine } from '@services/models/cart';
+import { isCashOrCard, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
 import type { PaymentMethod } from '@services/payments/methods';
 import { useAppSelector } from '@state/hooks';
-import { isMethodDisabled } from '@state/payment/selectors';
+import { hasGiftCardsInCart, isMethodDisabled } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
 import { useToggle } from '@utils/useToggle';
@@ -16,13 +15,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-const { CASH, CREDIT, INGENICO } = PAYMENT_METHODS;
-
 /** Pictures that say the method's name need no text beside them. */
 const hasName = ({ key, card, addsCard }: PaymentMethod) =>
-  card !== undefined ||
-  addsCard === true ||
-  [CASH, CREDIT, INGENICO, ...SAVE_CARD_PAYMENT_METHODS].includes(key);
+  card !== undefined || addsCard === true || isCashOrCard(key) || SAVE_CARD_PAYMENT_METHODS.includes(key);
 
 interface Props {
   method: PaymentMethod;
@@ -35,7 +30,7 @@ interface Props {
 export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
   const isDisabled = useAppSelector(state => isMethodDisabled(state, method));
   const isExplained = isDisabled && !method.isOnline && !method.isDisabled;
-  const buysGiftCards = useAppSelector(({ cart }) => cart.prices.items.some(isGiftCardLine));
+  const hasGiftCards = useAppSelector(hasGiftCardsInCart);
   const [isTold, toggle] = useToggle();
   const anchor = useRef<View>(null);
   const press = () => (isDisabled ? isExplained && toggle() : onSelect?.(method));
@@ -50,7 +45,7 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
         style={[styles.tile, isDisabled && styles.disabled]}
       >
         <PaymentMethodIcon icon={method.icon} />
-        {hasName(method) && !INGENICO_PAYMENTS.some(key => key === method.key) && (
+        {hasName(method) && (
           <CustomText
             center
             textProps={{ numberOfLines: 2, ellipsizeMode: method.card ? 'head' : 'tail' }}
@@ -73,7 +68,7 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
       {isTold && (
         <TooltipBubble anchor={anchor} onClose={toggle}>
           <CustomText center>
-            {buysGiftCards ? strings.GIFTCARD_DISABLED() : strings.SCHEDULED_DISABLED()}
+            {hasGiftCards ? strings.GIFTCARD_DISABLED() : strings.SCHEDULED_DISABLED()}
           </CustomText>
         </TooltipBubble>
       )}

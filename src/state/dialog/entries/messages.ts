@@ -1,7 +1,6 @@
-import { FPAY_APP } from '@constants/payments';
-import { links } from '@platform/links';
 import { strings } from '@translations/home';
-import { getAppUrl, goToPlatformStore } from '@utils/appStores';
+import { goToPlatformStore } from '@utils/appStores';
+import { installFpayApp } from '../../payment/fpayApp';
 import type { DialogDescriptor } from '../types';
 import { type OnClose, simple } from './simple';
 
@@ -68,8 +67,7 @@ export const messageDialogs = {
       denyText: strings.CLOSE(),
       secondAction: true,
       image: 'ic_error_warning',
-      onAcceptDialog: () =>
-        links.open(getAppUrl({ appId: FPAY_APP.BUNDLE_ID, googlePackageName: FPAY_APP.PACKAGE })),
+      onAcceptDialog: installFpayApp,
     }),
 
   /** For a product that was chosen in a step of a combo. */

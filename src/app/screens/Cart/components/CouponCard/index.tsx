@@ -7,12 +7,12 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
 import { mayUseCamera } from '@components/permissions';
 import { Touchable } from '@components/Touchable';
-import { isGiftCardLine } from '@services/models/cart';
 import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { redirectToCart } from '@state/auth/session/firstScreens';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
+import { hasGiftCardsInCart } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
 import { strings as accessibility } from '@translations/accessibility';
 import { strings } from '@translations/cart';
@@ -107,8 +107,8 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
 export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
   const dispatch = useAppDispatch();
   const isLogged = useAppSelector(isLoggedUserSelector);
-  const buysGiftCards = useAppSelector(({ cart }) => cart.prices.items.some(isGiftCardLine));
-  if (isLogged && buysGiftCards) {
+  const hasGiftCards = useAppSelector(hasGiftCardsInCart);
+  if (isLogged && hasGiftCards) {
     return (
       <Card style={styles.disabled}>
         <DesignSystemText>{strings.COUPON_DISABLED()}</DesignSystemText>
