@@ -23,6 +23,12 @@ export interface MenuEntry extends Omit<CamelCased<wire.MenuEntry>, 'variants'> 
   selectedVariantId?: number;
 }
 
+/** One that is offered before the checkout. */
+export interface PromotedProduct extends MenuEntry {
+  /** The customer has put it into the cart. */
+  isAddedPromotedProduct: boolean;
+}
+
 /** A product that goes well with what is in the cart. */
 export interface Suggestion {
   id: number;

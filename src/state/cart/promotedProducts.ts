@@ -1,8 +1,14 @@
+import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService } from '@services/cart';
+import { menuItemToCartItem } from '@services/cart/menuLines';
 import { inRequestForm } from '@services/cart/request';
+import type { PromotedProduct } from '@services/models/menu';
 import type { Thunk } from '../core/actions';
 import { servingOf } from '../menu/catalogue';
-import { cartFetches } from './slice';
+import { cartActions } from './actions';
+import { cartFetches, cartSlice } from './slice';
+
+const { ADD_PROMOTED_PRODUCT, CHANGE_PROMOTED_PRODUCT_VARIANT } = cartSlice.actions;
 
 /** Asks what goes well with the cart. What the menu doesn't have is left out. */
 export const getPromotedProducts = (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -14,7 +20,23 @@ export const getPromotedProducts = (): Thunk<Promise<void>> => async (dispatch, 
       service: cartService.getPromotedProducts,
       payload: { ...serving, lines: cart.prices.items.map(inRequestForm) },
       successSelector: ({ data }) =>
-        (data ?? []).flatMap(({ id }) => menu.menuList.find(({ menuableId }) => menuableId === id) ?? []),
+        (data ?? []).flatMap(({ id }) => {
+          const entry = menu.menuList.find(({ menuableId }) => menuableId === id);
+          if (!entry) return [];
+          return { ...entry, selectedVariantId: entry.variants?.[0]?.id, isAddedPromotedProduct: false };
+        }),
     }),
   );
 };
+
+/** Puts one of a promoted product into the cart, in the version that the customer has picked. */
+export const addPromotedProductToCart =
+  (product: PromotedProduct, selectedVariantId = product.selectedVariantId): Thunk<Promise<void>> =>
+  async dispatch => {
+    const { id } = product;
+    if (selectedVariantId) dispatch(CHANGE_PROMOTED_PRODUCT_VARIANT({ id, selectedVariantId }));
+    const line = menuItemToCartItem({ ...product, selectedVariantId });
+    if (await dispatch(cartActions.addCartItem(line, TYPE_PRODUCT.CROSS_SELLING))) {
+      dispatch(ADD_PROMOTED_PRODUCT(id));
+    }
+  };

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { StoredCart } from '@services/cart';
 import type { ApiError } from '@services/http/response';
 import type { OfferProposal, Prices, SelectedPromo } from '@services/models/cart';
-import type { MenuEntry, Suggestion } from '@services/models/menu';
+import type { PromotedProduct, Suggestion } from '@services/models/menu';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
@@ -13,7 +13,7 @@ interface CartValues {
   /** Products that go well with the cart. */
   suggestions: readonly Suggestion[];
   /** Products of the menu that are offered before the checkout. */
-  promotedProducts: readonly MenuEntry[];
+  promotedProducts: readonly PromotedProduct[];
   /** Promotions that would make the cart cheaper. */
   suggestivePromo: readonly OfferProposal[];
 }
@@ -63,6 +63,11 @@ type State = Assignable<CartState>;
 
 const put = putting<CartState>();
 
+const withPromoted = (
+  { promotedProducts }: State,
+  change: Pick<PromotedProduct, 'id'> & Partial<PromotedProduct>,
+) => promotedProducts.map(product => (product.id === change.id ? { ...product, ...change } : product));
+
 export const cartSlice = createSlice({
   name: '@@CART',
   initialState,
@@ -78,6 +83,15 @@ export const cartSlice = createSlice({
     SET_SELECTED_PROMO: put('selectedPromo'),
     SET_TIP: put('tip'),
     SET_TIP_VALUE: put('tipValue'),
+    CHANGE_PROMOTED_PRODUCT_VARIANT: (
+      state: State,
+      { payload }: PayloadAction<{ id: number; selectedVariantId: number }>,
+    ) => {
+      state.promotedProducts = withPromoted(state, payload);
+    },
+    ADD_PROMOTED_PRODUCT: (state: State, { payload: id }: PayloadAction<number>) => {
+      state.promotedProducts = withPromoted(state, { id, isAddedPromotedProduct: true });
+    },
     SET_LOADING_ORDER: (state: State, { payload }: PayloadAction<boolean>) => {
       state.loadingOrder = payload;
       if (!payload) state.isConfirmed = false;

@@ -11,6 +11,7 @@ import { authActions } from '../auth/actions';
 import { settingsActions } from '../settings/actions';
 import { cartActions } from './actions';
 import { getCartPricesOptimization } from './dynamicPrices';
+import { addPromotedProductToCart, getPromotedProducts } from './promotedProducts';
 import { alcoholLimitSelector, selectedPromoLine } from './selectors';
 import { getSuggestivePromo, leavePromo, takePromo } from './suggestivePromos';
 
@@ -53,6 +54,22 @@ test('a combo that is found takes only what belongs to it', async () => {
   expect(app.cart().prices.items).toMatchObject([
     { offerId: 30, quantity: 2 },
     { menuableId: 1303, quantity: 1, ingredients: [ham] },
+  ]);
+});
+
+test('a promoted product is marked once it is in the cart, in the version that was picked', async () => {
+  const app = await shopWith([pepperoni]);
+  await app.dispatch(getPromotedProducts());
+  const [first, ...others] = app.cart().promotedProducts;
+  const picked = first?.variants?.at(-1)?.id;
+  const refusal = { method: 'POST', path: '/shopping_carts/prices', times: 1, answer: { status: 500 } };
+  backend.faults.add('cl', refusal);
+  if (first) await app.dispatch(addPromotedProductToCart(first, picked));
+  expect(app.cart().promotedProducts[0]).toMatchObject({ isAddedPromotedProduct: false });
+  if (first) await app.dispatch(addPromotedProductToCart(first, picked));
+  expect(app.cart().promotedProducts).toEqual([
+    { ...first, selectedVariantId: picked, isAddedPromotedProduct: true },
+    ...others,
   ]);
 });
 

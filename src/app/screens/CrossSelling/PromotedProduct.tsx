@@ -6,39 +6,25 @@ import { MenuItemDetails } from '@screens/Menu/components/MenuItemDetails';
 import { versionWithPrice } from '@screens/Menu/components/MenuItemDetails/versions';
 import { SaleHours } from '@screens/Menu/components/SaleHours';
 import { findSelectedVariant } from '@services/cart/menuLines';
-import type { MenuEntry } from '@services/models/menu';
+import type { PromotedProduct as Promoted } from '@services/models/menu';
+import { addPromotedProductToCart } from '@state/cart/promotedProducts';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
 import { formatMoney } from '@utils/money';
 import { getVariantName } from '@utils/variantName';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-interface Props {
-  entry: MenuEntry;
-  /** Tells whether it is in the cart now. */
-  onAdd: (entry: MenuEntry) => Promise<boolean>;
-}
-
 /** A product that can be added once, in one of its versions. */
-export const PromotedProduct = ({ entry, onAdd }: Props) => {
+export const PromotedProduct = ({ product }: { product: Promoted }) => {
   const dispatch = useAppDispatch();
-  const { menuable, variants = [] } = entry;
-  const [selectedVariantId, setSelectedVariantId] = useState(variants[0]?.id);
-  const [isAdded, setIsAdded] = useState(false);
+  const { menuable, variants = [] } = product;
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isOutOfHours = useAppSelector(state => menuable.isAlcohol && !canSellAlcohol(state));
-  const item = { ...entry, selectedVariantId };
-  const variant = findSelectedVariant(item);
-
-  const add = async (variantId?: number) => {
-    if (variantId !== undefined) setSelectedVariantId(variantId);
-    if (await onAdd({ ...entry, selectedVariantId: variantId })) setIsAdded(true);
-  };
+  const variant = findSelectedVariant(product);
 
   const begin = (choose: () => void) => {
     if (menuable.isAlcohol && !dispatch(mayBuyAlcohol())) return undefined;
-    return variants.length > 0 ? choose() : add();
+    return variants.length > 0 ? choose() : dispatch(addPromotedProductToCart(product));
   };
 
   return (
@@ -46,12 +32,12 @@ export const PromotedProduct = ({ entry, onAdd }: Props) => {
       items={variants}
       itemNameSelector={versionWithPrice}
       closeOnOverlayPress
-      onSelectItem={({ id }) => add(id)}
+      onSelectItem={({ id }) => dispatch(addPromotedProductToCart(product, id))}
       renderField={choose => (
         <MenuItemDetails
-          item={item}
+          item={product}
           obstacle={isOutOfHours && <SaleHours />}
-          isAdded={isAdded}
+          isAdded={product.isAddedPromotedProduct}
           disabled={isBusy || isOutOfHours}
           onAdd={() => begin(choose)}
         >
@@ -59,7 +45,7 @@ export const PromotedProduct = ({ entry, onAdd }: Props) => {
             <CustomText secondary style={styles.version}>
               {getVariantName(variant ?? menuable)}
             </CustomText>
-            <DesignSystemText sHeading>{formatMoney((variant ?? entry).price)}</DesignSystemText>
+            <DesignSystemText sHeading>{formatMoney((variant ?? product).price)}</DesignSystemText>
           </View>
         </MenuItemDetails>
       )}

@@ -3,15 +3,11 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Loader } from '@components/Loader';
 import { ModalWrapper } from '@components/ModalWrapper';
 import { Separator } from '@components/Separator';
-import { TYPE_PRODUCT } from '@constants/analytics';
-import { menuItemToCartItem } from '@services/cart/menuLines';
-import type { MenuEntry } from '@services/models/menu';
-import { cartActions } from '@state/cart/actions';
 import { getPromotedProducts } from '@state/cart/promotedProducts';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { settingsActions } from '@state/settings/actions';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { PromotedProduct } from './PromotedProduct';
@@ -22,20 +18,12 @@ export const CrossSelling = ({ navigation }: ScreenProps<'CrossSelling'>) => {
   const dispatch = useAppDispatch();
   const products = useAppSelector(({ cart }) => cart.promotedProducts);
   const isLoading = useAppSelector(({ cart }) => cart.promotedProductsLoading);
-  const [hasAdded, setHasAdded] = useState(false);
+  const hasAdded = products.some(({ isAddedPromotedProduct }) => isAddedPromotedProduct);
 
   useEffect(() => {
     dispatch(getPromotedProducts());
     dispatch(settingsActions.hideCrossSelling());
   }, [dispatch]);
-
-  const add = async (entry: MenuEntry) => {
-    const isAdded = await dispatch(
-      cartActions.addCartItem(menuItemToCartItem(entry), TYPE_PRODUCT.CROSS_SELLING),
-    );
-    if (isAdded) setHasAdded(true);
-    return isAdded;
-  };
 
   return (
     <ModalWrapper title={strings.TITLE()} shouldShowGoBack>
@@ -48,7 +36,7 @@ export const CrossSelling = ({ navigation }: ScreenProps<'CrossSelling'>) => {
         <FlatList
           data={products}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <PromotedProduct entry={item} onAdd={add} />}
+          renderItem={({ item }) => <PromotedProduct product={item} />}
           ItemSeparatorComponent={Separator}
           ListEmptyComponent={
             <CustomText center style={styles.empty}>
