@@ -11,28 +11,32 @@ import type { Catalogue, MenuEntry } from '../models/menu';
 
 type Sold = Pick<Composition, 'menuableId' | 'menuableType' | 'side'>;
 
-const baseType = (type: string) =>
-  type === productTypes.PIZZA_VARIANT
-    ? productTypes.PIZZA
-    : type === productTypes.COMPLEMENT_VARIANT
-      ? productTypes.COMPLEMENT
-      : type;
+/** What a variant is one of. */
+const baseType = (variantType: string) =>
+  variantType === productTypes.PIZZA_VARIANT ? productTypes.PIZZA : productTypes.COMPLEMENT;
+
+const withSelected = (entry: MenuEntry, menuableId: number | undefined): MenuEntry[] => {
+  const variant = entry.variants?.find(each => each.menuableId === menuableId);
+  return variant ? [{ ...entry, selectedVariantId: variant.id }] : [];
+};
+
+const findEntryByVariant = (menu: readonly MenuEntry[], { menuableId, menuableType }: Sold) =>
+  menu
+    .filter(entry => entry.menuableType === baseType(menuableType))
+    .flatMap(entry => withSelected(entry, menuableId))[0];
+
+const findEntryBySide = (menu: readonly MenuEntry[], { menuableId, side }: Sold) =>
+  menu
+    .filter(entry => entry.menuableId === menuableId)
+    .flatMap(entry => withSelected(entry, side?.menuableId))[0];
 
 /** The menu's entry of what a line holds, showing that very variant; undefined when it is no longer sold. */
-export const findEntryOf = (menu: readonly MenuEntry[], line: Sold): MenuEntry | undefined => {
-  const type = baseType(line.menuableType);
-  if (!isVariant(line.menuableType) && !line.side) {
-    return menu.find(entry => entry.menuableType === type && entry.menuableId === line.menuableId);
-  }
-  const wanted = line.side && !isVariant(line.menuableType) ? line.side.menuableId : line.menuableId;
-  for (const entry of menu) {
-    const isCandidate = isVariant(line.menuableType)
-      ? entry.menuableType === type
-      : entry.menuableId === line.menuableId;
-    const variant = isCandidate && entry.variants?.find(({ menuableId }) => menuableId === wanted);
-    if (variant) return { ...entry, selectedVariantId: variant.id };
-  }
-  return undefined;
+export const findMenuEntryForLine = (menu: readonly MenuEntry[], line: Sold): MenuEntry | undefined => {
+  if (isVariant(line.menuableType)) return findEntryByVariant(menu, line);
+  if (line.side) return findEntryBySide(menu, line);
+  return menu.find(
+    ({ menuableId, menuableType }) => menuableType === line.menuableType && menuableId === line.menuableId,
+  );
 };
 
 type Known = Pick<Catalogue, 'menuList' | 'ingredients' | 'promotions'>;
@@ -41,12 +45,14 @@ const hasIngredients = ({ ingredients }: Known, wanted: readonly Ingredient[] = 
   wanted.every(({ id }) => ingredients.some(ingredient => ingredient.id === id));
 
 const hasHalf = (catalogue: Known, half: PizzaHalf) =>
-  findEntryOf(catalogue.menuList, half) !== undefined && hasIngredients(catalogue, half.ingredients);
+  findMenuEntryForLine(catalogue.menuList, half) !== undefined && hasIngredients(catalogue, half.ingredients);
+
+const linePartsAvailable = (catalogue: Known, { ingredients, halves }: Composition) =>
+  hasIngredients(catalogue, ingredients) &&
+  (!halves || (hasHalf(catalogue, halves.left) && hasHalf(catalogue, halves.right)));
 
 const hasProduct = (catalogue: Known, product: Composition) =>
-  findEntryOf(catalogue.menuList, product) !== undefined &&
-  hasIngredients(catalogue, product.ingredients) &&
-  (!product.halves || (hasHalf(catalogue, product.halves.left) && hasHalf(catalogue, product.halves.right)));
+  findMenuEntryForLine(catalogue.menuList, product) !== undefined && linePartsAvailable(catalogue, product);
 
 /** Whether a store sells all that the line is made of. */
 export const isAvailable = (catalogue: Known, line: CartLine): boolean => {

@@ -26,24 +26,25 @@ const amountOf = ({ quantity = 1 }: Ingredient) => (quantity > 1 ? ` x${quantity
 
 const sentence = (phrases: readonly string[]) => firstToUpper(phrases.join(', '));
 
+const PREPOSITION = { add: strings.ADD, remove: strings.REMOVE };
+
+const getIngredientName = (ingredient: Ingredient) => {
+  const name = ingredient.name.toLowerCase();
+  return (tellsItself(name) ? name : `${PREPOSITION[ingredient.action]()} ${name}`) + amountOf(ingredient);
+};
+
 /** What is changed about a recipe. */
 export const changesText = (ingredients: readonly Ingredient[]) =>
-  sentence(
-    ingredients.map(ingredient => {
-      const name = ingredient.name.toLowerCase();
-      const preposition = ingredient.action === 'add' ? strings.ADD() : strings.REMOVE();
-      return (tellsItself(name) ? name : `${preposition} ${name}`) + amountOf(ingredient);
-    }),
-  );
+  sentence(ingredients.map(getIngredientName));
 
 /** What a pizza of one's own has on it, and what is left out of a half's recipe. */
-const listText = (ingredients: readonly Ingredient[]) =>
+const getCustomIngredients = (ingredients: readonly Ingredient[]) =>
   sentence(
-    ingredients.map(ingredient => {
-      const name = ingredient.name.toLowerCase();
-      const isLeftOut = ingredient.action === 'remove' && !tellsItself(name);
-      return (isLeftOut ? `${strings.REMOVE()} ${name}` : name) + amountOf(ingredient);
-    }),
+    ingredients.map(ingredient =>
+      ingredient.action === 'remove'
+        ? getIngredientName(ingredient)
+        : ingredient.name.toLowerCase() + amountOf(ingredient),
+    ),
   );
 
 const isOnBoth =
@@ -57,7 +58,7 @@ export interface LinePart {
 }
 
 /** The ingredients of two halves, with those that both have named once. */
-const halvesOf = ({ left, right }: NonNullable<Composition['halves']>): LinePart[] => {
+const getPizzaByHalves = ({ left, right }: NonNullable<Composition['halves']>): LinePart[] => {
   const [onLeft, onRight] = [left.ingredients ?? [], right.ingredients ?? []];
   const both = onLeft.filter(isOnBoth(onRight));
   return [
@@ -71,7 +72,7 @@ const halvesOf = ({ left, right }: NonNullable<Composition['halves']>): LinePart
   ]
     .map(({ title, name, ingredients }) => ({
       title,
-      text: [name, listText(ingredients)].filter(Boolean).join(' - '),
+      text: [name, getCustomIngredients(ingredients)].filter(Boolean).join(' - '),
     }))
     .filter(({ text }) => text !== '');
 };
@@ -99,8 +100,8 @@ export const summaryOf = (line: NewLine): string[] => {
 };
 
 const partsOfProduct = (product: Product): LinePart[] => [
-  ...(product.ingredients?.length ? [{ title: '', text: listText(product.ingredients) }] : []),
-  ...(product.halves ? halvesOf(product.halves) : []),
+  ...(product.ingredients?.length ? [{ title: '', text: getCustomIngredients(product.ingredients) }] : []),
+  ...(product.halves ? getPizzaByHalves(product.halves) : []),
 ];
 
 const madeOf = (product: Product) =>

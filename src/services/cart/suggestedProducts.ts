@@ -1,6 +1,6 @@
 import type { SuggestedProduct } from '@wire/suggestions';
 import type { MenuEntry, Suggestion } from '../models/menu';
-import { findEntryOf } from './availability';
+import { findMenuEntryForLine } from './availability';
 import { menuItemToCartItem } from './menuLines';
 
 /** What the backend suggests, with how the menu sells it, as far as the customer may have it. */
@@ -10,7 +10,7 @@ export const normalizeSuggestions = (
   mayHave: (entry: MenuEntry) => boolean,
 ): Suggestion[] =>
   products.map(product => {
-    const sold = findEntryOf(menu, {
+    const sold = findMenuEntryForLine(menu, {
       menuableId: product.menuable_id,
       menuableType: product.menuable_type,
     });

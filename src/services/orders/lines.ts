@@ -1,5 +1,7 @@
+import { validateCartItems } from '../cart/availability';
 import { isSameLine } from '../cart/sameLine';
 import { type CartLine, isProductLine } from '../models/cart';
+import type { Catalogue } from '../models/menu';
 import type { OrderLine } from '../models/order';
 
 /** Products that were ordered alike stand once, with all their units. */
@@ -16,6 +18,10 @@ export const groupOrderItems = (lines: readonly OrderLine[]): OrderLine[] => {
   return grouped;
 };
 
-/** A line as it is ordered once more: at today's price, and paid with money. */
-export const orderedAgain = ({ id: _, pointsSpent: __, ...line }: OrderLine) =>
+/** At today's price, and paid with money. */
+const orderedAgain = ({ id: _, pointsSpent: __, ...line }: OrderLine) =>
   ({ ...line, withLoyalty: false }) as CartLine;
+
+/** What it takes to order the same once more, parted into what a store sells and what it doesn't. */
+export const orderItemsToCartItems = (items: readonly OrderLine[], catalogue: Catalogue) =>
+  validateCartItems(groupOrderItems(items.map(orderedAgain)), catalogue);

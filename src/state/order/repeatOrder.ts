@@ -1,7 +1,6 @@
-import { validateCartItems } from '@services/cart/availability';
 import type { CartLine } from '@services/models/cart';
 import type { OrderLine } from '@services/models/order';
-import { groupOrderItems, orderedAgain } from '@services/orders/lines';
+import { orderItemsToCartItems } from '@services/orders/lines';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -27,8 +26,7 @@ const fillCart =
 export const repeatOrder =
   (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<unknown> =>
   (dispatch, getState) => {
-    const lines = groupOrderItems(items.map(orderedAgain));
-    const { cartItems, missingItems } = validateCartItems(lines, catalogueOf(getState()));
+    const { cartItems, missingItems } = orderItemsToCartItems(items, catalogueOf(getState()));
     const repeat = () => dispatch(fillCart(cartItems, toMenu));
     if (missingItems.length > 0) {
       const type = 'repeatOrder';

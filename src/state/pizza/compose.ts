@@ -1,6 +1,6 @@
 import { INGREDIENT_LIMITS } from '@constants/pizzas';
 import { isByHalvesCategory, isMakeYourPizzaCategory, productTypes, sides } from '@constants/products';
-import { findEntryOf } from '@services/cart/availability';
+import { findMenuEntryForLine } from '@services/cart/availability';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import { menuService } from '@services/menu';
 import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
@@ -111,7 +111,7 @@ export const composeHalves =
     if (!entry) return null;
     const loadOwn = ownEntry ? dispatch(composeHalf(ownEntry)) : null;
     const load = (half: PizzaHalf | undefined) => {
-      const chosen = half && findEntryOf(menu.menuList, half);
+      const chosen = half && findMenuEntryForLine(menu.menuList, half);
       return chosen && chosen !== ownEntry ? dispatch(composeHalf(chosen)) : loadOwn;
     };
     const [left, right, own, catalogue] = await Promise.all([

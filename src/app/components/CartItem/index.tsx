@@ -2,7 +2,7 @@ import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
 import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
 import { openGiftCard } from '@components/GiftCardForm/ModifyGiftCard';
-import { LineDetail, LineSummary } from '@components/LineDetail';
+import { ItemDescription, ItemDetail } from '@components/ItemDetail';
 import { openCartLine } from '@components/productSheets';
 import type { RowContentProps } from '@components/SwipeToDeleteList';
 import { Touchable } from '@components/Touchable';
@@ -46,7 +46,7 @@ export const CartItem = memo((props: Props) => {
       <View style={styles.top}>
         <View style={styles.texts}>
           <CustomText bold>{nameOf(item)}</CustomText>
-          <LineSummary line={item} />
+          <ItemDescription line={item} />
         </View>
         {withoutAmountButtons ? <CustomText>{`x${item.quantity}`}</CustomText> : <LineAmount {...props} />}
       </View>
@@ -57,7 +57,7 @@ export const CartItem = memo((props: Props) => {
         </>
       )}
       {!isGiftCard && !('halves' in item && item.halves) && <UpsellingRow line={item} index={index} />}
-      <LineDetail line={item} />
+      <ItemDetail line={item} />
       <View style={styles.bottom}>
         {isMadeToOrder && (
           <Touchable onPress={modify} disabled={isBusy} hitSlop={10} style={styles.modify}>

@@ -6,7 +6,7 @@ import { ProductModalTitle } from '@components/ProductModalTitle';
 import { VariantPicker } from '@components/VariantPicker';
 import { MENU_PIZZA_SIZE_WITH_PRICE } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, isPizza } from '@constants/products';
-import { findEntryOf } from '@services/cart/availability';
+import { findMenuEntryForLine } from '@services/cart/availability';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
@@ -162,7 +162,7 @@ export const openCartLine =
       dispatch(openHalfPizza(line, index));
       return;
     }
-    const entry = findEntryOf(getState().menu.menuList, line);
+    const entry = findMenuEntryForLine(getState().menu.menuList, line);
     if (!entry) return;
     if (isOwnPizzaEntry(entry)) dispatch(openOwnPizza(line, index));
     else if (!isPizza(entry.menuableType)) dispatch(openPicker(entry, line, index));

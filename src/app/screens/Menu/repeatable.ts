@@ -1,4 +1,4 @@
-import { findEntryOf, isAvailable } from '@services/cart/availability';
+import { findMenuEntryForLine, isAvailable } from '@services/cart/availability';
 import { isProductLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
 import type { Order, OrderLine } from '@services/models/order';
@@ -6,6 +6,6 @@ import type { Order, OrderLine } from '@services/models/order';
 /** Whether a store has all of an order and shows it on its menu. What is in a combo may be hidden there. */
 export const isRepeatable = ({ items }: Order, catalogue: Catalogue) => {
   const isHidden = (line: OrderLine) =>
-    isProductLine(line) && findEntryOf(catalogue.menuList, line)?.menuable.productHide;
+    isProductLine(line) && findMenuEntryForLine(catalogue.menuList, line)?.menuable.productHide;
   return items.length > 0 && items.every(line => isAvailable(catalogue, line) && !isHidden(line));
 };

@@ -2,7 +2,7 @@ import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { GiftCardDescription } from '@components/GiftCardDescription';
-import { LineSummary } from '@components/LineDetail';
+import { ItemDescription } from '@components/ItemDetail';
 import { PictureView } from '@components/PictureView';
 import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
@@ -33,7 +33,7 @@ const PastOrderItem = ({ line }: { line: OrderLine }) => {
         <CustomText textProps={{ numberOfLines: 2 }}>
           {isGiftCard ? strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name}
         </CustomText>
-        <LineSummary line={line} />
+        <ItemDescription line={line} />
         {isGiftCard && <GiftCardDescription receiver={line.receiver} hideDispatchDescription />}
       </View>
       <CustomText>{`x${line.quantity}`}</CustomText>

@@ -7,7 +7,7 @@ import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { imageCategories, sides } from '@constants/products';
-import { findEntryOf } from '@services/cart/availability';
+import { findMenuEntryForLine } from '@services/cart/availability';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { isSideComplete, withVersion } from '@services/pizza/composition';
@@ -65,7 +65,8 @@ export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
   const { line, submit } = useCartLine(item?.cartIndex);
   if (line?.halves) return <PizzaBase navigation={navigation} />;
   const chosen =
-    (line && findEntryOf(menu, line)) ?? menu.find(({ menuable }) => menuable.id === item?.menuable?.id);
+    (line && findMenuEntryForLine(menu, line)) ??
+    menu.find(({ menuable }) => menuable.id === item?.menuable?.id);
   const entry = chosen ?? menu.find(isOwnPizzaEntry);
   if (!entry) return <ErrorState />;
   return <Builder entry={entry} isNew={!chosen} line={line} submit={submit} />;

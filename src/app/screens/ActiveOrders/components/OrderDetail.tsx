@@ -2,7 +2,7 @@ import { Collapsible } from '@components/Collapsible';
 import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
 import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
-import { LineDetail, LineSummary } from '@components/LineDetail';
+import { ItemDescription, ItemDetail } from '@components/ItemDetail';
 import { Separator } from '@components/Separator';
 import { isDelivery } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
@@ -23,7 +23,7 @@ const Line = ({ line }: { line: OrderLine }) => {
           <CustomText bold>
             {isGiftCard ? strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name}
           </CustomText>
-          <LineSummary line={line} />
+          <ItemDescription line={line} />
         </View>
         <CustomText>{`x${line.quantity}`}</CustomText>
         <CustomText bold oceanGreen={Boolean(line.pointsSpent)}>
@@ -36,7 +36,7 @@ const Line = ({ line }: { line: OrderLine }) => {
           <GiftCardDescription receiver={line.receiver} />
         </>
       )}
-      <LineDetail line={line} />
+      <ItemDetail line={line} />
     </View>
   );
 };

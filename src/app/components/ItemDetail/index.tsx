@@ -10,7 +10,7 @@ import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
 
 /** Below the name of a line: its version and what was changed about it. */
-export const LineSummary = ({ line }: { line: NewLine }) => (
+export const ItemDescription = ({ line }: { line: NewLine }) => (
   <>
     {summaryOf(line).map(text => (
       <CustomText key={text} secondary>
@@ -21,7 +21,7 @@ export const LineSummary = ({ line }: { line: NewLine }) => (
 );
 
 /** What a combo or a pizza of one's own is made of, for who wants to see it. */
-export const LineDetail = ({ line }: { line: NewLine }) => {
+export const ItemDetail = ({ line }: { line: NewLine }) => {
   const [isOpen, toggle] = useToggle();
   const parts = partsOf(line);
   if (parts.length === 0) return null;
