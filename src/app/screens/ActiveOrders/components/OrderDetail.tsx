@@ -1,45 +1,14 @@
 import { Collapsible } from '@components/Collapsible';
 import { CustomText } from '@components/CustomText';
-import { GiftCardDescription } from '@components/GiftCardDescription';
-import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
-import { ItemDescription, ItemDetail } from '@components/ItemDetail';
 import { Separator } from '@components/Separator';
 import { isDelivery } from '@services/delivery/dispatchTypes';
-import { isGiftCardLine } from '@services/models/cart';
-import type { Order, OrderLine } from '@services/models/order';
+import type { Order } from '@services/models/order';
 import { strings } from '@translations/orders';
-import { formatCrustoPoints } from '@translations/points';
-import { formatMoney, formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
+import { formatMoney, formatMoneyInText } from '@utils/money';
 import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
+import { OrderDetailItem } from './OrderDetailItem';
 import { SectionHeader } from './SectionHeader';
-
-const Line = ({ line }: { line: OrderLine }) => {
-  const isGiftCard = isGiftCardLine(line);
-  return (
-    <View style={styles.line}>
-      <View style={styles.row}>
-        <View style={styles.texts}>
-          <CustomText bold>
-            {isGiftCard ? strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name}
-          </CustomText>
-          <ItemDescription line={line} />
-        </View>
-        <CustomText>{`x${line.quantity}`}</CustomText>
-        <CustomText bold oceanGreen={Boolean(line.pointsSpent)}>
-          {line.pointsSpent ? formatCrustoPoints(line.pointsSpent) : formatMoney(line.total)}
-        </CustomText>
-      </View>
-      {isGiftCard && (
-        <>
-          <GiftCardDiscountLabel price={line.total || line.amount} />
-          <GiftCardDescription receiver={line.receiver} />
-        </>
-      )}
-      <ItemDetail line={line} />
-    </View>
-  );
-};
 
 /** What was ordered, and what it costs. */
 export const OrderDetail = ({ order }: { order: Order }) => {
@@ -60,7 +29,7 @@ export const OrderDetail = ({ order }: { order: Order }) => {
         {items.map((line, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines of an order never change
           <View key={index}>
-            <Line line={line} />
+            <OrderDetailItem line={line} />
             <Separator />
           </View>
         ))}
@@ -80,9 +49,6 @@ export const OrderDetail = ({ order }: { order: Order }) => {
 
 const styles = StyleSheet.create({
   section: { width: '100%', gap: 6 },
-  line: { paddingVertical: 10 },
-  row: { flexDirection: 'row', gap: 12 },
-  texts: { flex: 1 },
   amount: { paddingTop: 8 },
   end: { height: 2 },
 });
