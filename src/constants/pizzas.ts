@@ -18,7 +18,7 @@ export const ingredientCategories = {
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE } = ingredientCategories;
 
 /** Of each of these a pizza has exactly one. */
-export const pizzaOptions: readonly string[] = [BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE];
+export const pizzaOptionsOrder: readonly string[] = [BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE];
 
 export const DEFAULT_PIZZA_SIZE = byCountry({ cl: 'family', pa: 'family' }, 'medium');
 
@@ -36,5 +36,6 @@ export const preSelectedSauce = byCountry<string | undefined>(
   undefined,
 );
 
-/** How many ingredients that count a pizza may have. */
-export const INGREDIENT_LIMITS = { min: 1, max: 10 };
+/** So many ingredients that count a pizza may have. */
+export const MIN_INGREDIENTS = 1;
+export const MAX_INGREDIENTS = 10;

@@ -1,4 +1,9 @@
-import { DEFAULT_PIZZA_CRUST, DEFAULT_PIZZA_SIZE, pizzaOptions, preSelectedSauce } from '@constants/pizzas';
+import {
+  DEFAULT_PIZZA_CRUST,
+  DEFAULT_PIZZA_SIZE,
+  pizzaOptionsOrder,
+  preSelectedSauce,
+} from '@constants/pizzas';
 import { isMakeYourPizzaCategory, type Side, sides } from '@constants/products';
 import { reduceDuplicates } from '@utils/lists';
 import type { CatalogueIngredient } from '../models/menu';
@@ -74,14 +79,14 @@ export const crustsOf = ({ variants }: PizzaProduct, size: string | null) =>
     'crust',
   );
 
-export const variantOf = (
+export const getSelectedVariant = (
   { variants }: Pick<PizzaProduct, 'variants'>,
   size: string | null,
   crust: string | null,
 ) => variants.find(variant => variant.size === size && variant.crust === crust);
 
 /** The variant that a pizza opens with: the wished one, or else the nearest to it. */
-export const preferredVariant = (
+export const getDefaultPizzaVariant = (
   { variants }: Pick<PizzaProduct, 'variants'>,
   { size = DEFAULT_PIZZA_SIZE, crust = DEFAULT_PIZZA_CRUST }: { size?: string; crust?: string } = {},
 ) =>
@@ -93,11 +98,11 @@ export const preferredVariant = (
 export const withVersion = (composition: Composition): Composition => {
   const { variants, size, crust } = composition;
   const version =
-    variantOf(composition, size, crust) ?? variants.find(variant => !size || variant.size === size);
+    getSelectedVariant(composition, size, crust) ?? variants.find(variant => !size || variant.size === size);
   return version ? { ...composition, size: version.size, crust: version.crust } : composition;
 };
 
-export const asToppings = (ingredients: readonly CatalogueIngredient[], side: Side): Topping[] =>
+export const addSideToIngredients = (ingredients: readonly CatalogueIngredient[], side: Side): Topping[] =>
   ingredients.map(ingredient => ({ ...ingredient, side, quantity: 1 }));
 
 const plainOption = (catalogue: readonly CatalogueIngredient[], category: string) => {
@@ -115,12 +120,12 @@ export const withPlainOptions = (
   catalogue: readonly CatalogueIngredient[],
 ): Composition => {
   const missing = sidesOf(composition).flatMap(side =>
-    pizzaOptions
+    pizzaOptionsOrder
       .filter(
         category => !composition.toppings.some(each => each.side === side && each.category === category),
       )
       .flatMap(category =>
-        asToppings(
+        addSideToIngredients(
           [plainOption(catalogue, category)].filter(each => each !== undefined),
           side,
         ),
@@ -143,7 +148,7 @@ export const changeCrust = (composition: Composition, crust: string): Compositio
 });
 
 /** Takes over what a list has made of the ingredients of its category. New ones come last. */
-export const changeToppings = (
+export const changeIngredients = (
   composition: Composition,
   category: string,
   chosen: readonly Topping[],
@@ -168,7 +173,10 @@ export const changeHalf = (
         ...composition,
         halves: { ...composition.halves, [half]: pizza },
         recipes: { ...composition.recipes, [half]: recipe },
-        toppings: [...composition.toppings.filter(({ side }) => side !== half), ...asToppings(recipe, half)],
+        toppings: [
+          ...composition.toppings.filter(({ side }) => side !== half),
+          ...addSideToIngredients(recipe, half),
+        ],
       }
     : composition;
 
@@ -180,7 +188,7 @@ export const withSoldHalves = (
   const { halves, ownHalf } = composition;
   if (!halves || !ownHalf) return composition;
   const { size, crust } = withVersion(composition);
-  const missing = ([LEFT, RIGHT] as const).filter(half => !variantOf(halves[half], size, crust));
+  const missing = ([LEFT, RIGHT] as const).filter(half => !getSelectedVariant(halves[half], size, crust));
   const changed = missing.reduce((before, half) => changeHalf(before, half, ownHalf), composition);
   return withPlainOptions(changed, catalogue);
 };
@@ -196,13 +204,13 @@ export const countIngredients = ({ toppings }: Pick<Composition, 'toppings'>, si
     );
 
 /** Whether a side has its sauce and cheese, and neither too little nor too much on it. */
-export const isSideComplete = (
+export const hasValidIngredients = (
   composition: Composition,
   side: Side,
   catalogue: readonly CatalogueIngredient[],
 ) => {
   const count = countIngredients(composition, side);
-  const hasOptions = pizzaOptions
+  const hasOptions = pizzaOptionsOrder
     .filter(category => catalogue.some(ingredient => ingredient.category === category))
     .every(
       category =>

@@ -1,7 +1,7 @@
 import type { Ingredient } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
 import type { Composition, Topping } from './composition';
-import { pizzaLine, reopened } from './pizzaLine';
+import { buildPizzaForCart, reopened } from './pizzaLine';
 
 const ingredient = (id: number, category: string, base = false) =>
   ({ id, name: `Ingrediente ${id}`, category, base, priceModifier: !base }) as CatalogueIngredient;
@@ -42,7 +42,7 @@ test.each<[string, Topping[], Partial<Ingredient>[] | undefined]>([
   ['with more pepperoni', [topping(pepperoni, 2), topping(olives)], [{ id: 3, action: 'add', quantity: 1 }]],
 ])('a pizza %s is told by its changes, and opens again as it was', (_, toppings, changes) => {
   const pizza = pizzaWith([...plain, ...toppings]);
-  const line = pizzaLine(pizza);
+  const line = buildPizzaForCart(pizza);
   expect(line?.ingredients).toEqual(changes?.map(change => expect.objectContaining(change)));
   const again = reopened(pizzaWith([]), line ?? {}, catalogue);
   const contents = ({ toppings: all }: Composition) => all.map(({ id, quantity }) => [id, quantity]).sort();

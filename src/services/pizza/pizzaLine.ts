@@ -1,9 +1,9 @@
-import { ingredientCategories, pizzaOptions } from '@constants/pizzas';
+import { ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import { productTypes, type Side, sides } from '@constants/products';
 import { pizzaLabel } from '../cart/labels';
 import type { Composition as CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
-import { type Composition, type Half, isOwnRecipe, type Topping, variantOf } from './composition';
+import { type Composition, getSelectedVariant, type Half, isOwnRecipe, type Topping } from './composition';
 
 const { ALL, LEFT, RIGHT } = sides;
 
@@ -35,7 +35,7 @@ const withIngredients = (ingredients: Ingredient[]) => (ingredients.length > 0 ?
 
 const halfOf = (composition: Composition, half: Half): PizzaHalf | null => {
   const pizza = composition.halves?.[half];
-  const variant = pizza && variantOf(pizza, composition.size, composition.crust);
+  const variant = pizza && getSelectedVariant(pizza, composition.size, composition.crust);
   if (!variant) return null;
   return {
     name: pizza.name,
@@ -65,10 +65,10 @@ const inHalves = (composition: Composition): Composition => {
 };
 
 /** The pizza as a line of the cart; null while it can't be bought as it is. */
-export const pizzaLine = (whole: Composition, quantity = 1): NewProductLine | null => {
+export const buildPizzaForCart = (whole: Composition, quantity = 1): NewProductLine | null => {
   const composition = inHalves(whole);
   const { name, category, productId, size, crust } = composition;
-  const variant = variantOf(composition, size, crust);
+  const variant = getSelectedVariant(composition, size, crust);
   const left = halfOf(composition, LEFT);
   const right = halfOf(composition, RIGHT);
   if (!variant || (composition.halves && !(left && right))) return null;
@@ -88,7 +88,7 @@ export const pizzaLine = (whole: Composition, quantity = 1): NewProductLine | nu
 };
 
 /** What a side holds that was ordered with these changes. What has left the catalogue is gone. */
-export const toppingsOf = (
+export const getItemIngredients = (
   changes: readonly Ingredient[] = [],
   recipe: readonly CatalogueIngredient[],
   catalogue: readonly CatalogueIngredient[],
@@ -103,7 +103,7 @@ export const toppingsOf = (
       return ingredient ? [{ ...ingredient, side, quantity }] : [];
     });
   const isReplaced = ({ id, category }: CatalogueIngredient) =>
-    pizzaOptions.includes(category) &&
+    pizzaOptionsOrder.includes(category) &&
     additions.some(addition => addition.category === category && addition.id !== id);
   const own = recipe
     .filter(ingredient => !removed.has(ingredient.id) && !isReplaced(ingredient))
@@ -133,7 +133,7 @@ export const reopened = (
   return {
     ...composition,
     toppings: (composition.halves ? [ALL, LEFT, RIGHT] : [ALL]).flatMap(side =>
-      toppingsOf(
+      getItemIngredients(
         changes[side],
         composition.recipes[side] ?? [],
         catalogue,

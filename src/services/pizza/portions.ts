@@ -1,7 +1,7 @@
 import { ingredientCategories } from '@constants/pizzas';
 import { type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '../models/menu';
-import { type Composition, changeToppings, sidesOf, variantOf } from './composition';
+import { type Composition, changeIngredients, getSelectedVariant, sidesOf } from './composition';
 
 /** Where an ingredient is, and how much of it. */
 export interface Portion {
@@ -37,12 +37,12 @@ export const changePortion = (
   const { id, category } = ingredient;
   const others = composition.toppings.filter(each => each.category === category && each.id !== id);
   const own = portion ? placed(composition, ingredient, portion) : [];
-  return changeToppings(composition, category, [...others, ...own]);
+  return changeIngredients(composition, category, [...others, ...own]);
 };
 
 /** The pizza with this one of a category of which it has exactly one. */
 export const chooseOption = (composition: Composition, ingredient: CatalogueIngredient): Composition =>
-  changeToppings(
+  changeIngredients(
     composition,
     ingredient.category,
     placed(composition, ingredient, { side: sides.ALL, quantity: 1 }),
@@ -50,4 +50,4 @@ export const chooseOption = (composition: Composition, ingredient: CatalogueIngr
 
 /** Whether something can be on one half of the pizza only. */
 export const hasHalves = ({ halves, byHalves, size, crust }: Composition) =>
-  Boolean(halves || (byHalves && variantOf(byHalves, size, crust)));
+  Boolean(halves || (byHalves && getSelectedVariant(byHalves, size, crust)));

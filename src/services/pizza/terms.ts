@@ -1,9 +1,9 @@
-import { INGREDIENT_LIMITS, ingredientCategories } from '@constants/pizzas';
+import { ingredientCategories, MAX_INGREDIENTS, MIN_INGREDIENTS } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, sides } from '@constants/products';
 import type { CatalogueIngredient, Recipe } from '../models/menu';
 import type { CoreSettings } from '../models/settings';
 import type { Offer } from '../offer/steps';
-import { asToppings, type Composition, countIngredients } from './composition';
+import { addSideToIngredients, type Composition, countIngredients } from './composition';
 
 type Terms = Pick<Composition, 'freeExtras' | 'minIngredients' | 'maxIngredients' | 'lockedCategories'>;
 
@@ -14,18 +14,19 @@ interface Product {
 
 /** A pizza can have as much on it as its recipe has, even where that is more than customers may choose. */
 const limitOf = (recipe: readonly CatalogueIngredient[], max: number) =>
-  Math.max(max, countIngredients({ toppings: asToppings(recipe, sides.ALL) }, sides.ALL));
+  Math.max(max, countIngredients({ toppings: addSideToIngredients(recipe, sides.ALL) }, sides.ALL));
 
 const cheeseOf = ({ unpermittedModifyCheese }: Recipe) =>
   unpermittedModifyCheese ? [ingredientCategories.BASE_CHEESE] : [];
 
 /** How a pizza of the menu may be changed. */
 export const menuTerms = ({ category, freeExtras = 0 }: Product, recipe: Recipe): Terms => {
-  const { min, max } = INGREDIENT_LIMITS;
   return {
     freeExtras,
-    minIngredients: min,
-    maxIngredients: isMakeYourPizzaCategory(category) ? max : limitOf(recipe.ingredients, max),
+    minIngredients: MIN_INGREDIENTS,
+    maxIngredients: isMakeYourPizzaCategory(category)
+      ? MAX_INGREDIENTS
+      : limitOf(recipe.ingredients, MAX_INGREDIENTS),
     lockedCategories: cheeseOf(recipe),
   };
 };
@@ -38,13 +39,12 @@ export const offerTerms = (
   settings: Partial<CoreSettings>,
 ): Terms => {
   const isOwn = isMakeYourPizzaCategory(category);
-  const { min } = INGREDIENT_LIMITS;
-  const max = settings.maximumIngredientsForByopPizza || INGREDIENT_LIMITS.max;
+  const max = settings.maximumIngredientsForByopPizza || MAX_INGREDIENTS;
   const isLocked = (each: string) =>
     !(isOwn || customizable) || ingredientsEnabled?.some(enabled => enabled === each) === false;
   return {
     freeExtras: isOwn ? freeExtras : 0,
-    minIngredients: isOwn ? (settings.minimumIngredientsForByopPizza ?? min) : min,
+    minIngredients: isOwn ? (settings.minimumIngredientsForByopPizza ?? MIN_INGREDIENTS) : MIN_INGREDIENTS,
     maxIngredients: isOwn ? (!customizable && freeExtras) || max : limitOf(recipe.ingredients, max),
     lockedCategories: [...cheeseOf(recipe), ...Object.values(ingredientCategories).filter(isLocked)],
   };

@@ -1,4 +1,4 @@
-import { INGREDIENT_LIMITS } from '@constants/pizzas';
+import { MAX_INGREDIENTS, MIN_INGREDIENTS } from '@constants/pizzas';
 import { isByHalvesCategory, isMakeYourPizzaCategory, productTypes, sides } from '@constants/products';
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { findSelectedVariant } from '@services/cart/menuLines';
@@ -7,12 +7,12 @@ import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@se
 import type { CatalogueIngredient, MenuEntry, Recipe } from '@services/models/menu';
 import type { Offer } from '@services/offer/steps';
 import {
-  asToppings,
+  addSideToIngredients,
   type Composition,
+  getDefaultPizzaVariant,
   type Half,
   type HalfPizza,
   type PizzaProduct,
-  preferredVariant,
   withPlainOptions,
 } from '@services/pizza/composition';
 import { reopened } from '@services/pizza/pizzaLine';
@@ -76,12 +76,12 @@ export const composePizza =
     // An offer is advertised with its cheapest versions.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
     const byHalves = !offer && !entry.menuable.unavailableForHalves && menu.menuList.find(isHalvesEntry);
-    const variant = preferredVariant(pizza, line ?? opening);
+    const variant = getDefaultPizzaVariant(pizza, line ?? opening);
     const composition: Composition = {
       ...pizza,
       size: variant?.size ?? null,
       crust: variant?.crust ?? null,
-      toppings: asToppings(recipe.ingredients, ALL),
+      toppings: addSideToIngredients(recipe.ingredients, ALL),
       recipes: { [ALL]: recipe.ingredients },
       ...(byHalves && { byHalves: pizzaOf(byHalves) }),
       ...(offer
@@ -122,18 +122,18 @@ export const composeHalves =
     ]);
     if (!left || !right || !catalogue) return null;
     const product = pizzaOf(entry);
-    const variant = preferredVariant(product, line);
+    const variant = getDefaultPizzaVariant(product, line);
     const composition: Composition = {
       ...product,
       size: variant?.size ?? null,
       crust: variant?.crust ?? null,
-      toppings: [...asToppings(left.recipe, LEFT), ...asToppings(right.recipe, RIGHT)],
+      toppings: [...addSideToIngredients(left.recipe, LEFT), ...addSideToIngredients(right.recipe, RIGHT)],
       recipes: { [LEFT]: left.recipe, [RIGHT]: right.recipe },
       halves: { left: left.pizza, right: right.pizza },
       ownHalf: own ?? undefined,
       freeExtras: entry.menuable.freeExtras ?? 0,
-      minIngredients: INGREDIENT_LIMITS.min,
-      maxIngredients: INGREDIENT_LIMITS.max,
+      minIngredients: MIN_INGREDIENTS,
+      maxIngredients: MAX_INGREDIENTS,
       lockedCategories: [],
     };
     return withPlainOptions(
@@ -155,7 +155,7 @@ export const pizzasForHalf = (menu: readonly MenuEntry[], { size, crust }: Compo
 };
 
 /** Without the pizza that the other half is of, which would make it a whole one. */
-export const pizzasBesideOther = (
+export const pizzasForHalves = (
   menu: readonly MenuEntry[],
   composition: Composition,
   half: Half,

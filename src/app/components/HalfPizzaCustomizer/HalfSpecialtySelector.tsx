@@ -3,7 +3,7 @@ import type { MenuEntry } from '@services/models/menu';
 import type { Composition, Half } from '@services/pizza/composition';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { back, navigate } from '@state/nav/actions';
-import { pizzasBesideOther } from '@state/pizza/compose';
+import { pizzasForHalves } from '@state/pizza/compose';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 import { DropDownList } from './DropDownList';
@@ -19,7 +19,7 @@ interface Props {
 export const HalfSpecialtySelector = ({ composition, half, onChoose }: Props) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);
-  const pizzas = pizzasBesideOther(menu, composition, half).map(entry => ({
+  const pizzas = pizzasForHalves(menu, composition, half).map(entry => ({
     id: entry.menuable.id,
     name: entry.menuable.name,
     description: entry.menuable.description,

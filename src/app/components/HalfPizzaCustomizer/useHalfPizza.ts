@@ -4,12 +4,12 @@ import { type Side, sides } from '@constants/products';
 import type { MenuEntry } from '@services/models/menu';
 import {
   changeHalf,
-  isSideComplete,
+  hasValidIngredients,
   withPlainOptions,
   withSoldHalves,
   withVersion,
 } from '@services/pizza/composition';
-import { pizzaLine } from '@services/pizza/pizzaLine';
+import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { useAppSelector } from '@state/hooks';
 import { composeHalf } from '@state/pizza/compose';
 
@@ -20,13 +20,13 @@ export const useHalfPizza = (held: Held, side: Side, quantity?: number) => {
   const { change, exchange } = held;
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const composition = held.composition && withSoldHalves(held.composition, catalogue);
-  const line = composition && pizzaLine(composition, quantity);
-  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
+  const line = composition && buildPizzaForCart(composition, quantity);
+  const price = useLinePrice(composition && buildPizzaForCart(withVersion(composition)), priceAlone);
   const isCompleted =
     composition !== null &&
     composition.size !== null &&
     composition.crust !== null &&
-    (side === sides.ALL || (line !== null && isSideComplete(composition, side, catalogue)));
+    (side === sides.ALL || (line !== null && hasValidIngredients(composition, side, catalogue)));
 
   const choosePizza = (pizza: MenuEntry) =>
     side !== sides.ALL &&

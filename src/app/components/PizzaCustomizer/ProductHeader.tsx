@@ -1,7 +1,7 @@
 import { ProductImageHeader } from '@components/ProductImageHeader';
 import { getLargeProductImage } from '@services/menu/productImages';
 import type { MenuEntry } from '@services/models/menu';
-import { type Composition, variantOf, withVersion } from '@services/pizza/composition';
+import { type Composition, getSelectedVariant, withVersion } from '@services/pizza/composition';
 
 interface Props {
   entry: MenuEntry;
@@ -11,7 +11,7 @@ interface Props {
 /** What is known of the pizza in its size and crust. */
 export const factsOf = ({ variants }: MenuEntry, composition: Composition) => {
   const { size, crust } = withVersion(composition);
-  const chosen = variantOf(composition, size, crust);
+  const chosen = getSelectedVariant(composition, size, crust);
   return variants?.find(({ menuableId }) => menuableId === chosen?.menuableId)?.menuable.nutritionalInfo;
 };
 

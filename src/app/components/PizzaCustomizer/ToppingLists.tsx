@@ -6,7 +6,7 @@ import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 import { ToppingTiles } from './ToppingTiles';
-import { chosenOf, keepsSauce, type ToppingList, toppingLists } from './toppingLists';
+import { chosenOf, isBaseSauceDisabled, type ToppingList, toppingLists } from './toppingLists';
 
 const { BASE_SAUCE, NOT_INGREDIENT } = ingredientCategories;
 
@@ -30,7 +30,7 @@ export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
   const lists = toppingLists(composition, side, catalogue, settings).filter(
     ({ category }) =>
       (category === NOT_INGREDIENT) === (kind === 'serving') &&
-      !(category === BASE_SAUCE && keepsSauce(composition, side)),
+      !(category === BASE_SAUCE && isBaseSauceDisabled(composition, side)),
   );
 
   return lists.map(list => (

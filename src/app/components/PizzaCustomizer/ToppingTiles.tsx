@@ -1,7 +1,7 @@
 import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { ingredientCategories } from '@constants/pizzas';
 import type { Side } from '@constants/products';
-import { type Composition, changeToppings } from '@services/pizza/composition';
+import { type Composition, changeIngredients } from '@services/pizza/composition';
 import { chosenOf, isFull, type ToppingList } from './toppingLists';
 
 export interface ToppingTilesProps {
@@ -36,7 +36,7 @@ export const ToppingTiles = (props: ToppingTilesProps) => {
       enabledTooltip={isCounted}
       enabledTooltipSide={props.hasHalves ? undefined : side}
       selected={chosenOf(composition, category)}
-      onChange={(_, chosen) => onChange(before => changeToppings(before, category, chosen))}
+      onChange={(_, chosen) => onChange(before => changeIngredients(before, category, chosen))}
     />
   );
 };

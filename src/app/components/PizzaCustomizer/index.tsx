@@ -9,8 +9,8 @@ import { isMakeYourPizzaCategory, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import type { Offer } from '@services/offer/steps';
-import { isSideComplete, withVersion } from '@services/pizza/composition';
-import { pizzaLine } from '@services/pizza/pizzaLine';
+import { hasValidIngredients, withVersion } from '@services/pizza/composition';
+import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { useAppSelector } from '@state/hooks';
 import { composePizza } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
@@ -54,9 +54,12 @@ export const PizzaCustomizer = (props: Props) => {
   const [isOpen, setIsOpen] = useState(isOwn || Boolean(props.showIngredients));
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const newLine = composition && pizzaLine(composition, quantity);
-  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), props.pricing ?? priceAlone);
-  const isReady = newLine && composition && isSideComplete(composition, ALL, catalogue) && !isCartBusy;
+  const newLine = composition && buildPizzaForCart(composition, quantity);
+  const price = useLinePrice(
+    composition && buildPizzaForCart(withVersion(composition)),
+    props.pricing ?? priceAlone,
+  );
+  const isReady = newLine && composition && hasValidIngredients(composition, ALL, catalogue) && !isCartBusy;
 
   const submit = () => {
     if (price.hasFailed) return price.retry();

@@ -1,4 +1,4 @@
-import { ingredientCategories, pizzaOptions } from '@constants/pizzas';
+import { ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import { isRealPizza, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '@services/models/menu';
 import type { CoreSettings } from '@services/models/settings';
@@ -55,7 +55,7 @@ const optionOf = (
 };
 
 /** A pizza with a recipe comes with its own sauce. */
-export const keepsSauce = ({ category, halves }: Composition, side: Side) =>
+export const isBaseSauceDisabled = ({ category, halves }: Composition, side: Side) =>
   isRealPizza(side === sides.ALL ? category : halves?.[side].category);
 
 /** What can be put on a side of the pizza, by category, with what each thing would cost there. */
@@ -85,19 +85,20 @@ export const toppingLists = (
 
   const isOffered = (ingredient: CatalogueIngredient) => !isHalf || !ingredient.unavailableForHalves;
   const inOrder = [
-    ...pizzaOptions,
-    ...catalogue.map(each => each.category).filter(each => !pizzaOptions.includes(each)),
+    ...pizzaOptionsOrder,
+    ...catalogue.map(each => each.category).filter(each => !pizzaOptionsOrder.includes(each)),
   ];
   return reduceDuplicates(inOrder)
     .map(name => ({
       category: name,
       title: titles.get(name)?.() ?? '',
-      isSingle: pizzaOptions.includes(name),
+      isSingle: pizzaOptionsOrder.includes(name),
       options: catalogue
         .filter(ingredient => ingredient.category === name && isOffered(ingredient))
         .map(ingredient => optionOf(ingredient, deltaOf(ingredient), isOwn(ingredient))),
       isLocked:
-        composition.lockedCategories.includes(name) || (name === BASE_SAUCE && keepsSauce(composition, side)),
+        composition.lockedCategories.includes(name) ||
+        (name === BASE_SAUCE && isBaseSauceDisabled(composition, side)),
     }))
     .filter(({ options, isLocked }) =>
       isLocked ? options.some(({ isDefaultIngredient }) => isDefaultIngredient) : options.length > 0,

@@ -4,8 +4,8 @@ import {
   changeCrust,
   changeSize,
   crustsOf,
+  getSelectedVariant,
   sizesOf,
-  variantOf,
 } from '@services/pizza/composition';
 import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { getCrust, getSize } from '@translations/names';
@@ -49,7 +49,7 @@ export const crustOptions = (composition: Composition) => {
   const lowest = cheapestIn(composition, size)?.delta ?? 0;
   return inOrder(crustsOf(composition, size), crustsArray, crust => ({
     name: getCrust(crust) ?? crust,
-    delta: (variantOf(composition, size, crust)?.delta ?? 0) - lowest,
+    delta: (getSelectedVariant(composition, size, crust)?.delta ?? 0) - lowest,
     isChosen: crust === composition.crust,
     choose: before => changeCrust(before, crust),
   }));

@@ -9,8 +9,8 @@ import { isByHalvesCategory, sides } from '@constants/products';
 import type { GroupProduct } from '@services/models/cart';
 import { offeredPizza } from '@services/offer/menu';
 import { choicesOf, type Offer, type OfferStep, pickOfPizza, type StepChoice } from '@services/offer/steps';
-import { isSideComplete } from '@services/pizza/composition';
-import { pizzaLine } from '@services/pizza/pizzaLine';
+import { hasValidIngredients } from '@services/pizza/composition';
+import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { chooseStepItem } from '@state/offer/build';
 import { composePizza } from '@state/pizza/compose';
@@ -45,7 +45,7 @@ export const PizzaStep = ({ offer, step, frame }: Props) => {
     const chosen = pizzas.find(({ isChosen }) => isChosen);
     return chosen ? compose(chosen, pick) : compose(pizzas[0]);
   });
-  const line = composition && pizzaLine(composition);
+  const line = composition && buildPizzaForCart(composition);
 
   // The price follows each change, and who comes back to the step finds the pizza as it was left.
   const keep = useEffectEvent(() => {
@@ -60,7 +60,7 @@ export const PizzaStep = ({ offer, step, frame }: Props) => {
   return (
     <ProductBuilder
       {...frame}
-      isCompleted={line !== null && isSideComplete(composition, ALL, catalogue)}
+      isCompleted={line !== null && hasValidIngredients(composition, ALL, catalogue)}
       isLoading={isExchanging}
     >
       <SpecialitySelector

@@ -10,8 +10,8 @@ import { imageCategories, sides } from '@constants/products';
 import { findMenuEntryForLine } from '@services/cart/availability';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
-import { isSideComplete, withVersion } from '@services/pizza/composition';
-import { pizzaLine } from '@services/pizza/pizzaLine';
+import { hasValidIngredients, withVersion } from '@services/pizza/composition';
+import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { hasHalves } from '@services/pizza/portions';
 import { useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -34,8 +34,8 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
   const { composition, change, hasFailed, retry } = useComposition(() => composePizza(entry, line));
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const made = composition && pizzaLine(composition, line?.quantity);
-  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
+  const made = composition && buildPizzaForCart(composition, line?.quantity);
+  const price = useLinePrice(composition && buildPizzaForCart(withVersion(composition)), priceAlone);
 
   if (hasFailed) return <ErrorState handleError={retry} />;
   if (!composition) return <Loader pizzaBox />;
@@ -49,7 +49,7 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
       buttonLabel={line ? strings.MODIFY() : strings.ADD_BY_SHORT()}
       price={price}
       quantity={line?.quantity}
-      isCompleted={made !== null && isSideComplete(composition, ALL, catalogue)}
+      isCompleted={made !== null && hasValidIngredients(composition, ALL, catalogue)}
       onPress={() => made && submit(made)}
     >
       <VariantChoice {...lists} />

@@ -14,8 +14,8 @@ import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { sides, sizeImage } from '@constants/products';
-import { isSideComplete, sidesOf, withVersion } from '@services/pizza/composition';
-import { pizzaLine } from '@services/pizza/pizzaLine';
+import { hasValidIngredients, sidesOf, withVersion } from '@services/pizza/composition';
+import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { chooseOption } from '@services/pizza/portions';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -40,12 +40,12 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
   const { composition, change, hasFailed, retry } = useComposition(() =>
     line?.halves ? composeHalves(line) : composePizza(entry, line),
   );
-  const newLine = composition && pizzaLine(composition, line?.quantity);
-  const price = useLinePrice(composition && pizzaLine(withVersion(composition)), priceAlone);
+  const newLine = composition && buildPizzaForCart(composition, line?.quantity);
+  const price = useLinePrice(composition && buildPizzaForCart(withVersion(composition)), priceAlone);
   const isReady =
     newLine &&
     composition &&
-    sidesOf(composition).every(side => isSideComplete(composition, side, catalogue));
+    sidesOf(composition).every(side => hasValidIngredients(composition, side, catalogue));
 
   const submit = async () => {
     if (!newLine) return;
