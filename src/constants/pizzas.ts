@@ -15,6 +15,8 @@ export const ingredientCategories = {
   NOT_INGREDIENT: 'not_ingredient',
 } as const;
 
+export const ingredientOrder: readonly string[] = Object.values(ingredientCategories);
+
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE } = ingredientCategories;
 
 /** Of each of these a pizza has exactly one. */

@@ -81,6 +81,12 @@ export const sizeImage = {
   EXTRA_LARGE: 'extra_large',
 } as const;
 
+/** How the steps of an offer that may be left out are named among the categories. */
+export const offerSteps = { OPTIONAL_STEP: 'optionalStep' } as const;
+
+/** How many offers of a group a promotion lets the customer choose from. */
+export const MAX_NUM_OFFER_VARIANTS = 3;
+
 type Key = string | null | undefined;
 
 /** In the order in which they are offered. */
@@ -100,6 +106,8 @@ export const isOffer = (type: Key) => type === offerTypes.PROMOTION || type === 
 
 export const isPizza = (menuableType: Key) =>
   menuableType === productTypes.PIZZA || menuableType === productTypes.PIZZA_VARIANT;
+
+export const isPizzaCategory = (category: Key) => category === pizzaCategories.PIZZA;
 
 /** A pizza with a recipe of its own. */
 export const isRealPizza = (category: Key) =>

@@ -1,7 +1,7 @@
 import { API_ERROR_CODES } from '@constants/apiErrorCodes';
 import { apiConstants } from '@constants/apiErrors';
 import { MIN_PRICE_FOR_INVITATION_CODE } from '@constants/countryConstants';
-import { productCategories } from '@constants/products';
+import { isPizzaCategory } from '@constants/products';
 import { crashReporter } from '@platform/crashReporter';
 import { errorText, hasErrorText } from '@translations/home/errorText';
 import { getCrust, getDay, getSingleCategory, getSize } from '@translations/names';
@@ -51,7 +51,7 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
       return [rejectedNames(message, lines)];
     case 'INVALID_CATEGORY_COUPON': {
       const { category, variant } = metadata;
-      const size = category === productCategories.PIZZA ? getSize(text(variant)) : undefined;
+      const size = isPizzaCategory(text(category)) ? getSize(text(variant)) : undefined;
       return [lowerCased(getSingleCategory(text(category))), lowerCased(size)];
     }
     case 'COUPON_EXPIRED':

@@ -28,3 +28,10 @@ test('a name from the server counts at once', () => {
   replaceTranslations({ family: 'Familiar XL' }, 'app', 'cl');
   expect(getSize('family')).toBe('Familiar XL');
 });
+
+test('the steps of an offer ask for any pizza alike, and for extras as for sides', () => {
+  const { getStepCategoryName, getStepCategoryTitle } = namesIn('gt');
+  expect([getStepCategoryName('extra'), getStepCategoryTitle('byop'), getStepCategoryTitle('sauce')]).toEqual(
+    ['Entrada', 'Elige tu pizza', undefined],
+  );
+});

@@ -1,5 +1,5 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
-import { crusts, productCategories, sizes } from '@constants/products';
+import { crusts, offerSteps, pizzaCategories, productCategories, sizes } from '@constants/products';
 import { strings } from './app';
 
 /**
@@ -56,6 +56,30 @@ export const getSingleCategory = textLookup({
   [productCategories.DRINK]: strings.SINGLE_DRINK_CATEGORY,
   [productCategories.SIDE]: strings.SINGLE_SIDE_CATEGORY,
   [productCategories.EXTRA]: strings.SINGLE_EXTRA_CATEGORY,
+});
+
+/** All kinds of pizzas under the same text. */
+const ofPizzas = (text: () => string) =>
+  Object.fromEntries(Object.values(pizzaCategories).map(category => [category, text]));
+
+/** What a step of an offer lets the customer choose. */
+export const getStepCategoryName = textLookup({
+  ...ofPizzas(strings.PIZZA_CATEGORY),
+  [productCategories.DESSERT]: strings.DESSERT_CATEGORY,
+  [productCategories.DRINK]: strings.DRINK_CATEGORY,
+  [productCategories.SIDE]: strings.SIDE_CATEGORY,
+  [productCategories.EXTRA]: strings.SIDE_CATEGORY,
+  [offerSteps.OPTIONAL_STEP]: strings.STEP_OPTIONAL_CATEGORY,
+});
+
+/** The same as a request. */
+export const getStepCategoryTitle = textLookup({
+  ...ofPizzas(strings.STEP_PIZZA_CATEGORY),
+  [productCategories.DESSERT]: strings.STEP_DESSERT_CATEGORY,
+  [productCategories.DRINK]: strings.STEP_DRINK_CATEGORY,
+  [productCategories.SIDE]: strings.STEP_SIDE_CATEGORY,
+  [productCategories.EXTRA]: strings.STEP_SIDE_CATEGORY,
+  [offerSteps.OPTIONAL_STEP]: strings.STEP_OPTIONAL_CATEGORY,
 });
 
 export const getDay = textLookup({

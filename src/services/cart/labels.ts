@@ -1,4 +1,4 @@
-import { ingredientCategories } from '@constants/pizzas';
+import { ingredientOrder } from '@constants/pizzas';
 import { isPizza, type Side, sides } from '@constants/products';
 import { getCrust, getSize } from '@translations/names';
 import { ownTexts } from '@translations/tables';
@@ -21,12 +21,10 @@ const joined = (parts: readonly (string | undefined)[], separator: string) =>
 const doughLabel = (size: string | null | undefined, crust: string | null | undefined) =>
   joined([getSize(size), getCrust(crust)], ', ');
 
-const order: readonly string[] = Object.values(ingredientCategories);
-
 /** What the kitchen reads of a pizza: its size and crust, what is on all of it, and what on each half. */
 export const pizzaLabel = ({ size, crust, toppings }: Pick<Composition, 'size' | 'crust' | 'toppings'>) => {
   const sorted = [...toppings].sort(
-    (one, other) => order.indexOf(one.category) - order.indexOf(other.category),
+    (one, other) => ingredientOrder.indexOf(one.category) - ingredientOrder.indexOf(other.category),
   );
   const listOf = (side: Side, title = '') => {
     const names = sorted

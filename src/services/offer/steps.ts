@@ -1,13 +1,14 @@
 import {
   crustsArray,
+  isByHalvesCategory,
   isMakeYourPizzaCategory,
+  isRealPizza,
+  offerSteps,
   offerTypes,
-  pizzaCategories,
   productCategories,
   sizesArray,
 } from '@constants/products';
-import { strings } from '@translations/app';
-import { getCategoryTitle, getCrust, getSize } from '@translations/names';
+import { getCrust, getSize, getStepCategoryName, getStepCategoryTitle } from '@translations/names';
 import { type CamelCased, keysToCamelCase } from '@utils/keyCase';
 import type * as wire from '@wire/catalogue';
 import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, Side } from '../models/cart';
@@ -82,29 +83,23 @@ export const isOfferComplete = ({ groups }: Offer, picks: Picks) =>
 
 const categoryOf = ({ productOfferGroups }: OfferStep) => productOfferGroups[0]?.menuable.category ?? '';
 
-const isPizzaCategory = (category: string) => Object.values(pizzaCategories).some(each => each === category);
+const isAnyPizza = (category: string) =>
+  isRealPizza(category) || isMakeYourPizzaCategory(category) || isByHalvesCategory(category);
 
 /** What the products of a step are. */
 export const productKind = (step: OfferStep) => {
   const category = categoryOf(step);
   if (category === productCategories.DRINK || category === productCategories.DESSERT) return category;
-  return isPizzaCategory(category) ? productCategories.PIZZA : productCategories.SIDE;
+  return isAnyPizza(category) ? productCategories.PIZZA : productCategories.SIDE;
 };
 
 export const stepKind = (step: OfferStep) => (step.optionalStep ? 'optional' : productKind(step));
 
-export const stepLabel = (step: OfferStep) =>
-  step.optionalStep ? strings.STEP_OPTIONAL_CATEGORY() : (getCategoryTitle(stepKind(step)) ?? '');
+const nameKey = (step: OfferStep) => (step.optionalStep ? offerSteps.OPTIONAL_STEP : productKind(step));
 
-const stepTitles = {
-  optional: strings.STEP_OPTIONAL_CATEGORY,
-  pizza: strings.STEP_PIZZA_CATEGORY,
-  drink: strings.STEP_DRINK_CATEGORY,
-  dessert: strings.STEP_DESSERT_CATEGORY,
-  side: strings.STEP_SIDE_CATEGORY,
-};
+export const stepLabel = (step: OfferStep) => getStepCategoryName(nameKey(step)) ?? '';
 
-export const stepTitle = (step: OfferStep) => step.name || stepTitles[stepKind(step)]();
+export const stepTitle = (step: OfferStep) => step.name || (getStepCategoryTitle(nameKey(step)) ?? '');
 
 /** The version of a product in a few words. */
 export const versionText = ({ menuable: { variantName, size, crust } }: OfferProduct) =>

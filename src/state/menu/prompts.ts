@@ -36,7 +36,21 @@ const countShown = async (
   return isDue;
 };
 
-const isAnnouncementDue = async () => {
+const keyOf = ({ auth }: RootState) => auth.currentUser?.id ?? GUEST_KEY;
+
+const shouldShowPizzaCouponModal = async (state: RootState) =>
+  state.settings.settings.showAppFreePizzaCouponModal &&
+  state.delivery.selectedStore?.open &&
+  (await countShown(menuService.pizzaCouponModal, keyOf(state), 2));
+
+const shouldShowShareWithFriends = async (state: RootState) =>
+  shouldShowMemberGetMember() &&
+  state.settings.settings.percentageDiscountPerInvitation &&
+  (await countShown(menuService.shareWithFriendsModal, keyOf(state), 3));
+
+/** Once for each device: its customers are told of the points programme. */
+const shouldShowOldUsersDialog = async (state: RootState) => {
+  if (!shouldShowLoyalty() || !isLoggedUserSelector(state)) return false;
   if (await loyaltyService.getOldUsersDialogWasShown()) return false;
   await loyaltyService.setOldUsersDialogWasShown(true);
   return true;
@@ -51,26 +65,14 @@ export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getSta
   const state = getState();
   if (state.menu.modalsHasBeenShown || !arePromptsReady(state)) return;
   const { settings, settingsError } = state.settings;
-  const { checkUpdate, showAppFreePizzaCouponModal, percentageDiscountPerInvitation } = settings;
-  const key = state.auth.currentUser?.id ?? GUEST_KEY;
-  const isLogged = isLoggedUserSelector(state);
-  const isOpen = state.delivery.selectedStore?.open;
   const due: DialogDescriptor[] = [];
 
-  if (checkUpdate && isOlderVersion(VERSION, checkUpdate)) due.push(messageDialogs.updateApp(true));
-  if (showAppFreePizzaCouponModal && isOpen && (await countShown(menuService.pizzaCouponModal, key, 2))) {
-    due.push(messageDialogs.couponSteps());
+  if (settings.checkUpdate && isOlderVersion(VERSION, settings.checkUpdate)) {
+    due.push(messageDialogs.updateApp(true));
   }
-  if (
-    shouldShowMemberGetMember() &&
-    percentageDiscountPerInvitation &&
-    (await countShown(menuService.shareWithFriendsModal, key, 3))
-  ) {
-    due.push({ dialogType: 'shareWithFriends' });
-  }
-  if (shouldShowLoyalty() && isLogged && (await isAnnouncementDue())) {
-    due.push({ dialogType: 'loyaltyOldUsers' });
-  }
+  if (await shouldShowPizzaCouponModal(state)) due.push(messageDialogs.couponSteps());
+  if (await shouldShowShareWithFriends(state)) due.push({ dialogType: 'shareWithFriends' });
+  if (await shouldShowOldUsersDialog(state)) due.push({ dialogType: 'loyaltyOldUsers' });
   if (due.length > 0) dispatch(dialogActions.showDialogs(due));
   // Settings that come at a later try may ask for more, such as an update.
   if (!settingsError) dispatch(menuSlice.actions.MODALS_HAS_BEEN_SHOWN());

@@ -1,4 +1,4 @@
-import { isRealPizza, productCategories } from '@constants/products';
+import { isPizzaCategory, isRealPizza } from '@constants/products';
 import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { CartLine, OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
@@ -43,7 +43,7 @@ const heightOf = (row: MenuRow) => {
 };
 
 const isAboutPizza = ({ identifier, products }: MenuSection) =>
-  identifier === productCategories.PIZZA && isRealPizza(products[0]?.menuable.category);
+  isPizzaCategory(identifier) && isRealPizza(products[0]?.menuable.category);
 
 /** Classic offers, and those for certain levels, are followed by what the cart has of them. */
 const rowsOfOffer = (offer: Promotion, cart: readonly CartLine[], isClassic: boolean): MenuRow[] => [

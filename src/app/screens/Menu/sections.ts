@@ -19,12 +19,38 @@ const joined = new Map<string, string>([
   ['specialty', PIZZA],
 ]);
 
-/** What is for certain levels only comes first, the lowest level before the others. */
-const sortOffers = (promotions: readonly Promotion[]) => {
-  const levelOf = ({ loyaltyLevels }: Promotion) => loyaltyLevels?.[0]?.level ?? Number.POSITIVE_INFINITY;
-  return [...promotions].sort((one, other) =>
+const levelOf = ({ loyaltyLevels }: Promotion) => loyaltyLevels?.[0]?.level ?? Number.POSITIVE_INFINITY;
+
+/** What is for certain levels only, the lowest level before the others; then what is for everybody. */
+const sortFirstLoyaltyOffers = (promotions: readonly Promotion[]) =>
+  [...promotions].sort((one, other) =>
     levelOf(one) < levelOf(other) ? -1 : Number(levelOf(one) > levelOf(other)),
   );
+
+const menuOffers = (promotions: readonly Promotion[], hasLevels: boolean, isLogged: boolean): MenuSection => {
+  // What is for certain levels is nothing for visitors, who have none.
+  const offers = promotions.filter(({ loyaltyLevels }) => isLogged || !loyaltyLevels?.length);
+  return {
+    identifier: PROMOTION,
+    title: strings.OFFERS_CATEGORY(),
+    offers: hasLevels ? sortFirstLoyaltyOffers(offers) : offers,
+    products: [],
+  };
+};
+
+const getAvailableProducts = (menu: readonly MenuEntry[]) =>
+  menu.filter(({ menuable }) => !menuable.productHide);
+
+const sectionOf = ({ menuable }: MenuEntry) => joined.get(menuable.category) ?? menuable.category;
+
+const buildMenuObject = (menu: readonly MenuEntry[]): MenuSection[] => {
+  const available = getAvailableProducts(menu);
+  return categoriesOrder.map(identifier => ({
+    identifier,
+    title: getCategoryTitle(identifier) ?? '',
+    offers: [],
+    products: available.filter(entry => sectionOf(entry) === identifier),
+  }));
 };
 
 /** What a store sells, in the order of the menu. Nothing stands for a section without products. */
@@ -33,26 +59,10 @@ export const menuSections = (
   menu: readonly MenuEntry[],
   hasLevels = false,
   isLogged = false,
-): MenuSection[] => {
-  // What is for certain levels is nothing for visitors, who have none.
-  const offers = promotions.filter(({ loyaltyLevels }) => isLogged || !loyaltyLevels?.length);
-  const shown = menu.filter(({ menuable }) => !menuable.productHide);
-  const sectionOf = ({ menuable }: MenuEntry) => joined.get(menuable.category) ?? menuable.category;
-  return [
-    {
-      identifier: PROMOTION,
-      title: strings.OFFERS_CATEGORY(),
-      offers: hasLevels ? sortOffers(offers) : offers,
-      products: [],
-    },
-    ...categoriesOrder.map(identifier => ({
-      identifier,
-      title: getCategoryTitle(identifier) ?? '',
-      offers: [],
-      products: shown.filter(entry => sectionOf(entry) === identifier),
-    })),
-  ].filter(({ offers, products }) => offers.length + products.length > 0);
-};
+): MenuSection[] =>
+  [menuOffers(promotions, hasLevels, isLogged), ...buildMenuObject(menu)].filter(
+    ({ offers, products }) => offers.length + products.length > 0,
+  );
 
 /** What a customer means by some letters: offers by their names, products by their descriptions as well. */
 export const filterMenu = (sections: readonly MenuSection[], phrase: string): MenuSection[] => {

@@ -1,15 +1,10 @@
-import { pictures } from '@assets';
-import { CustomText } from '@components/CustomText';
-import { PictureView } from '@components/PictureView';
-import { ProductPicture } from '@components/ProductPicture';
-import { Touchable } from '@components/Touchable';
 import { WINDOW_WIDTH } from '@constants/device';
 import type { Banner } from '@services/models/menu';
-import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { INSET } from '../heights';
-import { strings } from '../strings';
+import { BannerCard } from './BannerCard';
+import { QuickOrderBanner } from './QuickOrderBanner';
 
 const WIDTH = scale(310);
 const SINGLE_WIDTH = WINDOW_WIDTH - 2 * INSET;
@@ -36,27 +31,9 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
       style={styles.carousel}
       contentContainerStyle={styles.strip}
     >
-      {onQuickOrder && (
-        <Touchable aria-label={strings.QUICK_ORDER()} onPress={onQuickOrder}>
-          <PictureView
-            source={pictures.placeholder_banner_quickorder}
-            contentFit="cover"
-            style={[styles.banner, { width, height: width / 2 }]}
-          />
-          <View style={styles.quickOrder}>
-            <CustomText primaryButton>{strings.QUICK_ORDER()}</CustomText>
-          </View>
-        </Touchable>
-      )}
+      {onQuickOrder && <QuickOrderBanner width={width} onPress={onQuickOrder} />}
       {banners.map(banner => (
-        <Touchable
-          key={banner.id}
-          aria-label={banner.name}
-          disabled={!banner.bannerableId}
-          onPress={() => onPress(banner)}
-        >
-          <ProductPicture pictures={banner.pictures} style={[styles.banner, { width, height: width / 2 }]} />
-        </Touchable>
+        <BannerCard key={banner.id} banner={banner} width={width} onPress={onPress} />
       ))}
     </ScrollView>
   );
@@ -66,14 +43,4 @@ const styles = StyleSheet.create({
   /** From edge to edge, so that a part of the next one shows. */
   carousel: { marginHorizontal: -INSET },
   strip: { gap: GAP, paddingVertical: 8, paddingHorizontal: INSET },
-  banner: { borderRadius: 6 },
-  quickOrder: {
-    position: 'absolute',
-    bottom: 10,
-    alignSelf: 'center',
-    paddingVertical: 2,
-    paddingHorizontal: 12,
-    borderRadius: 12,
-    backgroundColor: colors.oceanGreenDark,
-  },
 });

@@ -14,7 +14,7 @@ import { MenuItemPicture } from './MenuItemPicture';
 
 const MOST_TOLD = 9;
 
-interface Props {
+export interface CardFrameProps {
   name: string;
   description?: string | null;
   mostLines: number;
@@ -35,7 +35,7 @@ interface Props {
 }
 
 /** Something that the menu sells. */
-export const CardFrame = (props: Props) => {
+export const CardFrame = (props: CardFrameProps) => {
   const { name, quantity, level, buttonText, disabled, onPress } = props;
   const look = useCardLook();
   const isRebranded = useIsRebranded();

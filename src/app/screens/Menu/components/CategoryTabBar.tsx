@@ -1,9 +1,9 @@
 import { DesignSystemText } from '@components/DesignSystemText';
-import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { CategoryTabButton, tabStyle } from './CategoryTabButton';
 
 const DURATION = 200;
 /** What shows of the tab before the active one. */
@@ -52,27 +52,20 @@ export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Pro
         contentContainerStyle={styles.strip}
       >
         {sections.map(({ identifier, title }) => (
-          <Touchable
+          <CategoryTabButton
             key={identifier}
-            role="tab"
-            aria-selected={identifier === active}
+            title={title}
+            active={identifier === active}
             disabled={disabled}
-            onLayout={({ nativeEvent }) =>
-              setLayouts(before => ({ ...before, [identifier]: nativeEvent.layout }))
-            }
+            onLayout={layout => setLayouts(before => ({ ...before, [identifier]: layout }))}
             onPress={() => onPress(identifier)}
-            style={styles.tab}
-          >
-            <DesignSystemText sHeading primary>
-              {title}
-            </DesignSystemText>
-          </Touchable>
+          />
         ))}
         {place && (
           <Animated.View aria-hidden style={[styles.pill, { left, width }]}>
             <Animated.View style={[styles.titles, { left: Animated.subtract(PADDING, left) }]}>
               {sections.map(({ identifier, title }) => (
-                <View key={identifier} style={styles.tab}>
+                <View key={identifier} style={tabStyle}>
                   <DesignSystemText sHeading white>
                     {title}
                   </DesignSystemText>
@@ -105,5 +98,4 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   titles: { position: 'absolute', flexDirection: 'row' },
-  tab: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },
 });

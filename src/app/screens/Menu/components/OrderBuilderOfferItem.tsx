@@ -7,31 +7,26 @@ import { MOST_LINES } from '../heights';
 import { moneyText } from '../priceText';
 import { strings } from '../strings';
 import { CardFrame } from './CardFrame';
-import { LevelBadge } from './LevelBadge';
+import { LoyaltyOfferItem } from './LoyaltyOfferItem';
 
 /** An offer of the menu, which a press lets the customer put together. Some are for certain levels only. */
 export const OrderBuilderOfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(state => quantityOfOffer(state, offer));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const ownLevel = useAppSelector(({ auth }) => auth.currentUser?.loyaltyLevel ?? 0);
   const level = offer.loyaltyLevels?.[0]?.level;
-  const isLocked = level !== undefined && level > ownLevel;
-  const price = strings.FROM_PRICE(moneyText(offer.minPrice ?? offer.price));
-  return (
-    <CardFrame
-      name={offer.name}
-      description={offer.description}
-      mostLines={MOST_LINES.offer}
-      pictures={offer.pictures}
-      multiplier={offer.loyaltyMultiplier}
-      quantity={quantity}
-      level={level}
-      obstacle={isLocked && <LevelBadge level={level} />}
-      buttonText={offer.discount && level === undefined ? strings.DISCOUNT(offer.discount) : price}
-      disabled={level === undefined ? isBusy : isLocked}
-      onPress={() => dispatch(openOffer(offer))}
-    />
-  );
+  const frame = {
+    name: offer.name,
+    description: offer.description,
+    mostLines: MOST_LINES.offer,
+    pictures: offer.pictures,
+    multiplier: offer.loyaltyMultiplier,
+    quantity,
+    buttonText: strings.FROM_PRICE(moneyText(offer.minPrice ?? offer.price)),
+    onPress: () => dispatch(openOffer(offer)),
+  };
+  if (level !== undefined) return <LoyaltyOfferItem {...frame} level={level} />;
+  const discount = offer.discount ? { buttonText: strings.DISCOUNT(offer.discount) } : {};
+  return <CardFrame {...frame} {...discount} disabled={isBusy} />;
 });
 OrderBuilderOfferItem.displayName = 'OrderBuilderOfferItem';

@@ -16,7 +16,7 @@ import { formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-const Line = ({ line }: { line: OrderLine }) => (
+const RepeatOrderItemRow = ({ line }: { line: OrderLine }) => (
   <View style={styles.line}>
     <View style={styles.lineTexts}>
       <DesignSystemText xxsBodyBold textProps={{ numberOfLines: 2 }}>
@@ -61,7 +61,7 @@ export const RepeatLastOrderCard = memo(({ order }: { order: Order }) => {
           <View style={styles.lines}>
             {lines.map((line, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the lines of an order never change
-              <Line key={index} line={line} />
+              <RepeatOrderItemRow key={index} line={line} />
             ))}
           </View>
         </Collapsible>
