@@ -1,0 +1,46 @@
+import { CustomText } from '@components/CustomText';
+import { Touchable } from '@components/Touchable';
+import { MAX_NUM_OFFER_VARIANTS } from '@constants/products';
+import type { Promotion } from '@services/models/menu';
+import { formatMoney } from '@utils/money';
+import { getVariantName } from '@utils/variantName';
+import { StyleSheet, View } from 'react-native';
+import { PromotionRadioButton } from './PromotionRadioButton';
+
+type Variant = NonNullable<Promotion['variants']>[number];
+
+interface Props {
+  promotion: Promotion;
+  onChange: (variant: Variant) => void;
+}
+
+/** The offers of a group, of which one can be chosen. */
+export const PromotionVariantSelector = ({ promotion, onChange }: Props) => (
+  <View role="radiogroup" aria-label={promotion.name}>
+    {promotion.variants?.slice(0, MAX_NUM_OFFER_VARIANTS).map(variant => {
+      const selected = variant.id === promotion.selectedPromotionVariantId;
+      return (
+        <Touchable
+          key={variant.id}
+          role="radio"
+          aria-checked={selected}
+          onPress={() => onChange(variant)}
+          style={styles.row}
+        >
+          <PromotionRadioButton selected={selected} />
+          <CustomText secondary bold={selected} textProps={{ numberOfLines: 1 }} style={styles.label}>
+            {getVariantName(variant)}
+          </CustomText>
+          <CustomText secondary bold={selected}>
+            {formatMoney(variant.price)}
+          </CustomText>
+        </Touchable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  label: { flex: 1 },
+});
