@@ -8,6 +8,7 @@ import {
   type PizzaHalf,
 } from '../models/cart';
 import type { Catalogue, MenuEntry } from '../models/menu';
+import { getOfferIds } from '../offer/offerIds';
 
 type Sold = Pick<Composition, 'menuableId' | 'menuableType' | 'side'>;
 
@@ -58,9 +59,7 @@ const hasProduct = (catalogue: Known, product: Composition) =>
 export const isAvailable = (catalogue: Known, line: CartLine): boolean => {
   if (isGiftCardLine(line)) return true;
   if (!isOfferLine(line)) return hasProduct(catalogue, line);
-  const isPromoted = catalogue.promotions.some(
-    ({ id, variants }) => id === line.offerId || variants?.some(variant => variant.id === line.offerId),
-  );
+  const isPromoted = catalogue.promotions.flatMap(getOfferIds).includes(line.offerId);
   return isPromoted && line.groupProducts.every(product => hasProduct(catalogue, product));
 };
 

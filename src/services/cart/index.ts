@@ -4,7 +4,7 @@ import type * as prices from '@wire/pricedCarts';
 import type * as wire from '@wire/suggestions';
 import { api, headers, SHORT_WAIT } from '../http/clients';
 import type { CartLine, Prices, SelectedPromo } from '../models/cart';
-import { type CartToPrice, cartRequest } from './request';
+import { buildShoppingCartObject, type CartToPrice } from './request';
 
 export interface StoredCart {
   prices: Prices;
@@ -28,7 +28,7 @@ interface PersonalCart extends CartToPrice {
 const ask =
   <Answer>(path: string, codeKey?: 'coupon') =>
   ({ externalId, ...cart }: PersonalCart) =>
-    api.post<Answer>(`/shopping_carts/${path}`, cartRequest(cart, codeKey), {
+    api.post<Answer>(`/shopping_carts/${path}`, buildShoppingCartObject(cart, codeKey), {
       headers: externalId ? { [headers.X_USERID]: externalId } : {},
       timeout: SHORT_WAIT,
     });

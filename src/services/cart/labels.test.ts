@@ -2,7 +2,7 @@ import { sampleCombo, sampleLine } from '../../../test/samples';
 import { loadSharedTexts } from '../../../test/texts';
 import type { GroupProduct } from '../models/cart';
 import type { Topping } from '../pizza/composition';
-import { pizzaLabel, withLabel } from './labels';
+import { buildVariantName, withLabel } from './labels';
 
 beforeAll(loadSharedTexts);
 
@@ -41,7 +41,7 @@ test('a pizza of two halves tells what is on which', () => {
     topping('Salsa', 'base_sauce', 'left'),
     topping('Sin cortar', 'not_ingredient', 'all'),
   ];
-  expect(pizzaLabel({ size: 'family', crust: 'thin', toppings })).toBe(
+  expect(buildVariantName({ size: 'family', crust: 'thin', toppings })).toBe(
     'Familiar, Delgada.\nSin cortar.\nMitad 1: Salsa, Jamón x2.\nMitad 2: Piña',
   );
 });

@@ -1,14 +1,9 @@
 import { ingredientOrder } from '@constants/pizzas';
 import { isPizza, type Side, sides } from '@constants/products';
+import { strings } from '@translations/cart';
 import { getCrust, getSize } from '@translations/names';
-import { ownTexts } from '@translations/tables';
 import { type CartLine, isGiftCardLine, isOfferLine, type NewLine, type ProductLine } from '../models/cart';
 import type { Composition } from '../pizza/composition';
-
-const strings = ownTexts(
-  { halfOne: 'Mitad 1: ', halfTwo: 'Mitad 2: ' },
-  { halfOne: 'Metade 1: ', halfTwo: 'Metade 2: ' },
-);
 
 const BETWEEN_PARTS = '.\n';
 const BETWEEN_PRODUCTS = '\n\n';
@@ -22,7 +17,11 @@ const doughLabel = (size: string | null | undefined, crust: string | null | unde
   joined([getSize(size), getCrust(crust)], ', ');
 
 /** What the kitchen reads of a pizza: its size and crust, what is on all of it, and what on each half. */
-export const pizzaLabel = ({ size, crust, toppings }: Pick<Composition, 'size' | 'crust' | 'toppings'>) => {
+export const buildVariantName = ({
+  size,
+  crust,
+  toppings,
+}: Pick<Composition, 'size' | 'crust' | 'toppings'>) => {
   const sorted = [...toppings].sort(
     (one, other) => ingredientOrder.indexOf(one.category) - ingredientOrder.indexOf(other.category),
   );
@@ -30,7 +29,7 @@ export const pizzaLabel = ({ size, crust, toppings }: Pick<Composition, 'size' |
     const names = sorted
       .filter(topping => topping.side === side)
       .map(({ name, quantity }) => (quantity > 1 ? `${name} x${quantity}` : name));
-    return names.length > 0 ? title + names.join(', ') : '';
+    return names.length > 0 ? joined([title, names.join(', ')], ': ') : '';
   };
   return joined(
     [

@@ -80,7 +80,7 @@ export interface CartToPrice {
 }
 
 /** What every call about a cart is given. */
-export const cartRequest = (
+export const buildShoppingCartObject = (
   { lines, storeId, type, code }: CartToPrice,
   codeKey: 'coupon' | 'gift_card' = code && codeIsGiftcard(code) ? 'gift_card' : 'coupon',
 ): CartRequest => ({

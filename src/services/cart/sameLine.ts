@@ -43,7 +43,7 @@ const sameComposition = (one: Composition, other: Composition) =>
 const isPaidWithPoints = ({ withLoyalty, pointsSpent }: NewLine) => Boolean(withLoyalty || pointsSpent);
 
 /** Whether a line is one more of what another holds, so that they stand as one. */
-export const isSameLine = (line: NewLine, other: NewLine): boolean => {
+export const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
   if (isGiftCardLine(line) || isGiftCardLine(other)) {
     return isGiftCardLine(line) && isGiftCardLine(other) && line.giftCardId === other.giftCardId;
   }

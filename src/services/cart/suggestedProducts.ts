@@ -4,7 +4,7 @@ import { findMenuEntryForLine } from './availability';
 import { menuItemToCartItem } from './menuLines';
 
 /** What the backend suggests, with how the menu sells it, as far as the customer may have it. */
-export const normalizeSuggestions = (
+export const normalizeSuggestionsResponse = (
   products: readonly SuggestedProduct[],
   menu: readonly MenuEntry[],
   mayHave: (entry: MenuEntry) => boolean,

@@ -42,17 +42,20 @@ export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
 const rank = (values: readonly string[], value: string | undefined) => values.indexOf(value ?? '');
 
 /** The cheapest first; then the smaller ones. */
-const byPrice = (one: OfferProduct, other: OfferProduct) =>
-  one.delta - other.delta ||
-  rank(sizesArray, one.menuable.size) - rank(sizesArray, other.menuable.size) ||
-  rank(crustsArray, one.menuable.crust) - rank(crustsArray, other.menuable.crust);
+export const sortStepVariants = (products: readonly OfferProduct[]) =>
+  [...products].sort(
+    (one, other) =>
+      one.delta - other.delta ||
+      rank(sizesArray, one.menuable.size) - rank(sizesArray, other.menuable.size) ||
+      rank(crustsArray, one.menuable.crust) - rank(crustsArray, other.menuable.crust),
+  );
 
-const isPicked = (pick: GroupProduct | undefined, { menuableId, menuableType }: OfferProduct) =>
+const isSelectedProduct = (pick: GroupProduct | undefined, { menuableId, menuableType }: OfferProduct) =>
   pick?.menuableId === menuableId && pick.menuableType === menuableType;
 
 /** The product of a step that was chosen. */
 export const chosenProduct = ({ productOfferGroups }: OfferStep, pick: GroupProduct | undefined) =>
-  productOfferGroups.find(product => isPicked(pick, product));
+  productOfferGroups.find(product => isSelectedProduct(pick, product));
 
 /** What a step offers. */
 export const choicesOf = (
@@ -60,12 +63,12 @@ export const choicesOf = (
   pick: GroupProduct | undefined,
 ): StepChoice[] => {
   const byProduct = new Map<number, OfferProduct[]>();
-  for (const product of [...productOfferGroups].sort(byPrice)) {
+  for (const product of sortStepVariants(productOfferGroups)) {
     const { productId } = product.menuable;
     byProduct.set(productId, [...(byProduct.get(productId) ?? []), product]);
   }
   return [...byProduct.values()].flatMap(versions => {
-    const chosen = versions.find(version => isPicked(pick, version));
+    const chosen = versions.find(version => isSelectedProduct(pick, version));
     const product = chosen ?? versions[0];
     return product ? [{ product, versions, isChosen: chosen !== undefined }] : [];
   });
@@ -99,7 +102,11 @@ const nameKey = (step: OfferStep) => (step.optionalStep ? offerSteps.OPTIONAL_ST
 
 export const stepLabel = (step: OfferStep) => getStepCategoryName(nameKey(step)) ?? '';
 
-export const stepTitle = (step: OfferStep) => step.name || (getStepCategoryTitle(nameKey(step)) ?? '');
+export const getStepName = (step: OfferStep) => step.name || (getStepCategoryTitle(nameKey(step)) ?? '');
+
+/** A product with its version. */
+export const getProductName = ({ menuable: { name, variantName } }: OfferProduct) =>
+  [name, variantName].filter(Boolean).join(' ');
 
 /** The version of a product in a few words. */
 export const versionText = ({ menuable: { variantName, size, crust } }: OfferProduct) =>
@@ -124,11 +131,15 @@ export const pickOfPizza = ({ quantity: _, price: __, ...pizza }: NewProductLine
 export const picksOf = ({ groupProducts }: Pick<OfferLine, 'groupProducts'>): Picks =>
   Object.fromEntries(groupProducts.map(product => [product.offerGroupId, product]));
 
+/** What has been chosen, in the order of the steps. */
+export const orderSelectedOfferItems = ({ groups }: Pick<Offer, 'groups'>, picks: Picks) =>
+  groups.flatMap(step => picks[step.id] ?? []);
+
 /** The offer as it is bought. */
-export const offerLine = ({ id, offerType, name, groups }: Offer, picks: Picks): NewOfferLine => ({
-  offerId: id,
-  offerType: offerType ?? offerTypes.COMBO,
-  name,
+export const offerLine = (offer: Offer, picks: Picks): NewOfferLine => ({
+  offerId: offer.id,
+  offerType: offer.offerType ?? offerTypes.COMBO,
+  name: offer.name,
   quantity: 1,
-  groupProducts: groups.flatMap(step => picks[step.id] ?? []),
+  groupProducts: orderSelectedOfferItems(offer, picks),
 });

@@ -1,6 +1,6 @@
 import { ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import { productTypes, type Side, sides } from '@constants/products';
-import { pizzaLabel } from '../cart/labels';
+import { buildVariantName } from '../cart/labels';
 import type { Composition as CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
 import { type Composition, getSelectedVariant, type Half, isOwnRecipe, type Topping } from './composition';
@@ -74,7 +74,7 @@ export const buildPizzaForCart = (whole: Composition, quantity = 1): NewProductL
   if (!variant || (composition.halves && !(left && right))) return null;
   return {
     name,
-    variantName: pizzaLabel(composition),
+    variantName: buildVariantName(composition),
     category,
     menuableType: productTypes.PIZZA_VARIANT,
     menuableId: variant.menuableId,

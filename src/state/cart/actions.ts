@@ -5,7 +5,7 @@ import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
 import { pickUpGiftCards } from '../delivery/pickUpGiftCards';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
-import { type CartChange, changeCart, clearCart, priceAnew, saveCart } from './pricing';
+import { type CartChange, clearCart, priceAnew, saveCart, updateCart } from './pricing';
 import { cartSlice } from './slice';
 
 const { GET_STORED_CART, SET_COUPON_REDEEM_ERROR, SET_LOADING_ORDER, SET_TIP, SET_TIP_VALUE } =
@@ -15,7 +15,7 @@ const { GET_STORED_CART, SET_COUPON_REDEEM_ERROR, SET_LOADING_ORDER, SET_TIP, SE
 const change =
   (cartChange: CartChange): Thunk<Promise<boolean>> =>
   async dispatch => {
-    const hasChanged = await dispatch(changeCart(cartChange));
+    const hasChanged = await dispatch(updateCart(cartChange));
     // Nobody needs to wait for it.
     if (hasChanged) dispatch(pickUpGiftCards());
     return hasChanged;

@@ -8,7 +8,7 @@ import { loadSharedTexts } from '../../../test/texts';
 import { loyaltyActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { cartActions } from './actions';
-import { addFromMenu } from './fromMenu';
+import { addItemToCart } from './fromMenu';
 
 const { backend } = answerFromBackend();
 
@@ -114,7 +114,7 @@ test('whatever a customer does, the total is what the backend asks for those lin
 test('what comes in from the menu is reported, with the better size that is offered for it', async () => {
   const app = await atTheMenu();
   const pizza = { menuableType: 'PizzaVariant', menuableId: 1202, name: 'Pepperoni', quantity: 1 };
-  await app.dispatch(addFromMenu(pizza));
+  await app.dispatch(addItemToCart(pizza));
   const events = app.seen.filter(({ type }) => type === '@@ANALYTICS/LOG_EVENT');
   expect(events.map(({ payload }) => payload)).toMatchObject([
     { eventName: 'upselling_show', productName: 'Pepperoni' },

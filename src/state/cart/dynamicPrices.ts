@@ -3,7 +3,7 @@ import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
 import { adding, removingOne } from '@services/cart/lineList';
 import { inRequestForm } from '@services/cart/request';
-import { isSameLine } from '@services/cart/sameLine';
+import { isSameCartLine } from '@services/cart/sameLine';
 import type { ApiResponse, Success } from '@services/http/response';
 import {
   type CartLine,
@@ -154,7 +154,7 @@ const fold = (lines: readonly NewLine[], offers: readonly OfferLine[]): readonly
   let rest = lines;
   for (const { offerGroupId: _, ...product } of offers.flatMap(({ groupProducts }) => groupProducts)) {
     const candidates = rest.filter(isPaidFor).filter(line => isSame(line, product));
-    const line = candidates.find(each => isSameLine(each, { ...product, quantity: 1 })) ?? candidates[0];
+    const line = candidates.find(each => isSameCartLine(each, { ...product, quantity: 1 })) ?? candidates[0];
     if (!line) return null;
     rest = removingOne(line)(rest);
   }

@@ -13,7 +13,7 @@ const itemTypeOf = (line: NewLine) =>
   isProductLine(line) && !isPizza(line.menuableType) ? (line.category ?? 'product') : 'pizza';
 
 /** Puts a line into the cart and closes its sheet. Who has given no address yet is asked for one. */
-export const addFromMenu =
+export const addItemToCart =
   (line: NewLine, typeProduct: string = TYPE_PRODUCT.MENU): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());

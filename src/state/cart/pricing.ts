@@ -4,9 +4,9 @@ import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
 import { type LineChange, removingWithRules } from '@services/cart/lineList';
-import { normalizePrices } from '@services/cart/normalizePrices';
+import { normalizeCartResponse } from '@services/cart/normalizeCartResponse';
 import { inRequestForm } from '@services/cart/request';
-import { isSameLine } from '@services/cart/sameLine';
+import { isSameCartLine } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
@@ -92,7 +92,7 @@ const askForPrices =
         service: cartService.getCartPrices,
         payload: { ...pricedFor, lines: sent, code: codeFor(lines, code) },
         isAbandoned: () => hasLeft() || Boolean(move?.isAbandoned()),
-        successSelector: ({ data }) => ({ ...normalizePrices(data, sent), typeProduct, pricedFor }),
+        successSelector: ({ data }) => ({ ...normalizeCartResponse(data, sent), typeProduct, pricedFor }),
         injections: {
           withPostSuccess: () => {
             outcome = 'priced';
@@ -117,7 +117,7 @@ const tell =
       const metadata = { name: line.name, variantName: shortLabel(line) };
       const message = getErrorMessage({ ...error, metadata });
       const removeAll = () => {
-        dispatch(changeCart({ ...change, change: removingWithRules(line) }));
+        dispatch(updateCart({ ...change, change: removingWithRules(line) }));
       };
       dispatch(dialogActions.showDialog(messageDialogs.deleteItemWithRules(message, removeAll)));
       return;
@@ -141,7 +141,7 @@ const settle = (dispatch: Dispatch, getState: () => RootState) => {
 const reportUpselling =
   (line: NewLine): Thunk =>
   (dispatch, getState) => {
-    const priced = getState().cart.prices.items.find(each => isSameLine(each, line));
+    const priced = getState().cart.prices.items.find(each => isSameCartLine(each, line));
     if (!priced || isGiftCardLine(priced) || priced.upsellingVariantUndo) return;
     const { upsellingVariant } = priced;
     if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));
@@ -151,7 +151,7 @@ const reportUpselling =
  * The one way to change the cart: the backend prices the changed lines, and only then they are the cart's. One change
  * runs at a time; others are dropped meanwhile. Tells whether it has come about.
  */
-export const changeCart =
+export const updateCart =
   (cartChange: CartChange): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { prices, pricesLoading, coupon } = getState().cart;
@@ -174,4 +174,4 @@ export const changeCart =
 
 /** Asks what the cart costs now, as it is. */
 export const priceAnew = (options: Pick<CartChange, 'code' | 'force' | 'isQuiet'> = {}) =>
-  changeCart({ ...options, change: lines => lines, typeProduct: TYPE_PRODUCT.CART });
+  updateCart({ ...options, change: lines => lines, typeProduct: TYPE_PRODUCT.CART });

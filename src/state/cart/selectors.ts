@@ -2,6 +2,7 @@ import { isPizza } from '@constants/products';
 import { createSelector } from '@reduxjs/toolkit';
 import { type CartLine, isOfferLine, isProductLine, type OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
+import { getOfferIds } from '@services/offer/offerIds';
 import type { RootState } from '../rootState';
 
 const sumOf = (lines: readonly { quantity: number }[]) =>
@@ -18,10 +19,11 @@ const unitsOf = (items: readonly CartLine[], { menuableId, menuableType }: MenuE
   );
 
 /** How many of a product of the menu are in the cart, in whatever variant. */
-export const quantityOfProduct = ({ cart }: RootState, entry: MenuEntry) => unitsOf(cart.prices.items, entry);
+export const cartItemQuantitySelector = ({ cart }: RootState, entry: MenuEntry) =>
+  unitsOf(cart.prices.items, entry);
 
 /** How many alcoholic drinks an order may hold, and whether the cart has them already. */
-export const alcoholLimitSelector = createSelector(
+export const alcoholSelector = createSelector(
   ({ cart }: RootState) => cart.prices.items,
   ({ menu }: RootState) => menu.menuList,
   ({ settings }: RootState) => settings.settings.maxAlcoholItems ?? 0,
@@ -33,11 +35,11 @@ export const alcoholLimitSelector = createSelector(
 
 /** Whether a line is of an offer, or of one in its group. */
 export const isLineOf =
-  ({ id, variants = [] }: Promotion) =>
+  (offer: Promotion) =>
   (line: CartLine): line is OfferLine =>
-    isOfferLine(line) && (line.offerId === id || variants.some(variant => variant.id === line.offerId));
+    isOfferLine(line) && getOfferIds(offer).includes(line.offerId);
 
-export const quantityOfOffer = ({ cart }: RootState, offer: Promotion) =>
+export const cartOfferQuantitySelector = ({ cart }: RootState, offer: Promotion) =>
   sumOf(cart.prices.items.filter(isLineOf(offer)));
 
 /** The line of the promotion that was taken, as long as it is in the cart. */

@@ -2,7 +2,7 @@ import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService } from '@services/cart';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import { inRequestForm } from '@services/cart/request';
-import { normalizeSuggestions } from '@services/cart/suggestedProducts';
+import { normalizeSuggestionsResponse } from '@services/cart/suggestedProducts';
 import type { MenuEntry } from '@services/models/menu';
 import type { Thunk } from '../core/actions';
 import { canSellAlcohol } from '../menu/alcohol';
@@ -27,7 +27,7 @@ export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getSt
       service: cartService.getSuggestions,
       payload: { ...serving, lines: items.map(inRequestForm) },
       successSelector: ({ data }) =>
-        normalizeSuggestions(data ?? [], getState().menu.menuList, mayHave(getState())),
+        normalizeSuggestionsResponse(data ?? [], getState().menu.menuList, mayHave(getState())),
     }),
   );
 };

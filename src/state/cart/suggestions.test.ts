@@ -12,8 +12,12 @@ import { settingsActions } from '../settings/actions';
 import { cartActions } from './actions';
 import { getCartPricesOptimization } from './dynamicPrices';
 import { addPromotedProductToCart, getPromotedProducts } from './promotedProducts';
-import { alcoholLimitSelector, selectedPromoLine } from './selectors';
-import { getSuggestivePromo, leavePromo, takePromo } from './suggestivePromos';
+import { alcoholSelector, selectedPromoLine } from './selectors';
+import {
+  addPromoSellingOfferToCart,
+  clearCurrentSelectedPromo,
+  getSuggestivePromo,
+} from './suggestivePromos';
 
 const { backend } = answerFromBackend();
 
@@ -81,13 +85,13 @@ test('a promotion that was taken can still be given back after a restart', async
   await before.dispatch(getSuggestivePromo());
   const [promo] = before.cart().suggestivePromo;
   if (!promo) throw new Error('Nothing is suggested any more');
-  await before.dispatch(takePromo(promo));
+  await before.dispatch(addPromoSellingOfferToCart(promo));
 
   const after = await startShopping();
   await after.dispatch(authActions.getUserInfo());
   await after.dispatch(cartActions.getStoredCart());
   expect(selectedPromoLine(after.getState())).toMatchObject({ offerId: promo.id });
-  await after.dispatch(leavePromo());
+  await after.dispatch(clearCurrentSelectedPromo());
   expect(after.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
 });
 
@@ -99,7 +103,7 @@ test.each([
   await app.dispatch(settingsActions.getSettings());
   const beer = app.getState().menu.menuList.find(({ menuable }) => menuable.isAlcohol);
   await app.dispatch(cartActions.addCartItem(menuItemToCartItem(beer as MenuEntry, quantity)));
-  expect(alcoholLimitSelector(app.getState())).toEqual({ most: 6, isReached });
+  expect(alcoholSelector(app.getState())).toEqual({ most: 6, isReached });
 });
 
 const giftCard = mapValuesToCartItem(

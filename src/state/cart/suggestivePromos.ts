@@ -69,7 +69,7 @@ const select =
   };
 
 /** Folds products of the cart into a promotion. */
-export const takePromo =
+export const addPromoSellingOfferToCart =
   (promo: OfferProposal): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const handed = handOver(getState().cart.prices.items, promo);
@@ -88,7 +88,7 @@ export const takePromo =
   };
 
 /** Puts back what the promotion took. */
-export const leavePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const clearCurrentSelectedPromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { selectedPromo, prices, pricesLoading } = getState().cart;
   const line = selectedPromoLine(getState());
   if (!selectedPromo || !line || pricesLoading) return;

@@ -41,7 +41,7 @@ export const totalPriceSelector = (state: RootState): number => {
 export const cartSubtotalSelector = ({ cart }: RootState) =>
   cart.prices.items.reduce((sum, { total }) => sum + total, 0);
 
-const minDeliveryPrice = ({ cart, settings }: RootState) => {
+const minDeliveryPriceSelector = ({ cart, settings }: RootState) => {
   const { minPriceForDelivery, minPriceWithPoints } = settings.orderSettings;
   const hasPoints = cart.prices.items.some(({ withLoyalty }) => withLoyalty);
   return Math.max(minPriceForDelivery ?? 0, (hasPoints && minPriceWithPoints) || 0);
@@ -49,7 +49,7 @@ const minDeliveryPrice = ({ cart, settings }: RootState) => {
 
 /** What is still missing for a delivery. */
 export const minDeliveryPriceDiffSelector = (state: RootState) =>
-  minDeliveryPrice(state) - (state.cart.prices.subtotal ?? 0);
+  minDeliveryPriceSelector(state) - (state.cart.prices.subtotal ?? 0);
 
 export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
   isDelivery(state.delivery.deliveryType) &&

@@ -1,6 +1,6 @@
 import type { CartLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
-import { changeCart, clearCart } from '../cart/pricing';
+import { clearCart, updateCart } from '../cart/pricing';
 import type { Thunk } from '../core/actions';
 import { replaceCatalogue } from '../menu/catalogue';
 import { commitDelivery, type DeliveryChange } from './commit';
@@ -36,7 +36,7 @@ export const moveCart =
       // A code belongs to the store where it was redeemed.
       const code = store.id === getState().delivery.selectedStore?.id ? undefined : null;
       const move = { to, commit, isAbandoned };
-      return dispatch(changeCart({ change: () => lines, force: true, code, move, isQuiet }));
+      return dispatch(updateCart({ change: () => lines, force: true, code, move, isQuiet }));
     }
     commit();
     if (getState().cart.prices.items.length > 0) dispatch(clearCart());

@@ -49,7 +49,7 @@ export const getOffer =
   };
 
 /** Takes a product for a step, in place of another one. */
-export const chooseStepItem =
+export const addCurrentStepItem =
   (item: GroupProduct): Thunk<Promise<void>> =>
   dispatch => {
     dispatch(SET_STEP_ITEM({ groupId: item.offerGroupId, item }));
@@ -57,7 +57,7 @@ export const chooseStepItem =
   };
 
 /** Leaves a step without a product. */
-export const cleanStep =
+export const cleanCurrentStep =
   (groupId: number): Thunk<Promise<void>> =>
   dispatch => {
     dispatch(SET_STEP_ITEM({ groupId }));

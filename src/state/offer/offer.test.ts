@@ -8,10 +8,10 @@ import { loadSharedTexts } from '../../../test/texts';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
 import type { OfferToMake } from '../nav/params';
-import { calculateOfferPrice, chooseStepItem, cleanStep, getOffer } from './build';
+import { addCurrentStepItem, calculateOfferPrice, cleanCurrentStep, getOffer } from './build';
 import { openOfferLine } from './open';
 import { offerPriceSelector } from './selectors';
-import { putOffer, replaceOffer } from './toCart';
+import { addOfferToCart, replaceOfferFromCart } from './toCart';
 
 const { backend } = answerFromBackend();
 
@@ -31,7 +31,7 @@ const withCombo = async (choice: 0 | -1) => {
   const steps = app.getState().offer.currentOffer?.groups ?? [];
   for (const step of steps) {
     const product = choicesOf(step, undefined).at(choice)?.versions.at(choice);
-    if (product) await app.dispatch(chooseStepItem(pickOf(product)));
+    if (product) await app.dispatch(addCurrentStepItem(pickOf(product)));
   }
   return { ...app, steps, price: () => offerPriceSelector(app.getState()) };
 };
@@ -41,7 +41,7 @@ test('where no new price comes, the last one stays until it is asked for again',
   const whole = price();
   const path = '/shopping_carts/prices';
   backend.faults.add('cl', { method: 'POST', path, answer: { status: 500 }, times: steps.length });
-  for (const step of steps) await dispatch(cleanStep(step.id));
+  for (const step of steps) await dispatch(cleanCurrentStep(step.id));
   expect([price(), getState().offer.priceError]).toEqual([whole, 'SERVER_ERROR']);
   await dispatch(calculateOfferPrice());
   expect([price(), getState().offer.priceError]).toEqual([getState().offer.currentOffer?.price, null]);
@@ -58,8 +58,8 @@ test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
   async routeName => {
     const { dispatch, getState, steps, route } = await withCombo(0);
     const combo = () => getState().cart.prices.items.filter(isOfferLine)[0];
-    await dispatch(putOffer());
-    await dispatch(putOffer());
+    await dispatch(addOfferToCart());
+    await dispatch(addOfferToCart());
     const line = combo();
     if (!line) throw new Error('The cart has no combo');
     dispatch(navigate({ routeName }));
@@ -69,8 +69,8 @@ test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
     if (!opened?.ofCart) throw new Error('It isn’t known which combo is changed');
     await waitFor(() => expect(getState().offer.currentOffer).not.toBeNull());
     const product = steps[2] && choicesOf(steps[2], undefined).at(-1)?.product;
-    if (product) await dispatch(chooseStepItem(pickOf(product)));
-    await dispatch(replaceOffer(opened.ofCart));
+    if (product) await dispatch(addCurrentStepItem(pickOf(product)));
+    await dispatch(replaceOfferFromCart(opened.ofCart));
     expect(combo()?.groupProducts.map(({ menuableId }) => menuableId)).toEqual([
       ...line.groupProducts.slice(0, 2).map(({ menuableId }) => menuableId),
       product?.menuableId,

@@ -30,22 +30,16 @@ const askForAddress =
     return true;
   };
 
-const add: Change = line => cartActions.addCartItem(line);
-
-/** Goes on with the menu. */
-export const putOffer = () =>
-  handingOver(add, dispatch => {
-    dispatch(showHome());
-    dispatch(askForAddress(false));
-  });
-
-/** Goes on to the checkout, from where the way back leads to the menu. */
-export const buyOffer = () =>
-  handingOver(add, dispatch => {
-    dispatch(showHome());
-    if (!dispatch(askForAddress(true))) dispatch(navigate({ routeName: 'Cart' }));
-  });
+/** Goes on with the menu, or to the checkout, from where the way back leads to the menu. */
+export const addOfferToCart = (goToCart = false) =>
+  handingOver(
+    line => cartActions.addCartItem(line),
+    dispatch => {
+      dispatch(showHome());
+      if (!dispatch(askForAddress(goToCart)) && goToCart) dispatch(navigate({ routeName: 'Cart' }));
+    },
+  );
 
 /** Puts a changed offer in the place of the old one, as many of it, and returns to where the customer came from. */
-export const replaceOffer = ({ line: { quantity }, cartIndex, opener }: OfferOfCart) =>
+export const replaceOfferFromCart = ({ line: { quantity }, cartIndex, opener }: OfferOfCart) =>
   handingOver(line => cartActions.replaceCartItem({ ...line, quantity }, cartIndex), returnToCart(opener));

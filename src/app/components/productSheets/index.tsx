@@ -11,7 +11,7 @@ import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { authActions } from '@state/auth/actions';
-import { addFromMenu, saveToCart } from '@state/cart/fromMenu';
+import { addItemToCart, saveToCart } from '@state/cart/fromMenu';
 import type { Thunk } from '@state/core/actions';
 import { canSellAlcohol } from '@state/menu/alcohol';
 import { back, navigate } from '@state/nav/actions';
@@ -73,7 +73,7 @@ const openPizza =
           buttonTitle={pizzas.ADD_BY_SHORT()}
           hasQuantity
           showPrices={MENU_PIZZA_SIZE_WITH_PRICE}
-          onSubmit={line => dispatch(addFromMenu(line))}
+          onSubmit={line => dispatch(addItemToCart(line))}
         />,
       ),
     );
@@ -85,7 +85,7 @@ const openPicker =
     const { menuable, variants = [] } = entry;
     const submit = (selectedVariantId: number, quantity: number) => {
       const chosen = menuItemToCartItem({ ...entry, selectedVariantId }, quantity);
-      return dispatch(line ? saveToCart(chosen, index) : addFromMenu(chosen));
+      return dispatch(line ? saveToCart(chosen, index) : addItemToCart(chosen));
     };
     dispatch(
       openProductSheet(
@@ -117,7 +117,7 @@ export const openProduct =
   (entry: MenuEntry): Thunk<unknown> =>
   dispatch => {
     if (entry.menuable.isAlcohol && !dispatch(mayBuyAlcohol())) return undefined;
-    if (!hasChoice(entry)) return dispatch(addFromMenu(menuItemToCartItem(entry)));
+    if (!hasChoice(entry)) return dispatch(addItemToCart(menuItemToCartItem(entry)));
     return dispatch(isPizza(entry.menuableType) ? openPizza(entry) : openPicker(entry));
   };
 
@@ -133,7 +133,7 @@ export const openOwnPizza =
           entry={entry}
           line={line}
           buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
-          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addFromMenu(changed))}
+          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addItemToCart(changed))}
         />,
         { title: strings.CREATE_YOUR_PIZZA(), shouldShowClose: true },
       ),
@@ -147,7 +147,7 @@ export const openHalfPizza =
       openSheet(
         <HalfPizzaCustomizer
           line={line}
-          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addFromMenu(changed))}
+          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addItemToCart(changed))}
         />,
         { title: strings.CREATE_HALF_PIZZA(), shouldShowGoBack: true },
       ),

@@ -2,9 +2,15 @@ import { ProductBuilder, type ProductBuilderFrame } from '@components/ProductBui
 import { ChoiceList } from '@components/ProductBuilder/ChoiceList';
 import { mayBuyAlcohol } from '@components/productSheets';
 import { asSide, getSauces, isAlcoholicDrink, requiresSauce } from '@services/offer/menu';
-import { chosenProduct, type OfferProduct, type OfferStep, pickOf } from '@services/offer/steps';
+import {
+  chosenProduct,
+  getProductName,
+  type OfferProduct,
+  type OfferStep,
+  pickOf,
+} from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { chooseStepItem, cleanStep } from '@state/offer/build';
+import { addCurrentStepItem, cleanCurrentStep } from '@state/offer/build';
 import { strings } from '@translations/pizzas';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -12,9 +18,6 @@ interface Props {
   step: OfferStep;
   frame: ProductBuilderFrame;
 }
-
-const nameOf = ({ menuable: { name, variantName } }: OfferProduct) =>
-  [name, variantName].filter(Boolean).join(' ');
 
 /** A step of products that are had as they are, some of them with a sauce. */
 export const OtherStep = ({ step, frame }: Props) => {
@@ -32,14 +35,14 @@ export const OtherStep = ({ step, frame }: Props) => {
     const [sauce] = sauces;
     // What costs more or isn't for everybody, nobody has without having chosen it.
     if (chosen || !first || step.optionalStep || isAlcoholicDrink(menu, first)) return;
-    dispatch(chooseStepItem(pickOf(first, requiresSauce(first) && sauce ? asSide(sauce) : undefined)));
+    dispatch(addCurrentStepItem(pickOf(first, requiresSauce(first) && sauce ? asSide(sauce) : undefined)));
   });
   useEffect(() => chooseFirst(), []);
 
   const choose = (product: OfferProduct | undefined) => {
-    if (!product) return dispatch(cleanStep(step.id));
+    if (!product) return dispatch(cleanCurrentStep(step.id));
     if (isAlcoholicDrink(menu, product) && !dispatch(mayBuyAlcohol())) return undefined;
-    return dispatch(chooseStepItem(pickOf(product, requiresSauce(product) ? pick?.side : undefined)));
+    return dispatch(addCurrentStepItem(pickOf(product, requiresSauce(product) ? pick?.side : undefined)));
   };
 
   return (
@@ -50,7 +53,7 @@ export const OtherStep = ({ step, frame }: Props) => {
       <ChoiceList
         items={products.map(product => ({
           id: product.id,
-          name: nameOf(product),
+          name: getProductName(product),
           delta: product.delta,
           offerGroupId: step.id,
           pictures: product.menuable.pictures,
@@ -68,7 +71,9 @@ export const OtherStep = ({ step, frame }: Props) => {
           chosenId={needsSauce ? pick?.side?.menuableId : undefined}
           disabled={!needsSauce}
           paused={isCartBusy || !needsSauce}
-          onChoose={item => chosen && item && dispatch(chooseStepItem(pickOf(chosen, asSide(item.sauce))))}
+          onChoose={item =>
+            chosen && item && dispatch(addCurrentStepItem(pickOf(chosen, asSide(item.sauce))))
+          }
         />
       )}
     </ProductBuilder>

@@ -12,7 +12,7 @@ import { choicesOf, type Offer, type OfferStep, pickOfPizza, type StepChoice } f
 import { hasValidIngredients } from '@services/pizza/composition';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { chooseStepItem } from '@state/offer/build';
+import { addCurrentStepItem } from '@state/offer/build';
 import { composePizza } from '@state/pizza/compose';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -49,7 +49,7 @@ export const PizzaStep = ({ offer, step, frame }: Props) => {
 
   // The price follows each change, and who comes back to the step finds the pizza as it was left.
   const keep = useEffectEvent(() => {
-    if (line) dispatch(chooseStepItem(pickOfPizza(line, step.id)));
+    if (line) dispatch(addCurrentStepItem(pickOfPizza(line, step.id)));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is kept as often as it changes
   useEffect(() => keep(), [composition]);

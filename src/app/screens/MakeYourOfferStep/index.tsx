@@ -2,11 +2,11 @@ import { Loader } from '@components/Loader';
 import { useOfferPrice } from '@components/useOfferPrice';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { isPizza } from '@constants/products';
-import { stepTitle } from '@services/offer/steps';
+import { getStepName } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
-import { putOffer, replaceOffer } from '@state/offer/toCart';
+import { addOfferToCart, replaceOfferFromCart } from '@state/offer/toCart';
 import { strings as app } from '@translations/app';
 import { isLastItem } from '@utils/lists';
 import { getStepBackgroundImage } from './getStepBackgroundImage';
@@ -30,13 +30,13 @@ export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep
   const [product] = step.productOfferGroups;
 
   const goOn = () => {
-    if (isLast) return dispatch(ofCart ? replaceOffer(ofCart) : putOffer());
+    if (isLast) return dispatch(ofCart ? replaceOfferFromCart(ofCart) : addOfferToCart());
     const params = { offerId: offer.id, title: offer.name, currentStep: position + 1, ofCart };
     return navigation.push('MakeYourOfferStep', params);
   };
 
   const frame = {
-    steps: { labels: offer.groups.map(stepTitle), position },
+    steps: { labels: offer.groups.map(getStepName), position },
     pictures: step.pictures,
     backgroundImage: getStepBackgroundImage(product?.menuable.category),
     buttonLabel: isLast ? (ofCart ? app.EDIT() : app.FINISH()) : app.NEXT(),

@@ -2,7 +2,7 @@ import '../../loadTranslations';
 import { choicesOf, pickOf } from '@services/offer/steps';
 import { completeTransition } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
-import { chooseStepItem, getOffer } from '@state/offer/build';
+import { addCurrentStepItem, getOffer } from '@state/offer/build';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -22,7 +22,7 @@ test('a quick second press on what has led to a step takes nothing there', async
   await app.dispatch(getOffer({ offerId: FAMILY }));
   const pizzas = app.getState().offer.currentOffer?.groups[0];
   const [pizza] = pizzas ? choicesOf(pizzas, undefined) : [];
-  if (pizza) await app.dispatch(chooseStepItem(pickOf(pizza.product)));
+  if (pizza) await app.dispatch(addCurrentStepItem(pickOf(pizza.product)));
   const navigation = navigationHandle(
     { key: 'builder', name: 'OrderBuilder', params: { offerId: FAMILY } },
     { isFocused: () => true, addListener: () => () => undefined },

@@ -5,7 +5,7 @@ import { Loader } from '@components/Loader';
 import { useOfferPrice } from '@components/useOfferPrice';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { IS_SMALL_DEVICE } from '@constants/device';
-import { isOfferComplete, isPassed, stepTitle } from '@services/offer/steps';
+import { getStepName, isOfferComplete, isPassed } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
@@ -47,7 +47,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
       />
       <View style={styles.heading}>
         <DesignSystemText mHeading textProps={{ role: 'heading' }}>
-          {stepTitle(step)}
+          {getStepName(step)}
         </DesignSystemText>
         {!isPassed(step, picks) && <CustomText error>{app.CHOOSE_AN_OPTION()}</CustomText>}
       </View>

@@ -7,8 +7,8 @@ import { messageDialogs } from '@state/dialog/entries/messages';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import type { OfferOfCart } from '@state/nav/params';
-import { chooseStepItem, cleanStep } from '@state/offer/build';
-import { buyOffer, putOffer, replaceOffer } from '@state/offer/toCart';
+import { addCurrentStepItem, cleanCurrentStep } from '@state/offer/build';
+import { addOfferToCart, replaceOfferFromCart } from '@state/offer/toCart';
 import { useLatestCallback } from '@utils/useLatestCallback';
 import { useEffect, useRef, useState } from 'react';
 import { OfferMonitor } from './components/OfferMonitor';
@@ -39,14 +39,14 @@ export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderB
   useEffect(() => tellClosing, [tellClosing]);
 
   const buy = useLatestCallback(async (goesToCart: boolean) => {
-    hasBought.current = await dispatch(goesToCart ? buyOffer() : putOffer());
+    hasBought.current = await dispatch(addOfferToCart(goesToCart));
     if (!hasBought.current) return;
     dispatch(logEvent(EVENTS.ADD_TO_CART_OFFER(progress, goesToCart)));
     if (goesToCart) dispatch(logEvent(EVENTS.GO_TO_CART_OFFER(progress)));
   });
 
   const modify = async (ofCart: OfferOfCart) => {
-    hasBought.current = await dispatch(replaceOffer(ofCart));
+    hasBought.current = await dispatch(replaceOfferFromCart(ofCart));
   };
 
   const openSummary = () => {
@@ -80,20 +80,20 @@ export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderB
     const isDone = isMending
       ? isComplete({ ...picks, [item.offerGroupId]: item })
       : isComplete(picks) && (isFromSheet || isLast);
-    dispatch(chooseStepItem(item));
+    dispatch(addCurrentStepItem(item));
     goToNext(isFromSheet);
     if (isDone) openSummary();
   });
 
   /** The step is there for another product then. */
   const takeOut = (position: number, { offerGroupId }: GroupProduct) => {
-    dispatch(cleanStep(offerGroupId));
+    dispatch(cleanCurrentStep(offerGroupId));
     goTo(position);
   };
 
   const remove = useLatestCallback((position: number, item: GroupProduct) => {
     const confirm = () => {
-      if (offer?.groups[position]?.optionalStep) dispatch(cleanStep(item.offerGroupId));
+      if (offer?.groups[position]?.optionalStep) dispatch(cleanCurrentStep(item.offerGroupId));
       else {
         setIsMending(true);
         takeOut(position, item);

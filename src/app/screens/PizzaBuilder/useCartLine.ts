@@ -1,5 +1,5 @@
 import { type CartLine, isProductLine, type NewProductLine } from '@services/models/cart';
-import { addFromMenu } from '@state/cart/fromMenu';
+import { addItemToCart } from '@state/cart/fromMenu';
 import { replacePizzaFromCart } from '@state/cart/returnToCart';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 
@@ -9,6 +9,6 @@ export const useCartLine = (cartIndex = -1) => {
   const found: CartLine | undefined = useAppSelector(({ cart }) => cart.prices.items[cartIndex]);
   const line = found && isProductLine(found) ? found : undefined;
   const submit = (made: NewProductLine) =>
-    dispatch(line ? replacePizzaFromCart(made, cartIndex) : addFromMenu(made));
+    dispatch(line ? replacePizzaFromCart(made, cartIndex) : addItemToCart(made));
   return { line, submit };
 };

@@ -6,7 +6,11 @@ import { PictureView } from '@components/PictureView';
 import { SimpleCheckbox } from '@components/SimpleCheckbox';
 import { Touchable } from '@components/Touchable';
 import { selectedPromoLine } from '@state/cart/selectors';
-import { getSuggestivePromo, leavePromo, takePromo } from '@state/cart/suggestivePromos';
+import {
+  addPromoSellingOfferToCart,
+  clearCurrentSelectedPromo,
+  getSuggestivePromo,
+} from '@state/cart/suggestivePromos';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
@@ -57,7 +61,9 @@ export const SuggestivePromoBox = () => {
               selected={isSelected}
               loading={isBusy}
               accessibilityLabel={promo.name}
-              onPress={() => dispatch(isSelected ? leavePromo() : takePromo(promo))}
+              onPress={() =>
+                dispatch(isSelected ? clearCurrentSelectedPromo() : addPromoSellingOfferToCart(promo))
+              }
             />
           </View>
         ))}

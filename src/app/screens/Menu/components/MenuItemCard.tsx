@@ -3,7 +3,7 @@ import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
 import { PictureView } from '@components/PictureView';
 import { openProduct } from '@components/productSheets';
 import type { MenuEntry } from '@services/models/menu';
-import { quantityOfProduct } from '@state/cart/selectors';
+import { cartItemQuantitySelector } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
 import { memo } from 'react';
@@ -21,7 +21,7 @@ import { SaleHours } from './SaleHours';
 export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
   const dispatch = useAppDispatch();
   const { menuable } = entry;
-  const quantity = useAppSelector(state => quantityOfProduct(state, entry));
+  const quantity = useAppSelector(state => cartItemQuantitySelector(state, entry));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const { discountNote, isFree } = useLevelBenefit(entry.menuableId, menuable.name);
   const isOutOfHours = useAppSelector(state => menuable.isAlcohol && !canSellAlcohol(state));

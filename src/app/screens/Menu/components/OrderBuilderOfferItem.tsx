@@ -1,5 +1,5 @@
 import type { Promotion } from '@services/models/menu';
-import { quantityOfOffer } from '@state/cart/selectors';
+import { cartOfferQuantitySelector } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
 import { memo } from 'react';
@@ -12,7 +12,7 @@ import { LoyaltyOfferItem } from './LoyaltyOfferItem';
 /** An offer of the menu, which a press lets the customer put together. Some are for certain levels only. */
 export const OrderBuilderOfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
-  const quantity = useAppSelector(state => quantityOfOffer(state, offer));
+  const quantity = useAppSelector(state => cartOfferQuantitySelector(state, offer));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const level = offer.loyaltyLevels?.[0]?.level;
   const frame = {

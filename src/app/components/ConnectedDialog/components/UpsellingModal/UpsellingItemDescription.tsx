@@ -1,7 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
 import { IS_SMALL_DEVICE } from '@constants/device';
-import { alcoholLimitSelector } from '@state/cart/selectors';
+import { alcoholSelector } from '@state/cart/selectors';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
@@ -29,7 +29,7 @@ interface Props {
 /** What a row says of its product. The row itself takes the presses. */
 export const UpsellingItemDescription = (props: Props) => {
   const { foodType = [], isAlcohol = false, alcoholSettings, price, minPrice, isEnabled = true } = props;
-  const { most, isReached } = useAppSelector(alcoholLimitSelector);
+  const { most, isReached } = useAppSelector(alcoholSelector);
   return (
     <View style={styles.texts}>
       <View style={styles.row}>

@@ -4,7 +4,7 @@ import type { CartLine, NewLine, Prices } from '../models/cart';
 import { withLabel } from './labels';
 
 /** Lays the answer's lines over those that were sent, which stand in the same order. */
-export const normalizePrices = (answer: wire.PricedCart, sent: readonly NewLine[]): Prices => {
+export const normalizeCartResponse = (answer: wire.PricedCart, sent: readonly NewLine[]): Prices => {
   const { items, ...rest } = keysToCamelCase(answer);
   if (items.length < sent.length) throw new Error('The cart came back with fewer lines than it has');
   const lines = sent.map((line, index) => {

@@ -1,0 +1,5 @@
+import type { Promotion } from '../models/menu';
+
+/** The offers that a promotion stands for: all of its group, or it alone. */
+export const getOfferIds = ({ id, variants = [] }: Pick<Promotion, 'id' | 'variants'>) =>
+  variants.length > 0 ? variants.map(variant => variant.id) : [id];
