@@ -1,5 +1,5 @@
-import { UserAddresses } from '@components/Addresses';
 import { AddressList } from '@components/Addresses/AddressList';
+import { UserAddresses } from '@components/UserAddresses';
 import type { Address, SavedAddress } from '@services/models/address';
 
 const place = (id: number, textAddress: string) => ({

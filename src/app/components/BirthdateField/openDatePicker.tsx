@@ -6,7 +6,7 @@ import { back, navigate } from '@state/nav/actions';
 import { strings } from '@translations/app';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateWheel } from './DateWheel';
+import { DatePickerView } from './DatePickerView';
 import type { DateChoice } from './types';
 
 const BirthdatePicker = ({ date, minimumDate, maximumDate, onSet }: DateChoice) => {
@@ -21,7 +21,12 @@ const BirthdatePicker = ({ date, minimumDate, maximumDate, onSet }: DateChoice) 
 
   return (
     <View style={styles.content}>
-      <DateWheel date={chosen} minimumDate={minimumDate} maximumDate={maximumDate} onChange={setChosen} />
+      <DatePickerView
+        date={chosen}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onChange={setChosen}
+      />
       <DesignSystemButton large primary title={strings.SAVE()} disabled={!chosen} onPress={save} />
     </View>
   );

@@ -7,7 +7,7 @@ export interface DateChoice {
   onSet: (date: Date) => void;
 }
 
-export interface DateWheelProps extends Pick<DateChoice, 'minimumDate' | 'maximumDate'> {
+export interface DatePickerProps extends Pick<DateChoice, 'minimumDate' | 'maximumDate'> {
   date: Date | null;
   /** Gets null for as long as there is no date that can be chosen. */
   onChange: (date: Date | null) => void;

@@ -1,5 +1,4 @@
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
-import { UserAddresses } from '@components/Addresses';
 import { CloseIconButton } from '@components/CloseIconButton';
 import { CurrentLocationButton } from '@components/CurrentLocationButton';
 import { DesignSystemButton } from '@components/DesignSystemButton';
@@ -7,6 +6,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { DispatchPanel } from '@components/DispatchMethods/DispatchPanel';
 import { useDispatchForm } from '@components/DispatchMethods/useDispatchForm';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { UserAddresses } from '@components/UserAddresses';
 import { VectorAnimation } from '@components/VectorAnimation';
 import type { Address } from '@services/models/address';
 import { logEvent } from '@state/analytics/actions';

@@ -1,9 +1,9 @@
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
-import { UserAddresses } from '@components/Addresses';
 import { CurrentLocationButton } from '@components/CurrentLocationButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { Loader } from '@components/Loader';
+import { UserAddresses } from '@components/UserAddresses';
 import { useKeyboardShown } from '@components/useKeyboardShown';
 import { VectorAnimation } from '@components/VectorAnimation';
 import type { Address } from '@services/models/address';

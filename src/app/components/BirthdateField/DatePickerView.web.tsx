@@ -2,7 +2,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { calendarText, getCurrentDatePicker } from '@utils/dates';
 import { useState } from 'react';
-import type { DateWheelProps } from './types';
+import type { DatePickerProps } from './types';
 
 const reversed = (text: string, from: string, to: string) => text.split(from).reverse().join(to);
 
@@ -10,7 +10,7 @@ const reversed = (text: string, from: string, to: string) => text.split(from).re
 const browserDate = (date: Date) => reversed(calendarText(date), '/', '-');
 
 /** The browser's own date field. */
-export const DateWheel = ({ date, minimumDate, maximumDate, onChange }: DateWheelProps) => {
+export const DatePickerView = ({ date, minimumDate, maximumDate, onChange }: DatePickerProps) => {
   const [opened] = useState(date);
   return (
     <input

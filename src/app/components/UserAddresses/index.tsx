@@ -1,9 +1,9 @@
+import { AddressList } from '@components/Addresses/AddressList';
 import { Loader } from '@components/Loader';
 import type { Address, SavedAddress } from '@services/models/address';
 import { strings as app } from '@translations/app';
 import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
-import { AddressList } from './AddressList';
 
 const strings = ownTexts(
   { recentlyUsedAddresses: 'Direcciones usadas anteriormente' },

@@ -1,8 +1,8 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import type { DateWheelProps } from './types';
+import type { DatePickerProps } from './types';
 
 /** The system's wheels for day, month and year. */
-export const DateWheel = ({ date, minimumDate, maximumDate, onChange }: DateWheelProps) => (
+export const DatePickerView = ({ date, minimumDate, maximumDate, onChange }: DatePickerProps) => (
   <DateTimePicker
     mode="date"
     display="spinner"
