@@ -7,6 +7,15 @@ interface Position {
   longitude: number;
 }
 
+/** A position as maps want it. The backend sends some as texts. */
+export const formatLocation = ({
+  latitude,
+  longitude,
+}: Record<keyof Position, string | number>): Position => ({
+  latitude: Number(latitude),
+  longitude: Number(longitude),
+});
+
 /** How many of the parts between commas customers see of an address. */
 const SHOWN_PARTS = BUILD_COUNTRY === 'es' ? 2 : 1;
 

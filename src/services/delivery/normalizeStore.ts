@@ -7,6 +7,7 @@ import { sortArrayAscendingly } from '@utils/lists';
 import type * as wire from '@wire/stores';
 import type { PickupPlaces } from '../models/delivery';
 import type { BusinessHours, Store } from '../models/store';
+import { formatLocation } from './geocoding';
 
 const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
 
@@ -63,7 +64,7 @@ export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => 
     open: store.open || (hoursType !== undefined && isOpenForType[hoursType]),
     businessHours: Object.fromEntries(WEEKDAYS.map(day => [day, hoursOf(day)])) as Store['businessHours'],
     paymentMethods: acceptedMethods(raw.payment_methods ?? {}),
-    coordinate: { latitude: Number(store.latitude), longitude: Number(store.longitude) },
+    coordinate: formatLocation(store),
   };
 };
 

@@ -1,6 +1,6 @@
 import { DELIVERY_TYPES, type DeliveryType, GHOST_STORE } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
-import { normalizeAddress } from '@services/delivery/geocoding';
+import { formatLocation, normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import { type ApiResponse, isRefusal, mapData } from '@services/http/response';
 import type { Address } from '@services/models/address';
@@ -162,7 +162,7 @@ export const deliveryActions = {
     (address: CustomersAddress): Thunk<Promise<boolean>> =>
     async (dispatch, getState) => {
       const { textAddress, apartmentDetails, dispatchNote } = address;
-      const position = { latitude: Number(address.latitude), longitude: Number(address.longitude) };
+      const position = formatLocation(address);
       let formattedAddress = wholeTextOf(address);
       if (!formattedAddress) {
         const answer = await deliveryService.getAddressByLocation(position);

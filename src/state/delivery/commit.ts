@@ -1,5 +1,5 @@
 import { deliveryService } from '@services/delivery';
-import { isSameAddress } from '@services/delivery/geocoding';
+import { formatLocation, isSameAddress } from '@services/delivery/geocoding';
 import type { Address } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
 import { setActiveAddress } from '../auth/account/activeAddress';
@@ -22,12 +22,10 @@ export interface DeliveryChange {
 /** Whoever fetches the food at a public place has that place for an address. */
 const addressOf = ({ choice: { store }, address, schedule }: DeliveryChange): Address => {
   if (!('stores' in store)) return { ...address, scheduledTime: schedule ?? {} };
-  const { id, textAddress, latitude, longitude } = store;
   return {
-    id,
-    textAddress,
-    latitude: Number(latitude),
-    longitude: Number(longitude),
+    id: store.id,
+    textAddress: store.textAddress,
+    ...formatLocation(store),
     apartmentDetails: '',
     dispatchNote: '',
     scheduledTime: {},

@@ -3,6 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
 import { showAlert } from '@components/showAlert';
 import { CustomMap } from '@platform/map';
+import { formatLocation } from '@services/delivery/geocoding';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { ownTexts } from '@translations/tables';
@@ -19,7 +20,7 @@ export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
   const store = navigation.getParam('storeInfo');
   const start = navigation.getParam('orderCoordinates');
   if (!store || !start) return null;
-  const place = { latitude: Number(store.latitude), longitude: Number(store.longitude) };
+  const place = formatLocation(store);
   const waitTime = 'pickUpWaitTime' in store ? store.pickUpWaitTime : 0;
 
   const showWay = async () => {

@@ -2,6 +2,7 @@ import { markers } from '@assets/markers';
 import { CustomText } from '@components/CustomText';
 import type { Position } from '@platform/location';
 import { CustomMap } from '@platform/map';
+import { formatLocation } from '@services/delivery/geocoding';
 import type { Order } from '@services/models/order';
 import type { Store } from '@services/models/store';
 import { colors } from '@theme/colors';
@@ -32,7 +33,7 @@ interface Props {
 /** Where the courier is, between the store and the customer. */
 export const TrackingMap = ({ order, tracking, store }: Props) => {
   const { deliveryLatitude, deliveryLongitude } = order;
-  const courier = { latitude: Number(tracking.latitude), longitude: Number(tracking.longitude) };
+  const courier = formatLocation(tracking);
   const pins = [
     ...(store ? [{ ...store.coordinate, image: markers.marker_store }] : []),
     { ...courier, image: markers.marker_courier },
