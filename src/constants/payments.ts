@@ -17,6 +17,15 @@ export const PAYMENT_METHODS = {
   APPLEPAY: 'applePay',
 } as const;
 
+/** What the backend calls the methods of some orders once their payment has been started. */
+export const PAYMENT_METHODS_BACKEND = {
+  INGENICO: 'ingenico_payment',
+  WEBPAY: 'webpay_payment',
+  SODEXO: 'sodexo_payment',
+  ONECLICK: 'oneclick',
+  POWERTRANZ: 'powertranz',
+} as const;
+
 export type PaymentMethodKey = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
 const { ONECLICK, INGENICO, INGENICO_EDENRED, INGENICO_SODEXO, POWERTRANZ } = PAYMENT_METHODS;

@@ -1,2 +1,2 @@
-/** How near a map is when a phone's width shows so many degrees. */
-export const zoomFor = (span: number) => Math.log2(400 / span);
+/** How near a map is that shows so many degrees also from top to bottom, where it has less room. */
+export const zoomFor = (span: number) => Math.log2(290 / span);

@@ -1,13 +1,12 @@
-import { PAYMENT_METHODS } from '@constants/payments';
+import { PAYMENT_METHODS, PAYMENT_METHODS_BACKEND } from '@constants/payments';
 import { keysToCamelCase } from '@utils/keyCase';
+import { getKeyByValue } from '@utils/records';
 import type * as wire from '@wire/orders';
 import type { Order, OrderLine, PastOrders } from '../models/order';
 
-/** Methods that the backend calls otherwise once a payment has been started. */
-const appMethods: Readonly<Record<string, string>> = {
-  ingenico_payment: PAYMENT_METHODS.INGENICO,
-  webpay_payment: PAYMENT_METHODS.WEBPAY,
-  sodexo_payment: PAYMENT_METHODS.SODEXO,
+const appMethodOf = (name: string) => {
+  const key = getKeyByValue(PAYMENT_METHODS_BACKEND, name);
+  return key ? PAYMENT_METHODS[key] : name;
 };
 
 export const normalizeOrder = (raw: wire.OrderRecord): Order => {
@@ -26,7 +25,7 @@ export const normalizeOrder = (raw: wire.OrderRecord): Order => {
   ];
   return {
     ...order,
-    paymentMethod: appMethods[paymentMethod] ?? paymentMethod,
+    paymentMethod: appMethodOf(paymentMethod),
     totalPrice: order.totalPrice + (order.tip ?? 0),
     items: lines as OrderLine[],
   };

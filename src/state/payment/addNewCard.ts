@@ -5,15 +5,15 @@ import { redirectToPaymentMethods } from '../auth/session/firstScreens';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { back, navigate } from '../nav/actions';
-import { getCurrentRouteName } from '../nav/selectors';
 import { paymentActions } from './actions';
+import { isPaymentMethodsSelector } from './selectors';
 
 const askToSignIn = (): Thunk =>
   dialogActions.showDialog(accountDialogs.logGuestUserWithCart({ redirect: redirectToPaymentMethods }));
 
 /** At the bank's page. Where a payment is being chosen, the new card is the choice. */
 const addByInscription = (): Thunk => (dispatch, getState) => {
-  const shouldUpdatePaymentMethod = getCurrentRouteName(getState().nav) === 'ModalPaymentMethods';
+  const shouldUpdatePaymentMethod = isPaymentMethodsSelector(getState());
   dispatch(navigate({ routeName: 'CardAddition', params: { shouldUpdatePaymentMethod } }));
 };
 

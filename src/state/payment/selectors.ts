@@ -8,6 +8,7 @@ import {
   type PaymentMethodKey,
   SAVE_CARD_PAYMENT_METHODS,
 } from '@constants/payments';
+import { routes } from '@constants/routes';
 import { createSelector } from '@reduxjs/toolkit';
 import { isHotspot, isPickUp, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
@@ -15,6 +16,7 @@ import { type PaymentMethod, paymentMethodData, paymentMethodDataForCards } from
 import { strings } from '@translations/cart';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { getExternalDelivery } from '../delivery/dispatchRules';
+import { getCurrentRouteName } from '../nav/selectors';
 import type { RootState } from '../rootState';
 
 const { CASH, CREDIT, INGENICO, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
@@ -98,6 +100,10 @@ export const availableStorePaymentMethodSelector = createSelector(
       .map(method => ({ ...method, isDisabled: bound !== null && bound !== method.key }));
   },
 );
+
+/** Whether the customer is choosing how to pay. */
+export const isPaymentMethodsSelector = ({ nav }: RootState) =>
+  getCurrentRouteName(nav) === routes.ModalPaymentMethods;
 
 /** Leads to a card that isn't saved yet. */
 export const newCard = (): PaymentMethod => ({

@@ -22,7 +22,7 @@ const tellsStuffed = byCountry({ cl: true }, false);
 
 type Line = ProductLine | OfferLine;
 
-const labelOf = (line: Line, variant: UpsellingVariant, isTaken: boolean) => {
+const getUpsellingLabel = (line: Line, variant: UpsellingVariant, isTaken: boolean) => {
   const { size, crust } = variant;
   const what = isOfferLine(line) ? 'COMBO' : 'PIZZA';
   const kind = tellsStuffed && crust === crusts.STUFFED ? 'STUFFED' : size ? 'SIZE' : 'CRUST';
@@ -55,7 +55,7 @@ export const UpsellingRow = ({ line, index }: { line: Line; index: number }) => 
         {isTaken && <PictureView source={pictures.upsell_check} style={styles.check} />}
       </View>
       <CustomText textProps={{ numberOfLines: 3 }} style={[styles.text, isBusy && styles.busyText]}>
-        {labelOf(line, variant, isTaken)}
+        {getUpsellingLabel(line, variant, isTaken)}
         <CustomText bold style={[styles.text, isBusy && styles.busyText]}>
           {strings.UPSELLING_PRICE(formatMoneyNoSpace(variant.deltaPrice))}
         </CustomText>

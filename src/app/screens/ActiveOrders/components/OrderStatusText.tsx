@@ -1,7 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { byCountry } from '@constants/countries';
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { orderStatus } from '@constants/orders';
+import { isPickUp } from '@services/delivery/dispatchTypes';
 import type { Order } from '@services/models/order';
 import type { Store } from '@services/models/store';
 import { orderText } from '@services/orders/status';
@@ -24,17 +24,17 @@ const tellsTimesOnly = byCountry({ cr: true }, false);
 
 const timeOf = (order: Order, store: Store | undefined) => {
   if (order.status === orderStatus.READY) return null;
-  const isPickUp = order.dispatchMethod === DELIVERY_TYPES.IN_STORE;
+  const isFetched = isPickUp(order.dispatchMethod);
   if (order.forLater && order.requestedTime) {
     const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(order.requestedTime);
-    const text = isPickUp ? strings.PICKUP_SCHEDULE : strings.DELIVERY_SCHEDULE;
+    const text = isFetched ? strings.PICKUP_SCHEDULE : strings.DELIVERY_SCHEDULE;
     return tellsTimesOnly
       ? text(timeWindowStart, timeWindowEnd)
       : text(date, formatScheduleTime(timeWindowStart, timeWindowEnd));
   }
-  const minutes = isPickUp ? store?.pickUpWaitTime : store?.deliveryWaitTime;
+  const minutes = isFetched ? store?.pickUpWaitTime : store?.deliveryWaitTime;
   if (!order.createdAt || typeof minutes !== 'number') return null;
-  const text = isPickUp ? strings.PICKUP_DISPATCH_TIME : strings.DELIVERY_DISPATCH_TIME;
+  const text = isFetched ? strings.PICKUP_DISPATCH_TIME : strings.DELIVERY_DISPATCH_TIME;
   return text(...getDispatchTime(order.createdAt, minutes));
 };
 
