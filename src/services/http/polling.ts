@@ -1,3 +1,4 @@
+import { retry } from '@utils/retry';
 import { type ApiResponse, type Failure, isAnswered, type Success } from './response';
 
 /** How following a job has ended. One that is still `running` when the waiting time is over may end yet. */
@@ -28,8 +29,6 @@ interface NewJob<Job, Result> extends Omit<StartedJob<Job, Result>, 'job'> {
 
 const JOB_RUNS = 204;
 
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
-
 /** Long server operations answer with a job, whose state is then asked for until it has ended. */
 export const polling = {
   /** Starts a job and follows it; a start that is refused refuses the whole. */
@@ -47,14 +46,13 @@ export const polling = {
     interval = 1000,
     timeout = 25_000,
   }: StartedJob<Job, Result>): Promise<JobEnd<Result>> => {
-    const deadline = Date.now() + timeout;
-    for (;;) {
-      const answer = await readStatus(job);
-      if (isAnswered(answer) && answer.status !== JOB_RUNS) {
-        return answer.ok ? { end: 'done', answer } : { end: 'refused', answer };
-      }
-      if (Date.now() >= deadline) return { end: 'running' };
-      await wait(interval);
-    }
+    const hasEnded = (answer: ApiResponse<Result>) => isAnswered(answer) && answer.status !== JOB_RUNS;
+    const answer = await retry(() => readStatus(job), {
+      isEnough: hasEnded,
+      patience: timeout,
+      pause: interval,
+    });
+    if (!hasEnded(answer)) return { end: 'running' };
+    return answer.ok ? { end: 'done', answer } : { end: 'refused', answer };
   },
 };

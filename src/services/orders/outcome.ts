@@ -1,3 +1,4 @@
+import { retry } from '@utils/retry';
 import type * as wire from '@wire/orders';
 
 /** Whether an order has come about, or never will; one that is `open` still waits for its money. */
@@ -18,8 +19,6 @@ export const outcomeOfOrder = (
   return isPaidAtTheDoor(order) ? 'done' : 'open';
 };
 
-const PAUSE = 2000;
-
 interface Watch {
   /** Gives nothing where the order can't be read. */
   read: () => Promise<wire.OrderRecord | undefined>;
@@ -29,16 +28,14 @@ interface Watch {
 }
 
 /** Looks at an order until it has ended. Null where it hasn't when patience is over. */
-export const watchOrder = async ({
+export const watchOrder = ({
   read,
   hasEnded = order => outcomeOfOrder(order) !== 'open',
   patience,
 }: Watch): Promise<wire.OrderRecord | null> => {
-  const deadline = Date.now() + patience;
-  for (;;) {
+  const readEnd = async () => {
     const order = await read();
-    if (order && hasEnded(order)) return order;
-    if (Date.now() >= deadline) return null;
-    await new Promise(resolve => setTimeout(resolve, PAUSE));
-  }
+    return order && hasEnded(order) ? order : null;
+  };
+  return retry(readEnd, { isEnough: Boolean, patience });
 };

@@ -1,3 +1,4 @@
+import { retry, wait } from '@utils/retry';
 import type * as wire from '@wire/orders';
 import { getResponseError } from '../apiErrors';
 import { polling } from '../http/polling';
@@ -5,7 +6,7 @@ import { type ApiResponse, type Failure, isAnswered } from '../http/response';
 
 /** How often one confirmation may be sent at most. */
 const MOST_POSTS = 4;
-/** Between two attempts to find out, in milliseconds. */
+/** Between two of them, in milliseconds. */
 const PAUSE = 2000;
 /** How long the customer waits for certainty, in milliseconds. */
 const PATIENCE = 100_000;
@@ -34,8 +35,6 @@ export type Placing =
   | { end: 'not sent'; answer: Failure }
   | { end: 'uncertain' };
 
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
-
 const isOrder = (found: Found): found is wire.OrderRecord => found?.id !== undefined;
 
 /** A job that has ended without an order can be tried again, and so can one that a service has failed. */
@@ -58,15 +57,14 @@ export const placeOrder = async ({ post, readJob, readLast, beforePost }: OrderC
 
   /** Looks whether a request whose answer was lost has brought an order. It may do so later than anybody waits. */
   const findNewOrder = async (before: ApiResponse<Found>): Promise<Placing> => {
-    const end = Date.now() + SEARCH;
-    while (before.ok && Date.now() < end) {
+    if (!before.ok) return { end: 'uncertain' };
+    const readNewOrder = async () => {
       const answer = await readLast();
-      if (isAnswered(answer) && answer.ok && isOrder(answer.data) && answer.data.id !== before.data?.id) {
-        return { end: 'placed', order: answer.data };
-      }
-      await wait(PAUSE);
-    }
-    return { end: 'uncertain' };
+      const order = isAnswered(answer) && answer.ok ? answer.data : undefined;
+      return isOrder(order) && order.id !== before.data?.id ? order : undefined;
+    };
+    const order = await retry(readNewOrder, { isEnough: Boolean, patience: SEARCH });
+    return order ? { end: 'placed', order } : { end: 'uncertain' };
   };
 
   const newest = await readLast();

@@ -1,4 +1,5 @@
 import { deviceRecord } from '@platform/storage';
+import { retry } from '@utils/retry';
 import { isNumber, listOf, type Shape } from '@utils/shapes';
 import type * as wire from '@wire/payments';
 import { api } from '../http/clients';
@@ -22,16 +23,9 @@ const NOT_FOUND = 404;
 
 /** How long the backend is told how the wallet has ended, in milliseconds. Nobody else tells it. */
 const PATIENCE = 60_000;
-const PAUSE = 2000;
 
-const insist = async <Result>(call: () => Promise<ApiResponse<Result>>) => {
-  const deadline = Date.now() + PATIENCE;
-  for (;;) {
-    const answer = await call();
-    if (isAnswered(answer) || Date.now() >= deadline) return answer;
-    await new Promise(resolve => setTimeout(resolve, PAUSE));
-  }
-};
+const insist = <Result>(call: () => Promise<ApiResponse<Result>>) =>
+  retry(call, { isEnough: isAnswered, patience: PATIENCE });
 
 type Call<Result> = (orderId: number, referenceId: string) => Promise<ApiResponse<Result>>;
 

@@ -5,6 +5,7 @@ import { isAnswered } from '@services/http/response';
 import type { SavedCard } from '@services/models/account';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
+import { wait } from '@utils/retry';
 import type { FetchHooks, Thunk } from '../../core/actions';
 import { showFailure, tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
@@ -35,7 +36,7 @@ const findNewCard =
     for (let looks = 1; looks <= LOOKS; looks += 1) {
       await dispatch(getCards());
       if (!getState().auth.cardsError) break;
-      await new Promise(resolve => setTimeout(resolve, PAUSE));
+      await wait(PAUSE);
     }
     // The newest card ends the list.
     const added = getState().auth.cards.findLast(({ id }) => !known.some(card => card.id === id));
