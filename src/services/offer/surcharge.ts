@@ -2,7 +2,7 @@ import { isMakeYourPizzaCategory } from '@constants/products';
 import type { GroupProduct } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
 import type { CoreSettings } from '../models/settings';
-import { isExtra, isPremium, priceOfExtra } from '../pizza/extras';
+import { getCurrentDelta, isExtra, isPremium } from '../pizza/extras';
 import type { Offer, OfferProduct } from './steps';
 
 /** What a store's pizzas can have on them, and what that costs. */
@@ -11,24 +11,32 @@ export interface Larder {
   settings: Partial<CoreSettings>;
 }
 
+type Chosen = Pick<GroupProduct, 'ingredients'>;
+
 /**
- * What a chosen product adds to the price of its offer. Each extra counts once there, however much of it there is. The
+ * What the extras on a pizza add to the price of its offer. Each counts once there, however much of it there is. The
  * first ones are free on a pizza of the customer's own.
  */
-export const surchargeOf = (
+const getIngredientsDelta = (
   { freeExtras }: Pick<Offer, 'freeExtras'>,
-  { delta, menuable }: OfferProduct,
-  { ingredients = [] }: Pick<GroupProduct, 'ingredients'>,
+  { menuable }: OfferProduct,
+  { ingredients = [] }: Chosen,
   { catalogue, settings }: Larder,
 ) => {
   const extras = ingredients
     .filter(({ action }) => action !== 'remove')
     .flatMap(({ id }) => catalogue.find(each => each.id === id) ?? [])
     .filter(isExtra);
-  const ordinary = extras.filter(extra => !isPremium(extra));
+  const premium = extras.filter(isPremium).length;
   const free = isMakeYourPizzaCategory(menuable.category) ? freeExtras : 0;
-  return [...extras.filter(isPremium), ...ordinary.slice(free)].reduce(
-    (sum, extra) => sum + (priceOfExtra(settings, menuable.size, extra) ?? 0),
-    delta,
-  );
+  const { delta = 0, premiumDelta = 0 } = getCurrentDelta(settings, menuable.size);
+  return premium * premiumDelta + Math.max(0, extras.length - premium - free) * delta;
 };
+
+/** What a chosen product adds to the price of its offer. */
+export const surchargeOf = (
+  offer: Pick<Offer, 'freeExtras'>,
+  product: OfferProduct,
+  chosen: Chosen,
+  larder: Larder,
+) => product.delta + getIngredientsDelta(offer, product, chosen, larder);

@@ -20,16 +20,14 @@ const cheeseOf = ({ unpermittedModifyCheese }: Recipe) =>
   unpermittedModifyCheese ? [ingredientCategories.BASE_CHEESE] : [];
 
 /** How a pizza of the menu may be changed. */
-export const menuTerms = ({ category, freeExtras = 0 }: Product, recipe: Recipe): Terms => {
-  return {
-    freeExtras,
-    minIngredients: MIN_INGREDIENTS,
-    maxIngredients: isMakeYourPizzaCategory(category)
-      ? MAX_INGREDIENTS
-      : limitOf(recipe.ingredients, MAX_INGREDIENTS),
-    lockedCategories: cheeseOf(recipe),
-  };
-};
+export const menuTerms = ({ category, freeExtras = 0 }: Product, recipe: Recipe): Terms => ({
+  freeExtras,
+  minIngredients: MIN_INGREDIENTS,
+  maxIngredients: isMakeYourPizzaCategory(category)
+    ? MAX_INGREDIENTS
+    : limitOf(recipe.ingredients, MAX_INGREDIENTS),
+  lockedCategories: cheeseOf(recipe),
+});
 
 /** How a pizza may be changed inside an offer, whose free extras are for pizzas of the customer's own. */
 export const offerTerms = (

@@ -1,5 +1,5 @@
 import { MAX_INGREDIENTS, MIN_INGREDIENTS } from '@constants/pizzas';
-import { isByHalvesCategory, isMakeYourPizzaCategory, productTypes, sides } from '@constants/products';
+import { pizzaCategories, sides } from '@constants/products';
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import { menuService } from '@services/menu';
@@ -10,11 +10,10 @@ import {
   addSideToIngredients,
   type Composition,
   getDefaultPizzaVariant,
-  type Half,
   type HalfPizza,
-  type PizzaProduct,
   withPlainOptions,
 } from '@services/pizza/composition';
+import { getBasePizzaByCategory, pizzaOf } from '@services/pizza/menuPizzas';
 import { reopened } from '@services/pizza/pizzaLine';
 import { menuTerms, offerTerms } from '@services/pizza/terms';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -22,26 +21,7 @@ import type { Thunk } from '../core/actions';
 import { getIngredients, servingOf } from '../menu/catalogue';
 
 const { ALL, LEFT, RIGHT } = sides;
-
-/** The pizza of a menu entry, without the variants that aren't shown. */
-export const pizzaOf = ({ menuable, variants = [] }: MenuEntry): PizzaProduct => {
-  const sold = variants
-    .filter(variant => !variant.menuable.hidden)
-    .sort((one, other) => one.price - other.price);
-  const lowest = sold[0]?.price ?? 0;
-  return {
-    productId: menuable.id,
-    name: menuable.name,
-    category: menuable.category,
-    variants: sold.flatMap(({ menuableId, price, menuable: { size, crust } }) =>
-      size && crust ? [{ menuableId, size, crust, price, delta: price - lowest }] : [],
-    ),
-  };
-};
-
-export const isOwnPizzaEntry = ({ menuable }: MenuEntry) => isMakeYourPizzaCategory(menuable.category);
-
-const isHalvesEntry = ({ menuable }: MenuEntry) => isByHalvesCategory(menuable.category);
+const { BY_HALVES, MAKE_YOUR_PIZZA } = pizzaCategories;
 
 const getRecipe =
   (productId: number): Thunk<Promise<Recipe | null>> =>
@@ -75,7 +55,8 @@ export const composePizza =
     const pizza = pizzaOf(entry);
     // An offer is advertised with its cheapest versions.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
-    const byHalves = !offer && !entry.menuable.unavailableForHalves && menu.menuList.find(isHalvesEntry);
+    const byHalves =
+      !offer && !entry.menuable.unavailableForHalves && getBasePizzaByCategory(menu.menuList, BY_HALVES);
     const variant = getDefaultPizzaVariant(pizza, line ?? opening);
     const composition: Composition = {
       ...pizza,
@@ -106,8 +87,8 @@ export const composeHalves =
   (line?: ProductLine): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {
     const { menu } = getState();
-    const entry = menu.menuList.find(isHalvesEntry);
-    const ownEntry = menu.menuList.find(isOwnPizzaEntry);
+    const entry = getBasePizzaByCategory(menu.menuList, BY_HALVES);
+    const ownEntry = getBasePizzaByCategory(menu.menuList, MAKE_YOUR_PIZZA);
     if (!entry) return null;
     const loadOwn = ownEntry ? dispatch(composeHalf(ownEntry)) : null;
     const load = (half: PizzaHalf | undefined) => {
@@ -141,27 +122,3 @@ export const composeHalves =
       catalogue,
     );
   };
-
-/** The pizzas that a half can be of, in the size and crust of the whole. One's own comes first. */
-export const pizzasForHalf = (menu: readonly MenuEntry[], { size, crust }: Composition): MenuEntry[] => {
-  const fitting = menu.filter(
-    entry =>
-      entry.menuableType === productTypes.PIZZA &&
-      !isHalvesEntry(entry) &&
-      !entry.menuable.unavailableForHalves &&
-      pizzaOf(entry).variants.some(variant => variant.size === size && variant.crust === crust),
-  );
-  return [...fitting.filter(isOwnPizzaEntry), ...fitting.filter(entry => !isOwnPizzaEntry(entry))];
-};
-
-/** Without the pizza that the other half is of, which would make it a whole one. */
-export const pizzasForHalves = (
-  menu: readonly MenuEntry[],
-  composition: Composition,
-  half: Half,
-): MenuEntry[] => {
-  const other = composition.halves?.[half === LEFT ? RIGHT : LEFT].productId;
-  return pizzasForHalf(menu, composition).filter(
-    entry => isOwnPizzaEntry(entry) || entry.menuable.id !== other,
-  );
-};

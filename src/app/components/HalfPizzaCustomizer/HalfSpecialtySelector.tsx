@@ -1,9 +1,9 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import type { MenuEntry } from '@services/models/menu';
 import type { Composition, Half } from '@services/pizza/composition';
+import { pizzasForHalves } from '@services/pizza/menuPizzas';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { back, navigate } from '@state/nav/actions';
-import { pizzasForHalves } from '@state/pizza/compose';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 import { DropDownList } from './DropDownList';

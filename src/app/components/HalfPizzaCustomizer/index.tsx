@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** What is made in each step: the base, then one half after the other. */
-const STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
+const CUSTOM_PIZZA_STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
 
 /** Lets a customer make a pizza of two halves, in three steps. */
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
@@ -35,8 +35,8 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const { change, isExchanging, hasFailed, retry } = held;
   const [step, setStep] = useState(0);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const side = STEPS[step] ?? sides.ALL;
-  const isLast = isLastItem(STEPS, step);
+  const side = CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
+  const isLast = isLastItem(CUSTOM_PIZZA_STEPS, step);
   const pizza = useHalfPizza(held, side, line?.quantity);
   const { composition, price, isCompleted } = pizza;
 

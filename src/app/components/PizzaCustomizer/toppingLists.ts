@@ -3,7 +3,7 @@ import { isRealPizza, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '@services/models/menu';
 import type { CoreSettings } from '@services/models/settings';
 import { type Composition, countIngredients, type Topping } from '@services/pizza/composition';
-import { isExtra, isPremium, priceOfExtra } from '@services/pizza/extras';
+import { calculateDelta, getCurrentDelta, isExtra, isHalfPizza, isPremium } from '@services/pizza/extras';
 import { strings } from '@translations/pizzas';
 import { reduceDuplicates } from '@utils/lists';
 
@@ -66,8 +66,6 @@ export const toppingLists = (
   settings: Partial<CoreSettings>,
 ): ToppingList[] => {
   const { size, freeExtras, recipes, toppings } = composition;
-  const isHalf = side !== sides.ALL;
-  const share = isHalf ? 0.5 : 1;
   const recipe = recipes[side] ?? [];
   const isOwn = ({ id }: CatalogueIngredient) => recipe.some(each => each.id === id);
   const extras = toppings.filter(
@@ -75,15 +73,16 @@ export const toppingLists = (
   );
   const free = new Set(extras.slice(0, freeExtras).map(({ id }) => id));
   const isUsedUp = extras.reduce((sum, { quantity }) => sum + quantity, 0) >= freeExtras;
+  const delta = getCurrentDelta(settings, size, side);
 
-  const deltaOf = (ingredient: CatalogueIngredient) => {
-    if (isOwn(ingredient) || ingredient.category === NOT_INGREDIENT) return undefined;
-    if (!isPremium(ingredient) && (free.has(ingredient.id) || !isUsedUp)) return undefined;
-    const price = priceOfExtra(settings, size, ingredient);
-    return price === undefined ? undefined : price * share;
-  };
-
-  const isOffered = (ingredient: CatalogueIngredient) => !isHalf || !ingredient.unavailableForHalves;
+  const optionsOf = (category: string) =>
+    catalogue
+      .filter(each => each.category === category && !(isHalfPizza(side) && each.unavailableForHalves))
+      .map(ingredient => {
+        const isDefault = isOwn(ingredient);
+        const isFree = isDefault || free.has(ingredient.id) || category === NOT_INGREDIENT;
+        return optionOf(ingredient, calculateDelta(delta, ingredient, isFree, isUsedUp), isDefault);
+      });
   const inOrder = [
     ...pizzaOptionsOrder,
     ...catalogue.map(each => each.category).filter(each => !pizzaOptionsOrder.includes(each)),
@@ -93,9 +92,7 @@ export const toppingLists = (
       category: name,
       title: titles.get(name)?.() ?? '',
       isSingle: pizzaOptionsOrder.includes(name),
-      options: catalogue
-        .filter(ingredient => ingredient.category === name && isOffered(ingredient))
-        .map(ingredient => optionOf(ingredient, deltaOf(ingredient), isOwn(ingredient))),
+      options: optionsOf(name),
       isLocked:
         composition.lockedCategories.includes(name) ||
         (name === BASE_SAUCE && isBaseSauceDisabled(composition, side)),

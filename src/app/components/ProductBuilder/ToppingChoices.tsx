@@ -15,11 +15,12 @@ interface Props extends Omit<ToppingTilesProps, 'list' | 'title'> {
 }
 
 /** Where shots are for whole pizzas only that aren't part of an offer. */
-const LIMITS_SHOTS = byCountry({ cl: true }, false);
+const shouldDisableShotCategory = byCountry({ cl: true }, false);
 
-const isShots = ({ category }: ToppingList) => category === ingredientCategories.SHOT;
+const shouldDisableShotIngredients = ({ category }: ToppingList) =>
+  shouldDisableShotCategory && category === ingredientCategories.SHOT;
 
-const isForWholesOnly = ({ options }: ToppingList) =>
+const shouldDisableIngredients = ({ options }: ToppingList) =>
   options.every(({ unavailableForHalves }) => unavailableForHalves);
 
 /** What can be put on a side of the pizza: sauce and cheese first, and below the limits all else. */
@@ -30,7 +31,7 @@ export const ToppingChoices = ({ isOffered = false, ...props }: Props) => {
   // What no half can have isn't for pizzas of offers either.
   const isLimited = isOffered || side !== sides.ALL;
   const lists = toppingLists(composition, side, catalogue, settings).filter(
-    list => !isLimited || !(isForWholesOnly(list) || (LIMITS_SHOTS && isShots(list))),
+    list => !isLimited || !(shouldDisableIngredients(list) || shouldDisableShotIngredients(list)),
   );
   const tiles = (isSingle: boolean) =>
     lists

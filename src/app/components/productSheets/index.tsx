@@ -5,18 +5,18 @@ import { PizzaCustomizer } from '@components/PizzaCustomizer';
 import { ProductModalTitle } from '@components/ProductModalTitle';
 import { VariantPicker } from '@components/VariantPicker';
 import { MENU_PIZZA_SIZE_WITH_PRICE } from '@constants/pizzas';
-import { isMakeYourPizzaCategory, isPizza } from '@constants/products';
+import { isMakeYourPizzaCategory, isPizza, pizzaCategories } from '@constants/products';
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
+import { getBasePizzaByCategory, isOwnPizzaEntry } from '@services/pizza/menuPizzas';
 import { authActions } from '@state/auth/actions';
 import { addItemToCart, saveToCart } from '@state/cart/fromMenu';
 import type { Thunk } from '@state/core/actions';
 import { canSellAlcohol } from '@state/menu/alcohol';
 import { back, navigate } from '@state/nav/actions';
 import type { SheetOptions } from '@state/nav/params';
-import { isOwnPizzaEntry } from '@state/pizza/compose';
 import { strings as pizzas } from '@translations/pizzas';
 import { ownTexts } from '@translations/tables';
 import { formatMoney } from '@utils/money';
@@ -125,7 +125,7 @@ export const openProduct =
 export const openOwnPizza =
   (line?: ProductLine, index = -1): Thunk =>
   (dispatch, getState) => {
-    const entry = getState().menu.menuList.find(isOwnPizzaEntry);
+    const entry = getBasePizzaByCategory(getState().menu.menuList, pizzaCategories.MAKE_YOUR_PIZZA);
     if (!entry) return;
     dispatch(
       openSheet(

@@ -6,16 +6,17 @@ import { ProductBuilder } from '@components/ProductBuilder';
 import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { priceAlone, useLinePrice } from '@components/useLinePrice';
-import { imageCategories, sides } from '@constants/products';
+import { imageCategories, pizzaCategories, sides } from '@constants/products';
 import { findMenuEntryForLine } from '@services/cart/availability';
 import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { hasValidIngredients, withVersion } from '@services/pizza/composition';
+import { getBasePizzaByCategory } from '@services/pizza/menuPizzas';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { hasHalves } from '@services/pizza/portions';
 import { useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { composePizza, isOwnPizzaEntry } from '@state/pizza/compose';
+import { composePizza } from '@state/pizza/compose';
 import { strings } from '@translations/pizzas';
 import { PizzaBase } from './PizzaByHalves';
 import { useCartLine } from './useCartLine';
@@ -67,7 +68,7 @@ export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
   const chosen =
     (line && findMenuEntryForLine(menu, line)) ??
     menu.find(({ menuable }) => menuable.id === item?.menuable?.id);
-  const entry = chosen ?? menu.find(isOwnPizzaEntry);
+  const entry = chosen ?? getBasePizzaByCategory(menu, pizzaCategories.MAKE_YOUR_PIZZA);
   if (!entry) return <ErrorState />;
   return <Builder entry={entry} isNew={!chosen} line={line} submit={submit} />;
 };

@@ -9,9 +9,10 @@ import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { type Side, sides } from '@constants/products';
 import type { Composition } from '@services/pizza/composition';
+import { getSpecialities } from '@services/pizza/menuPizzas';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { composeHalves, pizzasForHalf } from '@state/pizza/compose';
+import { composeHalves } from '@state/pizza/compose';
 import { pizzaSlice } from '@state/pizza/slice';
 import { strings as app } from '@translations/app';
 import { useCallback } from 'react';
@@ -89,7 +90,7 @@ const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
       ) : (
         <>
           <SpecialitySelector
-            items={pizzasForHalf(menu, composition).map(entry => ({
+            items={getSpecialities(menu, composition).map(entry => ({
               id: entry.menuable.id,
               name: entry.menuable.name,
               entry,
