@@ -1,6 +1,8 @@
 import { pictures } from '@assets';
 import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { CustomText } from '@components/CustomText';
+import { ListSectionTitle } from '@components/PizzaCustomizer/ListSectionTitle';
+import { TaggedSectionTitle } from '@components/PizzaCustomizer/TaggedSectionTitle';
 import { SimpleCheckbox } from '@components/SimpleCheckbox';
 import type { OptionItem } from '@services/models/option';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -66,6 +68,20 @@ const Ticks = () => {
   );
 };
 
+const Titles = () => {
+  const [invalid, toggle] = useToggle(true);
+  const title = 'Salsa Base';
+  return (
+    <View style={{ gap: 10 }}>
+      <ListSectionTitle title={title} error="Debes elegir una opción" invalid={invalid} />
+      <TaggedSectionTitle title={title} tag="Requerido" invalid={invalid} />
+      <CustomText link onPress={toggle}>
+        Elegir o no
+      </CustomText>
+    </View>
+  );
+};
+
 export const examples = {
   'One choice, some out of reach': Kinds,
   'One choice, with prices': () => (
@@ -81,5 +97,6 @@ export const examples = {
   'Disabled, with an error': () => (
     <CustomCheckboxList items={sizes} disabled invalid error="Elige un tamaño para continuar" />
   ),
+  'Titles, with a choice missing': Titles,
   'Tick boxes': Ticks,
 };

@@ -1,10 +1,10 @@
-import { TaggedTitle } from '@components/TaggedTitle';
 import { ingredientCategories } from '@constants/pizzas';
 import type { Side } from '@constants/products';
 import type { Composition } from '@services/pizza/composition';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
+import { TaggedSectionTitle } from './TaggedSectionTitle';
 import { ToppingTiles } from './ToppingTiles';
 import { chosenOf, isBaseSauceDisabled, type ToppingList, toppingLists } from './toppingLists';
 
@@ -35,7 +35,7 @@ export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
 
   return lists.map(list => (
     <View key={list.category} style={styles.list}>
-      <TaggedTitle
+      <TaggedSectionTitle
         title={list.title}
         tag={tagOf(list)}
         invalid={list.isSingle && !chosenOf(composition, list.category).some(each => each.side === side)}

@@ -1,9 +1,9 @@
 import { RadioOption } from '@components/RadioOption';
-import { TaggedTitle } from '@components/TaggedTitle';
 import type { Composition } from '@services/pizza/composition';
 import { strings } from '@translations/pizzas';
 import { formatDelta, formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
+import { TaggedSectionTitle } from './TaggedSectionTitle';
 import { crustOptions, sizeOptions, type VariantOption } from './variantOptions';
 
 interface Props {
@@ -21,7 +21,7 @@ export const VariantLists = ({ composition, onChange, showPrices = false }: Prop
   };
   const list = (title: string, options: readonly VariantOption[]) => (
     <View role="radiogroup" aria-label={title} style={styles.list}>
-      <TaggedTitle
+      <TaggedSectionTitle
         title={title}
         tag={strings.REQUIRED()}
         invalid={!options.some(({ isChosen }) => isChosen)}

@@ -1,6 +1,7 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
+import { useFadingOut } from './useFadingOut';
 
 interface Props {
   title: string;
@@ -11,18 +12,21 @@ interface Props {
 }
 
 /** The title of a list to choose from. */
-export const TaggedTitle = ({ title, tag, invalid = false }: Props) => (
-  <View style={styles.row}>
-    <DesignSystemText xsBodyBold textProps={{ role: 'heading' }} style={styles.title}>
-      {title}
-    </DesignSystemText>
-    {Boolean(tag) && (
-      <DesignSystemText xxsBody style={[styles.tag, invalid && styles.invalid]}>
-        {tag}
+export const TaggedSectionTitle = ({ title, tag, invalid = false }: Props) => {
+  const { isShown: isRed } = useFadingOut(invalid);
+  return (
+    <View style={styles.row}>
+      <DesignSystemText xsBodyBold textProps={{ role: 'heading' }} style={styles.title}>
+        {title}
       </DesignSystemText>
-    )}
-  </View>
-);
+      {Boolean(tag) && (
+        <DesignSystemText xxsBody style={[styles.tag, isRed && styles.invalid]}>
+          {tag}
+        </DesignSystemText>
+      )}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 10 },

@@ -1,0 +1,22 @@
+import { fadeAnimation } from '@theme/animations';
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+/** What shows at once when it is wanted, and fades when it isn't any more. */
+export const useFadingOut = (isWanted: boolean) => {
+  const [opacity] = useState(() => new Animated.Value(1));
+  const [isShown, setIsShown] = useState(isWanted);
+  if (isWanted && !isShown) setIsShown(true);
+
+  useEffect(() => {
+    if (isWanted) {
+      opacity.setValue(1);
+      return undefined;
+    }
+    const fade = fadeAnimation(opacity, 0);
+    fade.start(({ finished }) => finished && setIsShown(false));
+    return () => fade.stop();
+  }, [isWanted, opacity]);
+
+  return { isShown, opacity };
+};
