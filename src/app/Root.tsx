@@ -15,7 +15,7 @@ import { useBrandFonts } from '@theme/useBrandFonts';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
+import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
 
@@ -54,7 +54,9 @@ export const Root = () => {
     dispatch(start());
     const appState = AppState.addEventListener('change', state => dispatch(onAppState(state)));
     const stopLinks = links.subscribe(url => dispatch(resolveHandledOpenURL(url)));
+    const stopShortcuts = dispatch(configSiriShortcuts());
     return () => {
+      stopShortcuts();
       stopLinks();
       appState.remove();
     };

@@ -1,11 +1,13 @@
 import { build } from '@platform/build';
 import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
+import * as voiceShortcut from '@platform/voiceShortcut';
 import { authActions } from '@state/auth/actions';
 import { getCurrentRouteName } from '@state/nav/selectors';
+import { MY_TOP_ORDER_ACTIVITY } from '@state/order/quickOrder';
 import * as wallet from '@state/payment/wallet';
 import { createTestStore } from '../../test/store';
-import { resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
+import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 
 const host = `https://${build.DEEP_LINK_HOST}`;
 const walletReturn = build.FPAY_APP_RETURN_URL;
@@ -68,6 +70,16 @@ test.each([
   await store.dispatch(resolveHandledOpenURL(url));
   expect(steps).toEqual(expected);
   expect(store.getState().auth.deepLinkUrl).toBe(kept);
+});
+
+test('the voice shortcut leads to the quick order, and no other activity does', () => {
+  const subscribe = jest.spyOn(voiceShortcut, 'subscribeToVoiceShortcuts').mockReturnValue(() => undefined);
+  createTestStore().dispatch(configSiriShortcuts());
+  const invoke = subscribe.mock.calls[0]?.[0];
+  invoke?.('com.crustova.Other');
+  expect(steps).toEqual([]);
+  invoke?.(MY_TOP_ORDER_ACTIVITY);
+  expect(steps).toEqual(['quick order']);
 });
 
 test.each([

@@ -2,8 +2,10 @@ import { deepLinkKeywords } from '@constants/deepLinks';
 import { build } from '@platform/build';
 import { crashReporter } from '@platform/crashReporter';
 import { links } from '@platform/links';
+import { subscribeToVoiceShortcuts } from '@platform/voiceShortcut';
 import { authActions } from '@state/auth/actions';
 import type { Thunk } from '@state/core/actions';
+import { MY_TOP_ORDER_ACTIVITY } from '@state/order/quickOrder';
 import { processFpayResult } from '@state/payment/wallet';
 
 /** Whether the link is the address itself or something below it; one that only begins alike is not. */
@@ -54,3 +56,9 @@ export const resolveHandledOpenURL =
       : authActions.redirectFromDeepLink;
     await dispatch(redirect({ redirect: true }));
   };
+
+/** The quick order's voice shortcut does what its link does. Gives back how to stop listening. */
+export const configSiriShortcuts = (): Thunk<() => void> => dispatch =>
+  subscribeToVoiceShortcuts(activityType => {
+    if (activityType === MY_TOP_ORDER_ACTIVITY) dispatch(authActions.handleQuickOrderFromDeepLink());
+  });

@@ -8,13 +8,27 @@ struct Shortcut: Record {
   @Field var suggestedInvocationPhrase: String = ""
 }
 
-/// Offers something that the app does to the voice assistant, which then opens the app for it.
+/// Offers something that the app does to the voice assistant, and tells when that has opened the app for it.
 public class VoiceShortcutModule: Module {
   /// The system forgets an activity that nobody holds.
   private var donated: NSUserActivity?
 
   public func definition() -> ModuleDefinition {
     Name("VoiceShortcut")
+
+    Events("onInvoke")
+
+    OnStartObserving("onInvoke") {
+      DispatchQueue.main.async {
+        VoiceShortcutAppDelegateSubscriber.onInvoke = { [weak self] activityType in
+          self?.sendEvent("onInvoke", ["activityType": activityType])
+        }
+      }
+    }
+
+    OnStopObserving("onInvoke") {
+      DispatchQueue.main.async { VoiceShortcutAppDelegateSubscriber.onInvoke = nil }
+    }
 
     AsyncFunction("donate") { (shortcut: Shortcut) in
       let activity = NSUserActivity(activityType: shortcut.activityType)

@@ -1,18 +1,30 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
-import { getAdvertisingId, getTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import {
+  getAdvertisingId,
+  getTrackingPermissionsAsync,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 import type { AdvertisingDevice } from './types';
 
 /** Phones give this to who doesn't want to be followed. */
 const NOBODY = /^[0-]*$/;
 
+const isIos = Platform.OS === 'ios';
+
+const permissionBy = async (answer: typeof getTrackingPermissionsAsync) =>
+  isIos ? (await answer()).status : 'unavailable';
+
+const getTrackingPermissions = () => permissionBy(getTrackingPermissionsAsync);
+
+/** Asks whether the customer may be followed, which iPhones do only once. Gives back the answer. */
+export const requestTrackingPermissions = () => permissionBy(requestTrackingPermissionsAsync);
+
 export const readAdvertisingDevice = async (): Promise<AdvertisingDevice> => {
-  const isIos = Platform.OS === 'ios';
-  const { status } = await getTrackingPermissionsAsync();
   const id = getAdvertisingId() ?? '';
   return {
     advertisingId: NOBODY.test(id) ? '' : id,
     deviceId: (isIos ? await getIosIdForVendorAsync() : getAndroidId()) ?? '',
-    appTrackingTransparency: isIos ? status : 'unavailable',
+    appTrackingTransparency: await getTrackingPermissions(),
   };
 };

@@ -1,5 +1,7 @@
 import type { AdvertisingDevice } from './types';
 
+export const requestTrackingPermissions = async () => 'unavailable';
+
 /** Browsers tell nothing of the kind. */
 export const readAdvertisingDevice = async (): Promise<AdvertisingDevice> => ({
   advertisingId: '',

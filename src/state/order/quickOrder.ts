@@ -6,10 +6,13 @@ import { tellFailure } from '../dialog/failures';
 import { getQuickOrder } from './pastOrders';
 import { repeatOrder } from './repeatOrder';
 
+/** By which the voice assistant knows the quick order. */
+export const MY_TOP_ORDER_ACTIVITY = `${BUNDLE_ID}.MyTopOrder`;
+
 /** The voice assistant can offer to order it again, by opening the app. */
 export const donateMyTopOrderShortcut = () =>
   donateVoiceShortcut({
-    activityType: `${BUNDLE_ID}.MyTopOrder`,
+    activityType: MY_TOP_ORDER_ACTIVITY,
     title: 'Zu Zov Uvidu',
     keywords: ['my', 'top', 'order'],
     suggestedInvocationPhrase: strings.MY_TOP_ORDER_INVOCATION_PHRASE(),

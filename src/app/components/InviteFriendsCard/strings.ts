@@ -2,7 +2,6 @@ import { ownTexts } from '@translations/tables';
 
 export const strings = ownTexts(
   {
-    inviteFriends: 'Invitar amigos',
     title: '¿Te gusta la app?',
     message:
       'Si compartes este código con tus amigos, ellos obtendrán un {{0}}% en su primera compra utilizando nuestra App y tú ganarás {{1}} Crusto Puntos. ¡Así de fácil!',
@@ -16,7 +15,6 @@ export const strings = ownTexts(
     notApplicable: '* No aplicable sobre otras promociones',
   },
   {
-    inviteFriends: 'Convide amigos',
     title: 'Você gosta do app?',
     message:
       'Se partilhares este código com os teus amigos, eles terão {{0}}% de desconto no seu primeiro pedido e tu ganharás {{1}} Crusto Pontos. Assim é fácil!',

@@ -41,7 +41,7 @@ export const ShareButtonList = (props: Props) => {
   };
 
   return (
-    <View style={styles.row}>
+    <View role="group" aria-label={strings.INVITE_FRIENDS()} style={styles.row}>
       {Object.values(SHARING_OPTIONS)
         .filter(option => option !== exclude)
         .map(option => (

@@ -1,11 +1,14 @@
 import { addressOf, parseMarkdown } from './markdown';
 
 test('a document falls into headings, items and paragraphs, with their links', () => {
-  const blocks = parseMarkdown('# Uno\n\nLee [esto](a.cl/b) y más.\n\n#### Cuatro\n- Primero\n* Segundo');
+  const blocks = parseMarkdown(
+    '# Uno\n\nLee [esto](a.cl/b) y más.\n\n#### Cuatro\n- Primero\n* Segundo\n3. Tercero',
+  );
   expect(blocks.map(({ kind, level }) => [kind, level])).toEqual([
     ['heading', 1],
     ['paragraph', 0],
     ['heading', 4],
+    ['item', 0],
     ['item', 0],
     ['item', 0],
   ]);

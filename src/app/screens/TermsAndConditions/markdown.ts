@@ -28,7 +28,7 @@ const spansOf = (line: string): Span[] => {
 const blockOf = (line: string): Block => {
   const [, marks = '', heading = ''] = /^(#{1,4}) (.*)$/.exec(line) ?? [];
   if (marks) return { kind: 'heading', level: marks.length, spans: spansOf(heading) };
-  const [, item] = /^[-*+] (.*)$/.exec(line) ?? [];
+  const [, item] = /^(?:[-*+]|\d+\.) (.*)$/.exec(line) ?? [];
   return item
     ? { kind: 'item', level: 0, spans: spansOf(item) }
     : { kind: 'paragraph', level: 0, spans: spansOf(line) };

@@ -25,7 +25,7 @@ interface Props {
 
 /** Something that points can buy, as one of a row of cards. */
 export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => {
-  const { title, variantName, description } = rewardTexts(reward);
+  const { title, variantName, description, redeemLabel } = rewardTexts(reward);
   return (
     <View style={styles.card}>
       <View>
@@ -41,7 +41,7 @@ export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => 
         uppercase
         leftContent={strings.REDEEM()}
         rightContent={`${reward.points} ${strings.POINTS_ABBREVIATION()}`}
-        accessibilityLabel={`${strings.REDEEM()} ${title}`}
+        accessibilityLabel={redeemLabel}
         disabled={disabled}
         onPress={onRedeem}
       >

@@ -19,7 +19,7 @@ interface Props {
 
 /** Something that points can buy, in the list. */
 export const RedeemableProductRow = ({ reward, disabled, onRedeem }: Props) => {
-  const { title, variantName, description } = rewardTexts(reward);
+  const { title, variantName, description, redeemLabel } = rewardTexts(reward);
   const tint = disabled ? colors.alto : colors.oceanGreen;
   return (
     <View style={styles.row}>
@@ -42,7 +42,7 @@ export const RedeemableProductRow = ({ reward, disabled, onRedeem }: Props) => {
       <DesignSystemButton
         primary
         title={strings.REDEEM()}
-        accessibilityLabel={`${strings.REDEEM()} ${title}`}
+        accessibilityLabel={redeemLabel}
         disabled={disabled}
         onPress={onRedeem}
         style={styles.button}
