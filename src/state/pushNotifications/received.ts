@@ -29,7 +29,11 @@ const open =
   (notification: PushRecord): Thunk =>
   (dispatch, getState) => {
     const { type } = notification;
-    if ((type && type !== TRACKING) || !getState().auth.currentUser) return;
+    if (type && type !== TRACKING) {
+      console.warn(`Push notification with type ${type} is not being handled`);
+      return;
+    }
+    if (!getState().auth.currentUser) return;
     if (type) dispatch(refreshOrders(notification));
     dispatch(resetToTab('Menu'));
   };
