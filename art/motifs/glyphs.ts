@@ -11,9 +11,6 @@ export const sliceGlyph = (color: string) =>
   `<path d="M2.8 7.2C8 2.8 16 2.8 21.2 7.2" stroke="${color}" stroke-width="3.4" stroke-linecap="round" fill="none"/>` +
   `<path fill-rule="evenodd" d="M4.3 9.7C9 6.5 15 6.5 19.7 9.7L13 21.5a1.2 1.2 0 0 1-2 0zM9.3 13.2a1.7 1.7 0 1 0 0-3.4 1.7 1.7 0 0 0 0 3.4zM14.3 13.9a1.6 1.6 0 1 0 0-3.2 1.6 1.6 0 0 0 0 3.2zM11.9 18.2a1.4 1.4 0 1 0 0-2.8 1.4 1.4 0 0 0 0 2.8z" fill="${color}"/>`;
 
-export const pizzaGlyph = (color: string) =>
-  `<circle cx="12" cy="12" r="9" fill="none" stroke="${color}" stroke-width="2"/><g fill="${color}"><circle cx="9" cy="9" r="1.8"/><circle cx="15" cy="10" r="1.8"/><circle cx="11" cy="15" r="1.8"/></g>`;
-
 /** A paper bag with a chevron down: what is in it can be unfolded. */
 export const bag =
   '<path d="M5 8h14l1 11a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2zM8.5 8V6.5a3.5 3.5 0 0 1 7 0V8M9 13l3 3 3-3"/>';

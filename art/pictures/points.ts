@@ -4,7 +4,7 @@ import { mark } from '../motifs/brand';
 import { brandSign } from '../motifs/brands';
 import { food } from '../motifs/food';
 import { bow, greens, parcel, reds } from '../motifs/gift';
-import { pizzaGlyph } from '../motifs/glyphs';
+import { sliceGlyph } from '../motifs/glyphs';
 import { hand, skins } from '../motifs/hand';
 import { largeTag } from '../motifs/shop';
 import * as signs from '../motifs/signs';
@@ -81,7 +81,7 @@ export const points = {
       place(openBox, 66, 76.5, 1.45) +
       place(bow(palette.crimson, food.tomatoShade), 138.5, 94, 1.5),
   ),
-  pizza_bullet: drawing(18, 18, pizzaGlyph(palette.oceanGreen), { viewBox: '0 0 24 24' }),
+  pizza_bullet: drawing(18, 18, sliceGlyph(palette.oceanGreen), { viewBox: '0 0 24 24' }),
   share: drawing(
     70,
     48,

@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   next: { marginTop: 10, marginBottom: 10 },
   knowMore: { alignSelf: 'stretch', height: 40, marginTop: 20 },
   products: { marginTop: 27 },
-  subtitle: { marginBottom: 21, letterSpacing: -1 },
+  subtitle: { marginBottom: 21 },
   row: { paddingHorizontal: 2 },
 });
