@@ -65,4 +65,4 @@ const cameraAlerts: Alerts = {
 };
 
 /** Whether the camera can be used. */
-export const mayUseCamera = (): Promise<boolean> => isAllowed(camera, cameraAlerts);
+export const safeCameraRequest = (): Promise<boolean> => isAllowed(camera, cameraAlerts);

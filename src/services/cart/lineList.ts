@@ -1,5 +1,5 @@
 import { isProductLine, type NewLine } from '../models/cart';
-import { isSameCartLine, ruleOf } from './sameLine';
+import { cartItemIndex, getCartItem, ruleOf } from './sameLine';
 
 /** What a customer does to the lines of the cart. Each makes a new list and leaves the old one as it is. */
 export type LineChange = (lines: readonly NewLine[]) => readonly NewLine[];
@@ -11,7 +11,7 @@ const changeFirst = (
   line: NewLine,
   change: (found: NewLine) => readonly NewLine[],
 ): readonly NewLine[] => {
-  const index = lines.findIndex(each => isSameCartLine(each, line));
+  const index = cartItemIndex(line, lines);
   const found = lines[index];
   return found ? [...lines.slice(0, index), ...change(found), ...lines.slice(index + 1)] : lines;
 };
@@ -20,7 +20,7 @@ const changeFirst = (
 export const adding =
   (line: NewLine): LineChange =>
   lines => {
-    const isNew = ('ruleId' in line && line.ruleId) || !lines.some(each => isSameCartLine(each, line));
+    const isNew = ('ruleId' in line && line.ruleId) || !getCartItem(line, lines);
     return isNew
       ? [...lines, line]
       : changeFirst(lines, line, found => [withQuantity(found, found.quantity + line.quantity)]);
@@ -42,7 +42,7 @@ export const replacingAt =
   lines => {
     if (!lines[index]) return lines;
     const others = lines.filter((_, position) => position !== index);
-    if (others.some(each => isSameCartLine(each, line))) return adding(line)(others);
+    if (getCartItem(line, others)) return adding(line)(others);
     return lines.map((each, position) => (position === index ? line : each));
   };
 

@@ -43,7 +43,7 @@ const sameComposition = (one: Composition, other: Composition) =>
 const isPaidWithPoints = ({ withLoyalty, pointsSpent }: NewLine) => Boolean(withLoyalty || pointsSpent);
 
 /** Whether a line is one more of what another holds, so that they stand as one. */
-export const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
+const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
   if (isGiftCardLine(line) || isGiftCardLine(other)) {
     return isGiftCardLine(line) && isGiftCardLine(other) && line.giftCardId === other.giftCardId;
   }
@@ -65,6 +65,13 @@ export const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
     ruleOf(line.appliedPromos) === ruleOf(other.appliedPromos)
   );
 };
+
+/** Where among the lines the same one stands; -1 where it doesn't. */
+export const cartItemIndex = (line: NewLine, lines: readonly NewLine[]) =>
+  lines.findIndex(each => isSameCartLine(each, line));
+
+export const getCartItem = <Line extends NewLine>(line: NewLine, lines: readonly Line[]) =>
+  lines.find(each => isSameCartLine(each, line));
 
 const makeOf = ({ menuableId, menuableType, side, ingredients, halves }: Composition) => [
   ...[menuableId, menuableType, side?.menuableId],

@@ -1,5 +1,5 @@
 import { validateCartItems } from '../cart/availability';
-import { isSameCartLine } from '../cart/sameLine';
+import { cartItemIndex } from '../cart/sameLine';
 import { type CartLine, isProductLine } from '../models/cart';
 import type { Catalogue } from '../models/menu';
 import type { OrderLine } from '../models/order';
@@ -8,7 +8,7 @@ import type { OrderLine } from '../models/order';
 export const groupOrderItems = (lines: readonly OrderLine[]): OrderLine[] => {
   const grouped: OrderLine[] = [];
   for (const line of lines) {
-    const index = isProductLine(line) ? grouped.findIndex(each => isSameCartLine(each, line)) : -1;
+    const index = isProductLine(line) ? cartItemIndex(line, grouped) : -1;
     const same = grouped[index];
     if (same) {
       const [quantity, total] = [same.quantity + line.quantity, same.total + line.total];

@@ -3,7 +3,7 @@ import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
 import { adding, removingOne } from '@services/cart/lineList';
 import { inRequestForm } from '@services/cart/request';
-import { isSameCartLine } from '@services/cart/sameLine';
+import { getCartItem } from '@services/cart/sameLine';
 import type { ApiResponse, Success } from '@services/http/response';
 import {
   type CartLine,
@@ -54,7 +54,7 @@ const propose = (content: DynamicPricesContent) =>
   dialogActions.showDialog(orderDialogs.dynamicPrices(content));
 
 /** What an offer lacks to be complete. */
-const missingProduct = ({ offer, remainingGroup }: Completion) => {
+const findRemainingProductInOffer = ({ offer, remainingGroup }: Completion) => {
   const wanted = remainingGroup.matchingItems[0];
   return offer.groups
     .find(({ id }) => id === remainingGroup.group.id)
@@ -63,7 +63,7 @@ const missingProduct = ({ offer, remainingGroup }: Completion) => {
 
 /** Puts the offer together from the cart, one unit for each of its steps, and the product that was missing. */
 const complete = (lines: readonly NewLine[], completion: Completion): readonly NewLine[] | null => {
-  const missing = missingProduct(completion);
+  const missing = findRemainingProductInOffer(completion);
   if (!missing) return null;
   const { menuable, ...sold } = missing;
   const { name, dropdownText, variantName } = menuable;
@@ -116,7 +116,7 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
   dispatch(
     propose({
       type: 'offerCompletions',
-      itemName: missingProduct(completion)?.menuable.name ?? '',
+      itemName: findRemainingProductInOffer(completion)?.menuable.name ?? '',
       price: completion.remainingPrice,
       onAccept: () => dispatch(accept(lines)),
     }),
@@ -154,7 +154,7 @@ const fold = (lines: readonly NewLine[], offers: readonly OfferLine[]): readonly
   let rest = lines;
   for (const { offerGroupId: _, ...product } of offers.flatMap(({ groupProducts }) => groupProducts)) {
     const candidates = rest.filter(isPaidFor).filter(line => isSame(line, product));
-    const line = candidates.find(each => isSameCartLine(each, { ...product, quantity: 1 })) ?? candidates[0];
+    const line = getCartItem({ ...product, quantity: 1 }, candidates) ?? candidates[0];
     if (!line) return null;
     rest = removingOne(line)(rest);
   }

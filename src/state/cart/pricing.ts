@@ -6,7 +6,7 @@ import { shortLabel } from '@services/cart/labels';
 import { type LineChange, removingWithRules } from '@services/cart/lineList';
 import { normalizeCartResponse } from '@services/cart/normalizeCartResponse';
 import { inRequestForm } from '@services/cart/request';
-import { isSameCartLine } from '@services/cart/sameLine';
+import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
@@ -141,7 +141,7 @@ const settle = (dispatch: Dispatch, getState: () => RootState) => {
 const reportUpselling =
   (line: NewLine): Thunk =>
   (dispatch, getState) => {
-    const priced = getState().cart.prices.items.find(each => isSameCartLine(each, line));
+    const priced = getCartItem(line, getState().cart.prices.items);
     if (!priced || isGiftCardLine(priced) || priced.upsellingVariantUndo) return;
     const { upsellingVariant } = priced;
     if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));

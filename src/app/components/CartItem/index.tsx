@@ -16,8 +16,8 @@ import { strings as orders } from '@translations/orders';
 import { formatMoneyNoSpace } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CartItemControls } from './CartItemControls';
 import { CartItemPrice } from './CartItemPrice';
-import { LineAmount } from './LineAmount';
 import { UpsellingRow } from './UpsellingRow';
 
 interface Props extends RowContentProps<CartLine> {
@@ -48,7 +48,11 @@ export const CartItem = memo((props: Props) => {
           <CustomText bold>{nameOf(item)}</CustomText>
           <ItemDescription line={item} />
         </View>
-        {withoutAmountButtons ? <CustomText>{`x${item.quantity}`}</CustomText> : <LineAmount {...props} />}
+        {withoutAmountButtons ? (
+          <CustomText>{`x${item.quantity}`}</CustomText>
+        ) : (
+          <CartItemControls {...props} />
+        )}
       </View>
       {isGiftCard && (
         <>

@@ -1,4 +1,5 @@
 import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
 import { withoutOutline } from '@theme/withoutOutline';
 import { strings } from '@translations/accessibility';
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
@@ -9,6 +10,8 @@ interface Props {
   anchor: RefObject<View | null>;
   /** A press beside the bubble. */
   onClose: () => void;
+  /** A small dark bubble, which leaves the screen as bright as it is. */
+  dark?: boolean;
   children: ReactNode;
 }
 
@@ -17,7 +20,7 @@ const ROOM_ABOVE = 140;
 const ARROW = 9;
 
 /** A bubble over the screen, above the view that it belongs to. */
-export const TooltipBubble = ({ anchor, onClose, children }: Props) => {
+export const TooltipBubble = ({ anchor, onClose, dark = false, children }: Props) => {
   const [place, setPlace] = useState<LayoutRectangle>();
 
   useLayoutEffect(() => {
@@ -27,7 +30,14 @@ export const TooltipBubble = ({ anchor, onClose, children }: Props) => {
   const { x, y, width, height } = place ?? { x: 0, y: 0, width: 0, height: 0 };
   const isAbove = y > ROOM_ABOVE;
   const arrow = (
-    <View style={[styles.arrow, isAbove ? styles.down : styles.up, { marginLeft: x + width / 2 - ARROW }]} />
+    <View
+      style={[
+        styles.arrow,
+        isAbove ? styles.down : styles.up,
+        dark && (isAbove ? styles.darkDown : styles.darkUp),
+        { marginLeft: x + width / 2 - ARROW },
+      ]}
+    />
   );
 
   return (
@@ -36,7 +46,7 @@ export const TooltipBubble = ({ anchor, onClose, children }: Props) => {
         role="button"
         aria-label={strings.CLOSE()}
         onPress={onClose}
-        style={[StyleSheet.absoluteFill, styles.ground]}
+        style={[StyleSheet.absoluteFill, styles.ground, dark && styles.bright]}
       />
       <View
         style={[
@@ -46,7 +56,7 @@ export const TooltipBubble = ({ anchor, onClose, children }: Props) => {
         ]}
       >
         {!isAbove && arrow}
-        <View style={styles.bubble}>{children}</View>
+        <View style={[styles.bubble, dark && styles.dark]}>{children}</View>
         {isAbove && arrow}
       </View>
     </Modal>
@@ -55,6 +65,7 @@ export const TooltipBubble = ({ anchor, onClose, children }: Props) => {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.moreTranslucentBlack, ...withoutOutline },
+  bright: { backgroundColor: colors.transparent },
   place: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
   unplaced: { opacity: 0 },
   bubble: {
@@ -64,6 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.wildSand,
   },
+  dark: { alignSelf: 'center', maxWidth: scale(200), backgroundColor: colors.translucentDarkBlack },
   arrow: {
     width: 0,
     height: 0,
@@ -74,4 +86,6 @@ const styles = StyleSheet.create({
   },
   down: { borderTopWidth: ARROW, borderTopColor: colors.wildSand },
   up: { borderBottomWidth: ARROW, borderBottomColor: colors.wildSand },
+  darkDown: { borderTopColor: colors.translucentDarkBlack },
+  darkUp: { borderBottomColor: colors.translucentDarkBlack },
 });

@@ -1,5 +1,5 @@
 import { pictures } from '@assets';
-import { LineAmount } from '@components/CartItem/LineAmount';
+import { CartItemControls } from '@components/CartItem/CartItemControls';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { type RowContentProps, SwipeToDeleteList } from '@components/SwipeToDeleteList';
@@ -89,7 +89,7 @@ const Content = memo(({ isClassic, ...props }: ContentProps) => {
       ))}
       <View style={styles.bottom}>
         {!isClassic && <ModifyButton line={line} />}
-        <LineAmount {...props} />
+        <CartItemControls {...props} />
         <View style={styles.total}>
           <CustomText bold style={styles.totalText}>
             {formatMoney(line.total)}

@@ -5,7 +5,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
 import { PRICES } from '@constants/loyalty';
 import { shouldShowLoyalty } from '@state/settings/switches';
-import { pointsLogo } from '@theme/pointsLogo';
+import { CRUSTO_POINTS_LOGO } from '@theme/pointsLogo';
 import { scale } from '@theme/scaling';
 import { formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
@@ -56,7 +56,7 @@ export const CrustoPointsGuest = ({
         {hasLevels ? (
           <>
             <PictureView source={pictures.levels} style={styles.levels} />
-            <PictureView source={pointsLogo} style={styles.logo} />
+            <PictureView source={CRUSTO_POINTS_LOGO} style={styles.logo} />
           </>
         ) : (
           <>

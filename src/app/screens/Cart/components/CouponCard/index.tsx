@@ -5,7 +5,7 @@ import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
-import { mayUseCamera } from '@components/permissions';
+import { safeCameraRequest } from '@components/permissions';
 import { Touchable } from '@components/Touchable';
 import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
@@ -38,7 +38,7 @@ const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) =>
   };
 
   const scan = async () => {
-    if (await mayUseCamera()) navigation.navigate('ScannerQrCode', { onRead: submit });
+    if (await safeCameraRequest()) navigation.navigate('ScannerQrCode', { onRead: submit });
   };
 
   return (

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 
 /** How many there are of a line of the cart. The last one is only taken away by the row's delete button. */
-export const LineAmount = ({
+export const CartItemControls = ({
   item,
   disabled,
   isPromoFromPromoSelling,
