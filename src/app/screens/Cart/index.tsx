@@ -14,6 +14,7 @@ import { buysOnlyGiftCards, shouldShowMinDeliveryWarning, totalPriceSelector } f
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { validateOrder } from '@state/order/validateOrder';
+import { paymentActions } from '@state/payment/actions';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
 import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
 import { settingsActions } from '@state/settings/actions';
@@ -66,6 +67,8 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
     dispatch(logEvent(EVENTS.IN_CART));
     dispatch(beginCheckoutEvent());
     dispatch(settingsActions.getOrderSettings());
+    // A card is saved only if the customer wants it on this visit.
+    dispatch(paymentActions.tokenizeCard(false));
     if (!isPriced) dispatch(priceAnew());
     if (!hasAddress) navigation.navigate('EditAddress', { showCloseButton: true, goToCart: true });
   }, []);

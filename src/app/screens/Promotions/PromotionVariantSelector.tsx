@@ -2,10 +2,16 @@ import { CustomText } from '@components/CustomText';
 import { Touchable } from '@components/Touchable';
 import { MAX_NUM_OFFER_VARIANTS } from '@constants/products';
 import type { Promotion } from '@services/models/menu';
+import { ownTexts } from '@translations/tables';
 import { formatMoney } from '@utils/money';
 import { getVariantName } from '@utils/variantName';
 import { StyleSheet, View } from 'react-native';
 import { PromotionRadioButton } from './PromotionRadioButton';
+
+const strings = ownTexts(
+  { chooseYourPromo: 'Elige tu promoción' },
+  { chooseYourPromo: 'Escolha a sua promoção' },
+);
 
 type Variant = NonNullable<Promotion['variants']>[number];
 
@@ -16,7 +22,7 @@ interface Props {
 
 /** The offers of a group, of which one can be chosen. */
 export const PromotionVariantSelector = ({ promotion, onChange }: Props) => (
-  <View role="radiogroup" aria-label={promotion.name}>
+  <View role="radiogroup" aria-label={strings.CHOOSE_YOUR_PROMO()}>
     {promotion.variants?.slice(0, MAX_NUM_OFFER_VARIANTS).map(variant => {
       const selected = variant.id === promotion.selectedPromotionVariantId;
       return (

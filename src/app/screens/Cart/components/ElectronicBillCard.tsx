@@ -2,11 +2,15 @@ import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { Touchable } from '@components/Touchable';
+import type { Company } from '@services/models/account';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { StyleSheet } from 'react-native';
 import { ChoiceRow } from './ChoiceRow';
 import { SquareCheckbox } from './SquareCheckbox';
+
+const getCompanyInfo = ({ name, identificationType, identificationNumber }: Company) =>
+  `${name} - ${identificationType} Nº ${identificationNumber}`;
 
 interface Props {
   isRequired: boolean;
@@ -25,9 +29,7 @@ export const ElectronicBillCard = ({ isRequired, onToggle, onChooseCompany }: Pr
       </Touchable>
       <ChoiceRow disabled={!isRequired} invalid={isRequired && !company} onPress={onChooseCompany}>
         <CustomText style={styles.company}>
-          {company
-            ? `${company.name} - ${company.identificationType} Nº ${company.identificationNumber}`
-            : strings.CHOOSE_COMPANY()}
+          {company ? getCompanyInfo(company) : strings.CHOOSE_COMPANY()}
         </CustomText>
       </ChoiceRow>
     </Card>

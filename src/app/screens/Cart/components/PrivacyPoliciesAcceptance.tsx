@@ -1,10 +1,8 @@
 import { CustomSwitch } from '@components/CustomSwitch';
-import { CustomText } from '@components/CustomText';
-import { PRIVACY_POLICIES } from '@constants/webPages';
-import { openOutside } from '@platform/links/openOutside';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { StyleSheet, View } from 'react-native';
+import { AcceptTermsText } from './AcceptTermsText';
 
 interface Props {
   /** The customer has accepted once and for all. */
@@ -16,18 +14,7 @@ interface Props {
 
 /** Without this no order can be given. */
 export const PrivacyPoliciesAcceptance = ({ isSettled, accepted, onChange, onShowTerms }: Props) => {
-  const text = (
-    <CustomText secondary center={isSettled}>
-      {`${strings.ACCEPT_THE()} `}
-      <CustomText secondary onPress={() => openOutside(PRIVACY_POLICIES)} style={styles.link}>
-        {strings.PRIVACY_POLICY()}
-      </CustomText>
-      {` ${strings.READ_AND_ACCEPTED()} `}
-      <CustomText secondary onPress={onShowTerms} style={styles.link}>
-        {strings.TERMS_OF_SALE()}
-      </CustomText>
-    </CustomText>
-  );
+  const text = <AcceptTermsText center={isSettled} onShowTerms={onShowTerms} />;
   return (
     <View style={styles.section}>
       {isSettled ? (
@@ -49,5 +36,4 @@ export const PrivacyPoliciesAcceptance = ({ isSettled, accepted, onChange, onSho
 
 const styles = StyleSheet.create({
   section: { paddingTop: 12, borderTopWidth: 1, borderTopColor: colors.separator },
-  link: { color: colors.seaGreen, textDecorationLine: 'underline' },
 });

@@ -1,111 +1,17 @@
-import { pictures } from '@assets';
 import { Card } from '@components/Card';
-import { CustomText } from '@components/CustomText';
-import { CustomTextInput } from '@components/CustomTextInput';
-import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { PictureView } from '@components/PictureView';
-import { safeCameraRequest } from '@components/permissions';
-import { Touchable } from '@components/Touchable';
-import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
-import { redirectToCart } from '@state/auth/session/firstScreens';
-import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { hasGiftCardsInCart } from '@state/payment/selectors';
-import { colors } from '@theme/colors';
-import { strings as accessibility } from '@translations/accessibility';
 import { strings } from '@translations/cart';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CartCard } from '../CartCard';
-import { ChoiceRow, choiceFrame } from '../ChoiceRow';
-import { GiftCardBalancePanel } from './GiftCardBalancePanel';
-import { useCoupon } from './useCoupon';
-import { useGiftCard } from './useGiftCard';
-
-const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
-  const giftCard = useGiftCard();
-  const coupon = useCoupon();
-  const { text, submit, isApplied, isBusy, error } = coupon;
-
-  const change = (next: string) => {
-    giftCard.forget();
-    coupon.change(next);
-  };
-  const remove = async () => {
-    await coupon.remove();
-    giftCard.forget();
-  };
-
-  const scan = async () => {
-    if (await safeCameraRequest()) navigation.navigate('ScannerQrCode', { onRead: submit });
-  };
-
-  return (
-    <>
-      <View style={choiceFrame}>
-        <View style={styles.input}>
-          <CustomTextInput
-            value={text}
-            onChange={change}
-            onBlur={coupon.check}
-            placeholder={giftCard.card?.code ?? strings.PLACEHOLDER_COUPON()}
-            autoCapitalize="none"
-            returnKeyType="go"
-            editable={!isApplied && !isBusy}
-            showErrorMessage={false}
-            style={styles.text}
-            onTextSubmitEditing={() => submit()}
-            textStyles={isApplied ? styles.applied : error !== undefined && styles.refused}
-          />
-        </View>
-        {isApplied || giftCard.card ? (
-          <Touchable disabled={isBusy} onPress={remove} hitSlop={12} aria-label={accessibility.DELETE_ITEM()}>
-            <PictureView source={pictures.coupon_remove} style={styles.icon} />
-          </Touchable>
-        ) : (
-          <DesignSystemButton
-            link
-            title={strings.APPLY()}
-            disabled={text.trim() === '' || error !== undefined}
-            loading={isBusy}
-            onPress={() => submit()}
-          />
-        )}
-      </View>
-      {(isApplied || error !== undefined) && (
-        <View style={styles.message}>
-          <PictureView
-            source={isApplied ? pictures.coupon_success : pictures.coupon_error}
-            style={styles.icon}
-          />
-          <CustomText
-            textProps={{ 'aria-live': 'polite' }}
-            style={[styles.messageText, isApplied ? styles.applied : styles.refused]}
-          >
-            {isApplied ? strings.VALID_COUPON() : error}
-          </CustomText>
-        </View>
-      )}
-      {giftCard.card && giftCard.card.amount > 0 && (
-        <GiftCardBalancePanel card={giftCard.card} isUsed={giftCard.isUsed} />
-      )}
-      {!isApplied && (
-        <DesignSystemButton
-          link
-          title={strings.SCANNER_BUTTON()}
-          rightIconName="qr-code-outline"
-          onPress={scan}
-          style={styles.scan}
-        />
-      )}
-    </>
-  );
-};
+import { CouponField } from './CouponField';
+import { SuggestLogInRow } from './SuggestLogInRow';
 
 /** Where a coupon or a gift card is redeemed. Guests are asked to sign in for it. */
 export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
-  const dispatch = useAppDispatch();
   const isLogged = useAppSelector(isLoggedUserSelector);
   const hasGiftCards = useAppSelector(hasGiftCardsInCart);
   if (isLogged && hasGiftCards) {
@@ -117,25 +23,11 @@ export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation
   }
   return (
     <CartCard title={strings.DISCOUNT_COUPON()}>
-      {isLogged ? (
-        <CouponField navigation={navigation} />
-      ) : (
-        <ChoiceRow onPress={() => dispatch(authActions.loginFromGuest(redirectToCart))}>
-          <CustomText oceanGreen>{strings.SUGGEST_LOG_IN()}</CustomText>
-        </ChoiceRow>
-      )}
+      {isLogged ? <CouponField navigation={navigation} /> : <SuggestLogInRow />}
     </CartCard>
   );
 };
 
 const styles = StyleSheet.create({
-  input: { flex: 1 },
-  text: { marginBottom: 0 },
-  icon: { width: 16, height: 16 },
-  message: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
-  messageText: { flex: 1, fontSize: 14 },
-  applied: { color: colors.seaGreen },
-  refused: { color: colors.crimson },
-  scan: { alignSelf: 'flex-end', marginTop: 8 },
   disabled: { padding: 16 },
 });

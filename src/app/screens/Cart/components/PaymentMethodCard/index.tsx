@@ -1,0 +1,39 @@
+import { CustomText } from '@components/CustomText';
+import { byCountry } from '@constants/countries';
+import { INGENICO_PAYMENTS, PAYMENT_METHODS } from '@constants/payments';
+import { isDelivery } from '@services/delivery/dispatchTypes';
+import { useAppSelector } from '@state/hooks';
+import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
+import { strings } from '@translations/cart';
+import { CartCard } from '../CartCard';
+import { ChoiceRow } from '../ChoiceRow';
+import { noteFrame } from './noteFrame';
+import { SaveCardsFuturePurchasesRow } from './SaveCardsFuturePurchasesRow';
+import { SelectedPaymentMethodLabel } from './SelectedPaymentMethodLabel';
+
+const savesCardsByPaying = byCountry({ es: true, pt: true }, false);
+
+const cardPayments: readonly string[] = [PAYMENT_METHODS.INGENICO, ...INGENICO_PAYMENTS];
+
+const isIngenicoPayment = (key = '') => cardPayments.includes(key);
+
+/** What the order is paid with. */
+export const PaymentMethodCard = ({ onChoose }: { onChoose: () => void }) => {
+  const method = useAppSelector(paymentMethodSelector);
+  const isValid = useAppSelector(isPaymentMethodValid);
+  const isDelivered = useAppSelector(({ delivery }) => isDelivery(delivery.deliveryType));
+
+  return (
+    <CartCard title={strings.PAYMENT_METHOD()}>
+      <ChoiceRow onPress={onChoose} invalid={!isValid}>
+        <SelectedPaymentMethodLabel />
+      </ChoiceRow>
+      {isDelivered && method?.key === PAYMENT_METHODS.CREDIT && (
+        <CustomText secondary style={noteFrame}>
+          {strings.CREDIT_PAYMENT_INFORMATION()}
+        </CustomText>
+      )}
+      {savesCardsByPaying && isIngenicoPayment(method?.key) && <SaveCardsFuturePurchasesRow />}
+    </CartCard>
+  );
+};
