@@ -45,3 +45,5 @@ export const formatDiscount = (value: Amount) => `- ${formatMoney(value)}`;
 export const formatDelta = (value: Amount) => `+ ${formatMoney(value)}`;
 
 export const formatPercentage = (value: Amount) => `${Math.trunc(toNumber(value))}%`;
+
+export const isOdd = (number: number) => number % 2 === 1;

@@ -3,7 +3,7 @@ import { WEEKDAYS, type Weekday } from '@constants/days';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import { keysToCamelCase } from '@utils/keyCase';
-import { sortArrayAscendingly } from '@utils/lists';
+import { findItemsByKey, sortArrayAscendingly } from '@utils/lists';
 import type * as wire from '@wire/stores';
 import type { PickupPlaces } from '../models/delivery';
 import type { BusinessHours, Store } from '../models/store';
@@ -57,7 +57,7 @@ export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => 
     'openingTime',
   );
   const hoursOf = (weekday: Weekday) =>
-    ranges.filter(({ day }) => day === weekday).reduce<readonly BusinessHours[]>(joined, []);
+    findItemsByKey('day', weekday, ranges).reduce<readonly BusinessHours[]>(joined, []);
   const isOpenForType = { [IN_STORE]: store.pickUpOpen, [KZ_DELIVERY]: store.deliveryOpen };
   return {
     ...store,

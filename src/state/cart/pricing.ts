@@ -10,6 +10,7 @@ import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
+import { compareTwoObjects } from '@utils/records';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Dispatch, Thunk } from '../core/actions';
@@ -68,9 +69,9 @@ const codeFor = (lines: readonly NewLine[], code: string | null) =>
 
 /** Whether the answer is about a cart, a store, a way to the customer or a customer that are gone. */
 const leavingOfCart = (getState: () => RootState) => {
-  const moment = () => JSON.stringify([getState().cart.clearings, buyingOf(getState())]);
+  const moment = () => [getState().cart.clearings, buyingOf(getState())];
   const before = moment();
-  return () => moment() !== before;
+  return () => !compareTwoObjects(moment(), before);
 };
 
 type Outcome = 'priced' | 'abandoned' | ApiError;

@@ -2,7 +2,7 @@ import { ENABLE_GF_TIP } from '@constants/countryConstants';
 import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
 import { isDelivery, isHotspot } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
-import { getTotalTaxes } from '@utils/prices';
+import { getCalculationValue, getSubtotal, getTotalTaxes } from '@utils/prices';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { paymentMethodSelector } from '../payment/selectors';
 import type { RootState } from '../rootState';
@@ -32,14 +32,13 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
 
 /** What the customer pays. */
 export const totalPriceSelector = (state: RootState): number => {
-  const { prices } = state.cart;
-  const taxes = buysOnlyGiftCards(state) ? getTotalTaxes(prices.appliedTaxes) : 0;
-  return prices.total + (shouldUseTipSelector(state) ? tipSelector(state) : 0) - taxes;
+  const { total, appliedTaxes } = state.cart.prices;
+  const tip = getCalculationValue(shouldUseTipSelector(state), tipSelector(state));
+  return total + tip - getCalculationValue(buysOnlyGiftCards(state), getTotalTaxes(appliedTaxes));
 };
 
 /** What the lines cost together, before all that concerns the whole cart. */
-export const cartSubtotalSelector = ({ cart }: RootState) =>
-  cart.prices.items.reduce((sum, { total }) => sum + total, 0);
+export const cartSubtotalSelector = ({ cart }: RootState) => getSubtotal(cart.prices.items);
 
 const minDeliveryPriceSelector = ({ cart, settings }: RootState) => {
   const { minPriceForDelivery, minPriceWithPoints } = settings.orderSettings;

@@ -2,6 +2,7 @@ import { deliveryService } from '@services/delivery';
 import { formatLocation, isSameAddress } from '@services/delivery/geocoding';
 import type { Address } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
+import { compareTwoObjects } from '@utils/records';
 import { setActiveAddress } from '../auth/account/activeAddress';
 import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
@@ -32,8 +33,11 @@ const addressOf = ({ choice: { store }, address, schedule }: DeliveryChange): Ad
   };
 };
 
-const detailsOf = ({ apartmentDetails, dispatchNote, scheduledTime }: Partial<Address>) =>
-  JSON.stringify([apartmentDetails ?? '', dispatchNote ?? '', scheduledTime ?? {}]);
+const detailsOf = ({ apartmentDetails, dispatchNote, scheduledTime }: Partial<Address>) => [
+  apartmentDetails ?? '',
+  dispatchNote ?? '',
+  scheduledTime ?? {},
+];
 
 /** Makes the change count, here and for the next start. */
 export const commitDelivery =
@@ -62,7 +66,10 @@ export const commitDelivery =
       dispatch(cartSlice.actions.SET_COUPON(null));
     }
     const address = addressOf(change);
-    if (!isSameAddress(address, auth.activeAddress) || detailsOf(address) !== detailsOf(auth.activeAddress)) {
+    if (
+      !isSameAddress(address, auth.activeAddress) ||
+      !compareTwoObjects(detailsOf(address), detailsOf(auth.activeAddress))
+    ) {
       dispatch(setActiveAddress(address));
     }
   };

@@ -2,6 +2,7 @@ import { systemAlert } from '@platform/systemAlert';
 import { rateSettings } from '@services/rating';
 import { strings } from '@translations/app';
 import { goToPlatformStore } from '@utils/appStores';
+import { isOdd } from '@utils/money';
 import type { Thunk } from '../core/actions';
 
 const PROMPT_DELAY = 1000;
@@ -33,5 +34,5 @@ export const showRateModal = (): Thunk<Promise<void>> => async () => {
     orders: (before?.orders ?? 0) + 1,
     rated: before?.rated ?? false,
   }));
-  if (!rated && orders % 2 === 0) setTimeout(ask, PROMPT_DELAY);
+  if (!rated && !isOdd(orders)) setTimeout(ask, PROMPT_DELAY);
 };
