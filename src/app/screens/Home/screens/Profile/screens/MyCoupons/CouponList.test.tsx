@@ -1,0 +1,31 @@
+import '../../../../../../loadTranslations';
+import type { UsedCouponsPage } from '@services/models/account';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CouponList } from './CouponList';
+
+const NONE = 'No tienes cupones usados';
+const FAILED = 'Se ha producido un error';
+const coupon = {
+  id: 1,
+  code: 'PIZZA15',
+  discount: 15,
+  value: 0,
+  category: false,
+  kind: 'percentage',
+} as const;
+const onRetry = jest.fn();
+
+test.each<[string, UsedCouponsPage['page'] | undefined, string | null, string]>([
+  ['nobody has used one', [], null, NONE],
+  ['there were none before a failure', [], 'NETWORK_ERROR', NONE],
+  ['it isn’t known whether there are any', undefined, 'NETWORK_ERROR', FAILED],
+  ['those known can’t be loaded anew', [coupon], 'NETWORK_ERROR', FAILED],
+])('where %s, a panel says so', (_, coupons, error, title) => {
+  const list = { loading: false, handleEndReached: jest.fn(), onRetry };
+  render(<CouponList {...list} coupons={coupons} error={error} />);
+  expect(screen.getByText(title)).toBeTruthy();
+  expect(screen.queryByText('Verifique su conexión a internet') !== null).toBe(error !== null);
+  onRetry.mockClear();
+  screen.queryAllByRole('button').forEach(button => void fireEvent.press(button));
+  expect(onRetry).toHaveBeenCalledTimes(error ? 1 : 0);
+});
