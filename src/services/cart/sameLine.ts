@@ -25,7 +25,7 @@ const sameIngredients = (
   );
 };
 
-const sameThing = (
+export const sameThing = (
   one: Pick<Composition, 'menuableId' | 'menuableType'> | undefined,
   other: Pick<Composition, 'menuableId' | 'menuableType'> | undefined,
 ) => one?.menuableId === other?.menuableId && one?.menuableType === other?.menuableType;
