@@ -8,7 +8,7 @@ import {
   type PizzaHalf,
 } from '../models/cart';
 import type { Catalogue, MenuEntry } from '../models/menu';
-import { getOfferIds } from '../offer/offerIds';
+import { getOfferIds } from '../offer/promotionVariants';
 
 type Sold = Pick<Composition, 'menuableId' | 'menuableType' | 'side'>;
 

@@ -10,6 +10,7 @@ import {
 } from '@constants/products';
 import { getCrust, getSize, getStepCategoryName, getStepCategoryTitle } from '@translations/names';
 import { type CamelCased, keysToCamelCase } from '@utils/keyCase';
+import { formatDelta } from '@utils/money';
 import type * as wire from '@wire/catalogue';
 import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, Side } from '../models/cart';
 
@@ -107,6 +108,10 @@ export const getStepName = (step: OfferStep) => step.name || (getStepCategoryTit
 /** A product with its version. */
 export const getProductName = ({ menuable: { name, variantName } }: OfferProduct) =>
   [name, variantName].filter(Boolean).join(' ');
+
+/** What choosing a product adds to the price, as far as it adds anything. */
+export const getProductDelta = ({ delta }: Pick<OfferProduct, 'delta'>) =>
+  delta > 0 ? formatDelta(delta) : '';
 
 /** The version of a product in a few words. */
 export const versionText = ({ menuable: { variantName, size, crust } }: OfferProduct) =>

@@ -2,7 +2,7 @@ import { isPizza } from '@constants/products';
 import { createSelector } from '@reduxjs/toolkit';
 import { type CartLine, isOfferLine, isProductLine, type OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
-import { getOfferIds } from '@services/offer/offerIds';
+import { getOfferIds } from '@services/offer/promotionVariants';
 import type { RootState } from '../rootState';
 
 const sumOf = (lines: readonly { quantity: number }[]) =>

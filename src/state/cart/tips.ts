@@ -3,13 +3,15 @@ import type { RootState } from '../rootState';
 
 const { breakPointPrice, tipRanges } = TIP_CONFIG_BY_COUNTRY;
 
-/** What an option gives for a cart: small ones get an amount instead of their share. */
-export const tipOf = ({ amount, percentage = 0 }: TipOption, subtotal: number) =>
-  amount !== undefined && subtotal < breakPointPrice ? amount : Math.trunc((subtotal * percentage) / 100);
-
 /** Whether an option is told by its amount alone. */
 export const isFixedTip = ({ amount }: TipOption, subtotal: number) =>
   amount !== undefined && subtotal < breakPointPrice;
+
+/** What an option gives for a cart, in whole units: small ones get an amount instead of their share. */
+export const calculateTip = (subtotal: number, option: TipOption) => {
+  const { amount = 0, percentage = 0 } = option;
+  return isFixedTip(option, subtotal) ? amount : Math.trunc((subtotal * percentage) / 100);
+};
 
 /** The place of the chosen option: its share, or null for an amount of the customer's own. */
 export const chosenTipIndex = ({ cart }: RootState) =>
@@ -21,5 +23,5 @@ export const chosenTipIndex = ({ cart }: RootState) =>
 export const tipSelector = (state: RootState) => {
   const { tip, prices } = state.cart;
   const option = tipRanges[chosenTipIndex(state)];
-  return !option || 'input' in option ? tip : tipOf(option, prices.subtotal ?? 0);
+  return !option || 'input' in option ? tip : calculateTip(prices.subtotal ?? 0, option);
 };

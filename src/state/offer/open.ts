@@ -1,6 +1,7 @@
 import type { RouteName } from '@constants/routes';
 import type { OfferLine } from '@services/models/cart';
 import type { Promotion } from '@services/models/menu';
+import { selectComboVariants } from '@services/offer/promotionVariants';
 import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
@@ -21,10 +22,10 @@ export const openBuilder =
 const builder = (): Builder => (shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep');
 
 /** Lets the customer put an offer together; of a group, the one that its card shows. */
-export const openOffer = ({ id, name, variants, selectedPromotionVariantId }: Promotion) =>
+export const openOffer = (promotion: Promotion) =>
   openBuilder(builder(), {
-    offerId: (variants?.length && selectedPromotionVariantId) || id,
-    title: name,
+    offerId: (selectComboVariants(promotion) ?? promotion).id,
+    title: promotion.name,
   });
 
 /** Lets the customer change an offer of the cart. */

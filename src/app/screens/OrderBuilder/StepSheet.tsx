@@ -6,6 +6,7 @@ import type { GroupProduct, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { asSide, getSauces, offeredPizza, requiresSauce } from '@services/offer/menu';
 import {
+  getProductDelta,
   type Offer,
   type OfferStep,
   offerLine,
@@ -17,7 +18,6 @@ import {
 import { useAppSelector } from '@state/hooks';
 import { offerPriceSelector, surchargeSelector } from '@state/offer/selectors';
 import { strings as pizzas } from '@translations/pizzas';
-import { formatDelta } from '@utils/money';
 
 interface Props {
   offer: Offer;
@@ -81,7 +81,7 @@ export const StepSheet = (props: Props) => {
       options={versions.map(version => ({
         id: version.menuableId,
         name: versionText(version) || name,
-        detail: version.delta > 0 ? formatDelta(version.delta) : undefined,
+        detail: getProductDelta(version) || undefined,
         price: price + version.delta,
       }))}
       onSubmit={id => {

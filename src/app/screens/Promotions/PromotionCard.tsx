@@ -4,6 +4,7 @@ import { ProductPicture } from '@components/ProductPicture';
 import { IS_SMALL_DEVICE, isAndroid, WINDOW_HEIGHT } from '@constants/device';
 import { sizeImage } from '@constants/products';
 import type { Promotion } from '@services/models/menu';
+import { selectComboVariants } from '@services/offer/promotionVariants';
 import { promotionsAnalytics } from '@state/analytics/promotions';
 import { useAppDispatch } from '@state/hooks';
 import { openBuilder } from '@state/offer/open';
@@ -25,15 +26,15 @@ interface Props {
 
 export const PromotionCard = ({ promotion, position, isFocused }: Props) => {
   const dispatch = useAppDispatch();
-  const { id, name, offerType, variants = [], selectedPromotionVariantId } = promotion;
+  const { id, name, offerType, variants = [] } = promotion;
   const hasChoice = variants.length > 1;
-  const chosen = hasChoice ? variants.find(variant => variant.id === selectedPromotionVariantId) : undefined;
+  const chosen = hasChoice ? selectComboVariants(promotion) : undefined;
   const facts = { name, position, offerType };
 
   const open = () => {
     const variant = getVariantName(chosen ?? promotion);
     dispatch(promotionsAnalytics.offerPressEvent({ ...facts, variant }));
-    const offerId = (variants.length > 0 && selectedPromotionVariantId) || id;
+    const { id: offerId } = selectComboVariants(promotion) ?? promotion;
     dispatch(openBuilder('MakeYourOfferStep', { offerId, title: name }));
   };
 

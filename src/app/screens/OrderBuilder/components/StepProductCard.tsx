@@ -4,11 +4,10 @@ import { ProductPicture } from '@components/ProductPicture';
 import { Touchable } from '@components/Touchable';
 import { sizeImage } from '@constants/products';
 import type { GroupProduct } from '@services/models/cart';
-import { type OfferStep, type StepChoice, versionText } from '@services/offer/steps';
+import { getProductDelta, type OfferStep, type StepChoice, versionText } from '@services/offer/steps';
 import { useAppSelector } from '@state/hooks';
 import { surchargeSelector } from '@state/offer/selectors';
 import { colors } from '@theme/colors';
-import { formatDelta } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 import { choiceText } from '../choiceText';
 
@@ -27,6 +26,7 @@ export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) =>
   const { product, versions, isChosen } = choice;
   const { name, description, pictures } = product.menuable;
   const surcharge = useAppSelector(state => (isChosen ? surchargeSelector(state, step) : product.delta));
+  const delta = getProductDelta({ delta: surcharge });
   const version = versions.length === 1 ? versionText(product) : '';
   const details = pick ? choiceText(product, pick) : version;
   return (
@@ -44,9 +44,9 @@ export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) =>
         <DesignSystemText xxsBody textProps={{ numberOfLines: 2 }} style={styles.description}>
           {note ?? description}
         </DesignSystemText>
-        {surcharge > 0 && (
+        {delta !== '' && (
           <DesignSystemText xsBodyBold success>
-            {formatDelta(surcharge)}
+            {delta}
           </DesignSystemText>
         )}
       </View>

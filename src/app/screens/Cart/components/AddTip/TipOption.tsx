@@ -3,7 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { Touchable } from '@components/Touchable';
 import type { TipOption as Option } from '@constants/tips';
 import { cartActions } from '@state/cart/actions';
-import { isFixedTip, tipOf } from '@state/cart/tips';
+import { calculateTip, isFixedTip } from '@state/cart/tips';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { formatPercentage } from '@utils/money';
 import { optionStyles as styles } from './optionStyles';
@@ -19,7 +19,7 @@ export const TipOption = ({ option, isSelected }: Props) => {
   const dispatch = useAppDispatch();
   const subtotal = useAppSelector(({ cart }) => cart.prices.subtotal ?? 0);
   const { percentage = 0 } = option;
-  const { price } = useCountingPrice(tipOf(option, subtotal));
+  const { price } = useCountingPrice(calculateTip(subtotal, option));
   const look = isSelected && styles.selectedText;
   return (
     <Touchable

@@ -2,6 +2,7 @@ import { CustomText } from '@components/CustomText';
 import { ModalDropdown } from '@components/ModalDropdown';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry, Promotion } from '@services/models/menu';
+import { selectComboVariants } from '@services/offer/promotionVariants';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { menuSlice } from '@state/menu/slice';
 import { offerSlice } from '@state/offer/slice';
@@ -28,8 +29,7 @@ const shownOfProduct = (entry: MenuEntry) => {
 };
 
 const shownOfPromotion = (promotion: Promotion) => {
-  const { variants, selectedPromotionVariantId } = promotion;
-  const shown = variants?.find(({ id }) => id === selectedPromotionVariantId) ?? promotion;
+  const shown = selectComboVariants(promotion) ?? promotion;
   return { name: getVariantName(shown), price: shown.price };
 };
 
