@@ -1,4 +1,4 @@
-import { getBaseUrl, getLastSlugUrl, getLastWordUrl, getQueryParams } from './urls';
+import { getBaseUrl, getLastSlugUrl, getLastWordUrl, getQueryParams, getUrlPath } from './urls';
 
 test.each([
   ['https://app.example/menu', {}],
@@ -29,6 +29,13 @@ test.each([
   ['https://app.example?a=1', 'app.example?a=1'],
 ])('%s has a host', (address, host) => {
   expect(getBaseUrl(address)).toBe(host);
+});
+
+test.each([
+  ['https://app.example/accept/12?next=/menu', ['accept', '12']],
+  ['https://app.example#accept', []],
+])('%s has a path', (address, path) => {
+  expect(getUrlPath(address)).toEqual(path);
 });
 
 test('a link ends in a slug, and a slug in a word', () => {
