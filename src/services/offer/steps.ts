@@ -97,13 +97,12 @@ export const productKind = (step: OfferStep) => {
   return isAnyPizza(category) ? productCategories.PIZZA : productCategories.SIDE;
 };
 
-export const stepKind = (step: OfferStep) => (step.optionalStep ? 'optional' : productKind(step));
+export const stepKind = (step: OfferStep) =>
+  step.optionalStep ? offerSteps.OPTIONAL_STEP : productKind(step);
 
-const nameKey = (step: OfferStep) => (step.optionalStep ? offerSteps.OPTIONAL_STEP : productKind(step));
+export const stepLabel = (step: OfferStep) => getStepCategoryName(stepKind(step)) ?? '';
 
-export const stepLabel = (step: OfferStep) => getStepCategoryName(nameKey(step)) ?? '';
-
-export const getStepName = (step: OfferStep) => step.name || (getStepCategoryTitle(nameKey(step)) ?? '');
+export const getStepName = (step: OfferStep) => step.name || (getStepCategoryTitle(stepKind(step)) ?? '');
 
 /** A product with its version. */
 export const getProductName = ({ menuable: { name, variantName } }: OfferProduct) =>

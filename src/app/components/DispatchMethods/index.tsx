@@ -34,7 +34,7 @@ interface ChoicesProps {
   onChangeDetails: (details: Details) => void;
   schedule: Schedule | null;
   onSchedule: (schedule: Schedule) => void;
-  lacksTime: boolean;
+  showError: boolean;
   /** Shown on the map. */
   stores: readonly Store[];
 }
@@ -54,7 +54,7 @@ const Choices = (props: ChoicesProps) => {
           store={choice.store}
           schedule={props.schedule}
           onSchedule={props.onSchedule}
-          showError={props.lacksTime}
+          showError={props.showError}
         />
       ) : (
         <StoreCardList

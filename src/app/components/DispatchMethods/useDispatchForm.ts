@@ -6,19 +6,13 @@ import {
   getOpenDispatchMethods,
   isDispatchDisabled,
   isUserAddress,
-  servingStore,
   shownChoice,
   type Wish,
 } from '@state/delivery/dispatchRules';
-import {
-  getDeliveryDays,
-  getScheduledDelivery,
-  needsSchedule,
-  type Schedule,
-} from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import type { Details } from './DeliveryDetails';
+import { useSubmitScheduledOrder } from './useSubmitScheduledOrder';
 
 const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Details => ({
   apartmentDetails: apartmentDetails ?? '',
@@ -33,11 +27,9 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
   const methods = useAppSelector(dispatchMethodsSelector);
-  const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
-  const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
+  const addresses = useAppSelector(({ auth }) => auth.addresses);
   const [picked, setPicked] = useState<Wish | null>(null);
   const [edited, setEdited] = useState<{ of: Partial<Address>; details: Details }>();
-  const [hasMissedTime, setHasMissedTime] = useState(false);
   const { latitude, longitude, formattedAddress } = address;
 
   const search = useCallback(() => {
@@ -55,15 +47,7 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
   const choice = shown?.choice ?? null;
   const details = edited?.of === address ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
-  const schedule =
-    choice && needsSchedule(choice)
-      ? getScheduledDelivery(
-          getDeliveryDays(servingStore(choice), hoursAhead),
-          delivery.scheduledDelivery,
-          activeAddress.scheduledTime,
-        )
-      : null;
-  const lacksTime = choice !== null && needsSchedule(choice) && !schedule;
+  const { handleSubmit, ...scheduled } = useSubmitScheduledOrder(choice);
 
   return {
     isLoading: delivery.deliveryStoreLoading || delivery.pointDeliveryStoresLoading,
@@ -82,20 +66,15 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
       isWholeAddress,
       details,
       onChangeDetails: (changed: Details) => setEdited({ of: address, details: changed }),
-      schedule,
-      onSchedule: (chosen: Schedule) => {
-        dispatch(deliveryActions.setScheduledDelivery(chosen));
-      },
-      lacksTime: hasMissedTime && lacksTime,
+      ...scheduled,
       stores: delivery.stores,
     },
     /** Hands over all that is chosen, unless a closed store still lacks its time. */
-    submit: (confirm: (change: DeliveryChange) => unknown) => {
-      if (!choice) return undefined;
-      setHasMissedTime(lacksTime);
-      if (lacksTime) return undefined;
-      return confirm({ choice, address: { ...(address as Address), ...details }, schedule });
-    },
+    submit: (confirm: (change: DeliveryChange) => unknown) =>
+      choice &&
+      handleSubmit(schedule =>
+        confirm({ choice, address: { ...(address as Address), ...details }, schedule }),
+      ),
   };
 };
 

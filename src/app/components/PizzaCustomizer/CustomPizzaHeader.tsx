@@ -6,6 +6,7 @@ import type { Composition } from '@services/pizza/composition';
 import { verticalScale } from '@theme/scaling';
 import { StyleSheet, View } from 'react-native';
 import { IngredientCounter } from './IngredientCounter';
+import { LevelDiscount } from './LevelDiscount';
 
 interface Props {
   entry: MenuEntry;
@@ -23,6 +24,7 @@ export const CustomPizzaHeader = ({ entry, composition }: Props) => (
       />
       <View style={styles.counter}>
         <IngredientCounter composition={composition} shouldCount />
+        <LevelDiscount productId={entry.menuableId} />
       </View>
     </View>
     <Separator />

@@ -17,16 +17,10 @@ import type { Thunk } from '@state/core/actions';
 import { canSellAlcohol } from '@state/menu/alcohol';
 import { back, navigate } from '@state/nav/actions';
 import type { SheetOptions } from '@state/nav/params';
+import { strings as menu } from '@translations/menu';
 import { strings as pizzas } from '@translations/pizzas';
-import { ownTexts } from '@translations/tables';
 import { formatMoney } from '@utils/money';
 import type { ReactNode } from 'react';
-
-const strings = ownTexts(
-  { createYourPizza: 'Arma tu Pizza', createHalfPizza: 'Pizza por mitades' },
-  { createYourPizza: 'Cria a tua Pizza', createHalfPizza: 'Pizza por metades' },
-  { es: { createYourPizza: 'Crea tu Pizza' } },
-);
 
 const openSheet = (content: ReactNode, wrapperModalProps: SheetOptions) =>
   navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
@@ -135,7 +129,7 @@ export const openOwnPizza =
           buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
           onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addItemToCart(changed))}
         />,
-        { title: strings.CREATE_YOUR_PIZZA(), shouldShowClose: true },
+        { title: menu.CREATE_YOUR_PIZZA(), shouldShowClose: true },
       ),
     );
   };
@@ -149,7 +143,7 @@ export const openHalfPizza =
           line={line}
           onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addItemToCart(changed))}
         />,
-        { title: strings.CREATE_HALF_PIZZA(), shouldShowGoBack: true },
+        { title: menu.CREATE_HALF_PIZZA(), shouldShowGoBack: true },
       ),
     );
   };

@@ -1,5 +1,6 @@
 import '../../loadTranslations';
-import { discountNote, type PizzaDiscount } from './discountNote';
+import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
+import { discountNote } from './discountNote';
 
 const pizza = { id: 7, name: 'Pepperoni' };
 const ofFamily: PizzaDiscount = { id: 7, discount: 25, pizzaSize: 'family' };

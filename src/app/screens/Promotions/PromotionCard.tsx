@@ -11,7 +11,7 @@ import { openBuilder } from '@state/offer/open';
 import { offerSlice } from '@state/offer/slice';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
-import { strings } from '@translations/pizzas';
+import { strings } from '@translations/menu';
 import { getVariantName } from '@utils/variantName';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PromotionVariantSelector } from './PromotionVariantSelector';
@@ -62,7 +62,7 @@ export const PromotionCard = ({ promotion, position, isFocused }: Props) => {
         </View>
       </ScrollView>
       <AnimatedPriceButton
-        title={strings.ADD_BY_SHORT()}
+        title={strings.ADD()}
         total={chosen?.price || promotion.price || undefined}
         onPress={open}
         style={styles.button}

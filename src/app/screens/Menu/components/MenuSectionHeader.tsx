@@ -8,17 +8,11 @@ import { productCategories } from '@constants/products';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { freeExtraBenefitSelector } from '@state/loyalties/levels';
 import { shouldShowLoyalty } from '@state/settings/switches';
-import { ownTexts } from '@translations/tables';
+import { strings as products } from '@translations/menu';
 import { StyleSheet, View } from 'react-native';
 import { heights } from '../heights';
 import { strings as menu } from '../strings';
 import { LevelTag } from './LevelTag';
-
-const strings = ownTexts(
-  { ownPizza: 'Arma tu Pizza', halfPizza: 'Pizza por mitades' },
-  { ownPizza: 'Cria a tua Pizza', halfPizza: 'Pizza por metades' },
-  { es: { ownPizza: 'Crea tu Pizza' } },
-);
 
 const ownPizza = byCountry(
   { pt: pictures.cyop_banner_pt, es: pictures.cyop_banner_spain },
@@ -51,14 +45,14 @@ export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) =>
       {hasOwnPizzas && (
         <>
           <Touchable
-            aria-label={strings.OWN_PIZZA()}
+            aria-label={products.CREATE_YOUR_PIZZA()}
             onPress={() => dispatch(openOwnPizza())}
             style={styles.banner}
           >
             <PictureView source={ownPizza} contentFit="cover" style={styles.picture} />
           </Touchable>
           <Touchable
-            aria-label={strings.HALF_PIZZA()}
+            aria-label={products.CREATE_HALF_PIZZA()}
             onPress={() => dispatch(openHalfPizza())}
             style={styles.banner}
           >

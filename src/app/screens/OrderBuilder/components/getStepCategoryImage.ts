@@ -7,7 +7,7 @@ const chilean = {
   dessert: pictures.step_dessert_cl,
   drink: pictures.step_drink_cl,
   side: pictures.step_side_cl,
-  optional: pictures.step_optional,
+  optionalStep: pictures.step_optional,
 };
 
 const iberian = {
@@ -15,7 +15,7 @@ const iberian = {
   dessert: pictures.step_dessert_es,
   drink: pictures.step_drink_es,
   side: pictures.step_side_es,
-  optional: pictures.step_optional_es,
+  optionalStep: pictures.step_optional_es,
 };
 
 const coloured = byCountry(
@@ -25,7 +25,7 @@ const coloured = byCountry(
     dessert: pictures.step_dessert,
     drink: pictures.step_drink,
     side: pictures.step_side,
-    optional: pictures.step_optional,
+    optionalStep: pictures.step_optional,
   },
 );
 
@@ -34,7 +34,7 @@ const grey = {
   dessert: pictures.step_dessert_grey,
   drink: pictures.step_drink_grey,
   side: pictures.step_side_grey,
-  optional: pictures.step_optional_grey,
+  optionalStep: pictures.step_optional_grey,
 };
 
 /** The drawing of a step, which has its colours once the step can be gone to. */

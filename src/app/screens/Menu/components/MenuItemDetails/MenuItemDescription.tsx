@@ -1,10 +1,11 @@
 import { CustomText } from '@components/CustomText';
 import { NutritionalTags } from '@components/NutritionalTags';
 import type { MenuEntry } from '@services/models/menu';
+import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { discountNote, type PizzaDiscount } from '../../discountNote';
+import { discountNote } from '../../discountNote';
 import { LevelTag } from '../LevelTag';
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { MenuEntry, MenuVariant } from '@services/models/menu';
+import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { useState } from 'react';
-import type { PizzaDiscount } from '../../discountNote';
 import { type GetItemRef, MenuItemDetails } from '.';
 import { MenuItemDescription } from './MenuItemDescription';
 import { PointsOrPriceSelector } from './PointsOrPriceSelector';

@@ -1,0 +1,43 @@
+import type { DispatchChoice } from '@services/models/delivery';
+import { deliveryActions } from '@state/delivery/actions';
+import { servingStore } from '@state/delivery/dispatchRules';
+import {
+  getDeliveryDays,
+  getScheduledDelivery,
+  needsSchedule,
+  type Schedule,
+} from '@state/delivery/schedule';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { useState } from 'react';
+
+/** Holds when a closed store is to deliver, without which its choice can't be confirmed. */
+export const useSubmitScheduledOrder = (choice: DispatchChoice | null) => {
+  const dispatch = useAppDispatch();
+  const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
+  const scheduledDelivery = useAppSelector(({ delivery }) => delivery.scheduledDelivery);
+  const scheduledTime = useAppSelector(({ auth }) => auth.activeAddress.scheduledTime);
+  const [hasMissedTime, setHasMissedTime] = useState(false);
+
+  const isNeeded = choice !== null && needsSchedule(choice);
+  const schedule = isNeeded
+    ? getScheduledDelivery(
+        getDeliveryDays(servingStore(choice), hoursAhead),
+        scheduledDelivery,
+        scheduledTime,
+      )
+    : null;
+  const lacksTime = isNeeded && !schedule;
+
+  return {
+    schedule,
+    onSchedule: (chosen: Schedule) => {
+      dispatch(deliveryActions.setScheduledDelivery(chosen));
+    },
+    /** The customer has wanted to go on without a time. */
+    showError: hasMissedTime && lacksTime,
+    handleSubmit: <Result>(confirm: (schedule: Schedule | null) => Result) => {
+      setHasMissedTime(lacksTime);
+      return lacksTime ? undefined : confirm(schedule);
+    },
+  };
+};

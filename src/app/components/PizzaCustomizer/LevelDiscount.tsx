@@ -1,0 +1,20 @@
+import { CustomText } from '@components/CustomText';
+import { useAppSelector } from '@state/hooks';
+import { getDiscountProductPizzaSelector } from '@state/loyalties/levels';
+import { getPizzaDiscount } from '@state/loyalties/pizzaDiscount';
+import { shouldShowLoyalty } from '@state/settings/switches';
+import { strings } from '@translations/menu';
+import { getSize } from '@translations/names';
+
+/** What the customer's level takes off a pizza in one of its sizes. */
+export const LevelDiscount = ({ productId }: { productId: number }) => {
+  const discounts = useAppSelector(getDiscountProductPizzaSelector);
+  const { discountProduct } = getPizzaDiscount(discounts, productId);
+  const size = getSize(discountProduct?.pizzaSize);
+  if (!shouldShowLoyalty() || !discountProduct || !size) return null;
+  return (
+    <CustomText disclaimer center>
+      {strings.DISCOUNT_PIZZA(discountProduct.discount, size)}
+    </CustomText>
+  );
+};
