@@ -1,12 +1,13 @@
 import { CustomText } from '@components/CustomText';
+import { fonts } from '@theme/fonts';
 import { StyleSheet } from 'react-native';
 
 /** What a product is, below its picture. */
 export const ProductDescription = ({ text, center }: { text?: string | null; center?: boolean }) =>
   text ? (
-    <CustomText secondary center={center} textProps={{ numberOfLines: 2 }} style={styles.text}>
+    <CustomText center={center} textProps={{ numberOfLines: 2 }} style={styles.text}>
       {text}
     </CustomText>
   ) : null;
 
-const styles = StyleSheet.create({ text: { marginTop: 12 } });
+const styles = StyleSheet.create({ text: { ...fonts.catalogStepDescription, marginTop: 12 } });

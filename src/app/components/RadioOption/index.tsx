@@ -26,7 +26,11 @@ export const RadioOption = memo((props: Props) => {
       style={[styles.row, selected && styles.chosen, disabled && styles.disabled]}
     >
       <CustomText style={[styles.title, color]}>{title}</CustomText>
-      {Boolean(detail) && <CustomText style={color}>{detail}</CustomText>}
+      {Boolean(detail) && (
+        <CustomText delta style={color}>
+          {detail}
+        </CustomText>
+      )}
       <View style={[styles.circle, selected && styles.selected]}>
         {selected && <View style={styles.dot} />}
       </View>

@@ -1,5 +1,5 @@
 import { pictures } from '@assets';
-import { pictureOf } from '@components/CustomCheckboxList/components/CustomCheckbox';
+import { getIngredientImage } from '@components/CustomCheckboxList/components/CustomCheckbox';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import type { ToppingOption } from '@components/PizzaCustomizer/toppingLists';
@@ -9,6 +9,7 @@ import { type Side, sides } from '@constants/products';
 import type { Composition } from '@services/pizza/composition';
 import { changePortion, type Portion } from '@services/pizza/portions';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { formatMoney } from '@utils/money';
 import { useToggle } from '@utils/useToggle';
 import { memo, useRef } from 'react';
@@ -58,12 +59,12 @@ export const IngredientCheckbox = memo((props: Props) => {
       >
         <View style={[styles.disc, side && styles.chosen]}>
           <PictureView
-            source={pictureOf(ingredient) ?? pictures.ic_image}
+            source={getIngredientImage(ingredient) ?? pictures.ic_image}
             placeholder={pictures.ic_image}
             style={styles.picture}
           />
         </View>
-        <CustomText center style={styles.name}>
+        <CustomText center style={fonts.ingredientCheckboxTitle}>
           {name}
         </CustomText>
         {Boolean(delta) && priceModifier && <CustomText delta>{formatMoney(delta).trim()}</CustomText>}
@@ -106,6 +107,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.oceanGreen },
   picture: { width: SIZE * 0.5, height: SIZE * 0.5 },
-  name: { fontSize: 11, lineHeight: 15 },
   amount: { position: 'absolute', top: 0, right: 0, pointerEvents: 'none' },
 });

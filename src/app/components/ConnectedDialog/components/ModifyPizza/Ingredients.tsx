@@ -5,6 +5,7 @@ import { ingredientCategories } from '@constants/pizzas';
 import { sides } from '@constants/products';
 import type { Composition } from '@services/pizza/composition';
 import { hasHalves, portionOf } from '@services/pizza/portions';
+import { fonts } from '@theme/fonts';
 import { useToggle } from '@utils/useToggle';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -72,10 +73,12 @@ export const Ingredients = ({ lists, ...props }: Props & { lists: readonly Toppi
       title={strings.INGREDIENTS()}
       header={
         <>
-          <CustomText bold textProps={{ role: 'heading' }}>
+          <CustomText textProps={{ role: 'heading' }} style={fonts.ingredientsTitle}>
             {strings.INGREDIENTS()}
           </CustomText>
-          <CustomText disclaimer>{strings.CHOOSE(minIngredients, maxIngredients)}</CustomText>
+          <CustomText style={fonts.ingredientsInfoTitle}>
+            {strings.CHOOSE(minIngredients, maxIngredients)}
+          </CustomText>
         </>
       }
       isOpen={isOpen}

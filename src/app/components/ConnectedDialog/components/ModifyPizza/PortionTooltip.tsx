@@ -1,5 +1,5 @@
 import { pictures } from '@assets';
-import { CheckboxBox } from '@components/CustomCheckboxList/components/CustomCheckbox/CheckboxBox';
+import { CheckboxTile } from '@components/CustomCheckboxList/components/CustomCheckbox/CheckboxTile';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
@@ -40,7 +40,7 @@ export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }
       {OPTIONS.filter(({ side }) => side === ALL || hasHalves).map(({ title, picture, ...option }) => {
         const isChosen = option.side === portion.side && option.quantity === portion.quantity;
         return (
-          <CheckboxBox
+          <CheckboxTile
             key={title()}
             role="radio"
             title={title()}
@@ -56,7 +56,7 @@ export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }
                 </CustomText>
               )}
             </View>
-          </CheckboxBox>
+          </CheckboxTile>
         );
       })}
     </View>

@@ -5,6 +5,7 @@ import type { ChoiceListProps } from '@components/ProductBuilder/ChoiceList';
 import { Touchable } from '@components/Touchable';
 import type { OptionItem } from '@services/models/option';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SwipeableSelectorItem } from './SwipeableSelectorItem';
@@ -37,7 +38,7 @@ export const SwipeableSelector = <Item extends OptionItem>(props: Props<Item>) =
   if (items.length === 0) return null;
   return (
     <View style={styles.selector}>
-      <CustomText style={styles.title}>{title}</CustomText>
+      <CustomText style={fonts.swipeableSelectorTitle}>{title}</CustomText>
       <View style={styles.row}>
         {hasArrows && (
           <Arrow
@@ -90,7 +91,6 @@ export const SwipeableSelector = <Item extends OptionItem>(props: Props<Item>) =
 
 const styles = StyleSheet.create({
   selector: { gap: 6 },
-  title: { fontSize: 13, lineHeight: 18, color: colors.emperor },
   row: { flexDirection: 'row', alignItems: 'center' },
   tiles: { gap: 8 },
   arrow: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 8 },

@@ -3,9 +3,10 @@ import { PictureView, type SourceModel } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { type Side, sides } from '@constants/products';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CheckboxBox } from './CheckboxBox';
+import { CheckboxTile } from './CheckboxTile';
 import { IngredientPicture } from './IngredientPicture';
 import { getDisabledTooltipOptions } from './sides';
 import { strings } from './strings';
@@ -62,7 +63,7 @@ export const SideTooltip = (props: Props) => {
           const isDisabled = disabledOptions.includes(option.side);
           const isChosen = option.side === side && !isDisabled;
           return (
-            <CheckboxBox
+            <CheckboxTile
               key={option.side}
               role="radio"
               upright
@@ -73,11 +74,11 @@ export const SideTooltip = (props: Props) => {
               {...look(isChosen)}
             >
               <PictureView source={isChosen ? option.drawingOn : option.drawing} style={styles.drawing} />
-            </CheckboxBox>
+            </CheckboxTile>
           );
         })}
         <View style={styles.line} />
-        <CheckboxBox
+        <CheckboxTile
           role="checkbox"
           upright
           title={DOUBLE_OPTION.title}
@@ -94,7 +95,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   option: { maxWidth: 90, minWidth: 36, paddingHorizontal: 6 },
   chosen: { backgroundColor: colors.oceanGreen },
-  title: { textTransform: 'uppercase' },
+  title: { ...fonts.orderBuilderTooltipOption, textTransform: 'uppercase' },
   chosenTitle: { color: colors.white },
   drawing: { width: 16, height: 16 },
   line: { width: 1, height: 30, backgroundColor: colors.dustyGray },

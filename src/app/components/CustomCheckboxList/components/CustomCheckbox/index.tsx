@@ -6,7 +6,7 @@ import { useToggle } from '@utils/useToggle';
 import { memo, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { createSelectedItem } from '../../selection';
-import { CheckboxBox } from './CheckboxBox';
+import { CheckboxTile } from './CheckboxTile';
 import { IngredientPicture } from './IngredientPicture';
 import { describeSide, SideTooltip } from './SideTooltip';
 import { getCheckboxSideIcon } from './sides';
@@ -38,15 +38,15 @@ interface Props<Item extends OptionItem> {
   checkboxTextProps?: CustomTextProps;
 }
 
-export const pictureOf = ({ icon, pictures = [] }: Pick<OptionItem, 'icon' | 'pictures'>) => {
+export const getIngredientImage = ({ icon, pictures = [] }: Pick<OptionItem, 'icon' | 'pictures'>) => {
   const uri = pictures.find(({ category }) => category === imageCategories.ICON)?.url;
   return icon ?? (uri ? { uri } : undefined);
 };
 
 /** The first picture that is found for the option stays. */
 const useIngredientPicture = (item: OptionItem) => {
-  const [picture, setPicture] = useState(() => pictureOf(item));
-  const found = picture ?? pictureOf(item);
+  const [picture, setPicture] = useState(() => getIngredientImage(item));
+  const found = picture ?? getIngredientImage(item);
   if (found !== picture) setPicture(found);
   return found;
 };
@@ -77,7 +77,7 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
       ref={tile}
       style={[styles.tile, props.inGrid ? styles.third : enabledTooltip && styles.withMark, props.style]}
     >
-      <CheckboxBox
+      <CheckboxTile
         role={multiOption ? 'checkbox' : 'radio'}
         title={props.name}
         titleProps={props.checkboxTextProps}
@@ -94,7 +94,7 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
         style={[enabledTooltip && !props.inGrid && styles.boxWithMark, props.checkboxStyle]}
       >
         {picture !== undefined && <IngredientPicture source={picture} size={20} />}
-      </CheckboxBox>
+      </CheckboxTile>
       {mark !== undefined && (
         <View style={[styles.mark, props.inGrid && styles.atCorner]}>
           <PictureView

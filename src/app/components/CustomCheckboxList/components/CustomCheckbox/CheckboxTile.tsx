@@ -21,7 +21,7 @@ interface Props extends Omit<TouchableProps, 'children'> {
 }
 
 /** A box to be ticked. */
-export const CheckboxBox = (props: Props) => {
+export const CheckboxTile = (props: Props) => {
   const {
     title,
     titleProps,
