@@ -17,6 +17,9 @@ export const ingredientCategories = {
 
 export const ingredientOrder: readonly string[] = Object.values(ingredientCategories);
 
+/** What a line of the cart tells of an ingredient, beside the recipe. */
+export const INGREDIENT_ACTIONS = { ADD: 'add', REMOVE: 'remove' } as const;
+
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE } = ingredientCategories;
 
 /** Of each of these a pizza has exactly one. */

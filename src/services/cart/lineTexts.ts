@@ -1,3 +1,4 @@
+import { INGREDIENT_ACTIONS } from '@constants/pizzas';
 import { isByHalvesCategory, isMakeYourPizzaCategory, isPizza } from '@constants/products';
 import { getCrust, getSize } from '@translations/names';
 import { ownTexts } from '@translations/tables';
@@ -41,7 +42,7 @@ export const changesText = (ingredients: readonly Ingredient[]) =>
 const getCustomIngredients = (ingredients: readonly Ingredient[]) =>
   sentence(
     ingredients.map(ingredient =>
-      ingredient.action === 'remove'
+      ingredient.action === INGREDIENT_ACTIONS.REMOVE
         ? getIngredientName(ingredient)
         : ingredient.name.toLowerCase() + amountOf(ingredient),
     ),

@@ -1,4 +1,5 @@
 import type { DeliveryType } from '@constants/delivery';
+import type { INGREDIENT_ACTIONS } from '@constants/pizzas';
 import type { CamelCased } from '@utils/keyCase';
 import type { SuggestedPromotion } from '@wire/suggestions';
 import type { Picture } from './picture';
@@ -7,7 +8,7 @@ import type { Picture } from './picture';
 export interface Ingredient {
   id: number;
   name: string;
-  action: 'add' | 'remove';
+  action: (typeof INGREDIENT_ACTIONS)[keyof typeof INGREDIENT_ACTIONS];
   /** 2 is a double portion. */
   quantity?: number;
 }

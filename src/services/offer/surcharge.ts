@@ -1,3 +1,4 @@
+import { INGREDIENT_ACTIONS } from '@constants/pizzas';
 import { isMakeYourPizzaCategory } from '@constants/products';
 import type { GroupProduct } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
@@ -24,7 +25,7 @@ const getIngredientsDelta = (
   { catalogue, settings }: Larder,
 ) => {
   const extras = ingredients
-    .filter(({ action }) => action !== 'remove')
+    .filter(({ action }) => action !== INGREDIENT_ACTIONS.REMOVE)
     .flatMap(({ id }) => catalogue.find(each => each.id === id) ?? [])
     .filter(isExtra);
   const premium = extras.filter(isPremium).length;

@@ -1,4 +1,4 @@
-import { ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
+import { INGREDIENT_ACTIONS, ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import { productTypes, type Side, sides } from '@constants/products';
 import { buildVariantName } from '../cart/labels';
 import type { Composition as CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
@@ -6,11 +6,12 @@ import type { CatalogueIngredient } from '../models/menu';
 import { type Composition, getSelectedVariant, type Half, isOwnRecipe, type Topping } from './composition';
 
 const { ALL, LEFT, RIGHT } = sides;
+const { ADD, REMOVE } = INGREDIENT_ACTIONS;
 
 const added = ({ id, name }: CatalogueIngredient, quantity: number): Ingredient => ({
   id,
   name,
-  action: 'add',
+  action: ADD,
   quantity,
 });
 
@@ -27,7 +28,7 @@ const changesOn = (composition: Composition, side: Side): Ingredient[] => {
   });
   const removals = recipe
     .filter(({ id }) => !chosen.some(topping => topping.id === id))
-    .map(({ id, name }): Ingredient => ({ id, name, action: 'remove' }));
+    .map(({ id, name }): Ingredient => ({ id, name, action: REMOVE }));
   return [...additions, ...removals];
 };
 
@@ -95,9 +96,9 @@ export const getItemIngredients = (
   side: Side,
   isOwn: boolean,
 ): Topping[] => {
-  const removed = new Set(changes.filter(({ action }) => action === 'remove').map(({ id }) => id));
+  const removed = new Set(changes.filter(({ action }) => action === REMOVE).map(({ id }) => id));
   const additions = changes
-    .filter(({ action }) => action === 'add')
+    .filter(({ action }) => action === ADD)
     .flatMap(({ id, quantity = 1 }) => {
       const ingredient = [...recipe, ...catalogue].find(each => each.id === id);
       return ingredient ? [{ ...ingredient, side, quantity }] : [];

@@ -1,4 +1,4 @@
-import { ingredientCategories } from '@constants/pizzas';
+import { ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import type { Side } from '@constants/products';
 import type { Composition } from '@services/pizza/composition';
 import { useAppSelector } from '@state/hooks';
@@ -6,7 +6,7 @@ import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 import { TaggedSectionTitle } from './TaggedSectionTitle';
 import { ToppingTiles } from './ToppingTiles';
-import { chosenOf, isBaseSauceDisabled, type ToppingList, toppingLists } from './toppingLists';
+import { chosenOf, isBaseSauceDisabled, toppingLists } from './toppingLists';
 
 const { BASE_SAUCE, NOT_INGREDIENT } = ingredientCategories;
 
@@ -18,8 +18,8 @@ interface Props {
   kind: 'ingredients' | 'serving';
 }
 
-const tagOf = ({ isSingle, category }: ToppingList) => {
-  if (isSingle) return strings.REQUIRED();
+const categoryTag = (category: string) => {
+  if (pizzaOptionsOrder.includes(category)) return strings.REQUIRED();
   return category === NOT_INGREDIENT ? strings.OPTIONAL() : undefined;
 };
 
@@ -37,7 +37,7 @@ export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
     <View key={list.category} style={styles.list}>
       <TaggedSectionTitle
         title={list.title}
-        tag={tagOf(list)}
+        tag={categoryTag(list.category)}
         invalid={list.isSingle && !chosenOf(composition, list.category).some(each => each.side === side)}
       />
       <ToppingTiles list={list} composition={composition} side={side} onChange={onChange} />

@@ -1,5 +1,6 @@
 import { CustomText } from '@components/CustomText';
 import { colors } from '@theme/colors';
+import { shadows } from '@theme/shadows';
 import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
@@ -60,7 +61,14 @@ const SIZE = 25;
 const MOST_SPACED = 6;
 
 const styles = StyleSheet.create({
-  bar: { gap: 4, paddingVertical: 8, paddingHorizontal: 60, backgroundColor: colors.translucentWildSand },
+  bar: {
+    zIndex: 1,
+    gap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 60,
+    backgroundColor: colors.translucentWildSand,
+    ...shadows.crustoShadow,
+  },
   full: { paddingHorizontal: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-around' },
   line: { position: 'absolute', top: SIZE / 2 - 1, height: 2, backgroundColor: colors.dustyGray },
