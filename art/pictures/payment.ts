@@ -17,12 +17,12 @@ const brands = {
 };
 
 /** Where nothing but the name tells a service, it is as large as the names of the other ways to pay. */
-const name = (text: string) => {
-  const size = Math.min(16, (68 / widthOf(text, 10)) * 10);
+const name = (text: string, width = 70) => {
+  const size = Math.min(16, ((width - 2) / widthOf(text, 10)) * 10);
   return drawing(
-    70,
+    width,
     35,
-    words(text, { x: 35, y: 17.5 + size * 0.34, size, color: palette.grey500, anchor: 'middle' }),
+    words(text, { x: width / 2, y: 17.5 + size * 0.34, size, color: palette.grey500, anchor: 'middle' }),
   );
 };
 
@@ -42,7 +42,7 @@ export const payment = {
   webpay: name('Webpay'),
   edenred: name('Edenred'),
   sodexo: name('Sodexo'),
-  fpay: name('Fpay'),
+  fpay: name('Fpay', 45),
   paypal: drawing(
     70,
     35,

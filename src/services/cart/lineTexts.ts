@@ -115,10 +115,11 @@ const madeOf = (product: Product) =>
 /** What a combo or a pizza of one's own is made of; empty for anything else. */
 export const partsOf = (line: NewLine): LinePart[] => {
   if (isOfferLine(line)) {
-    return line.groupProducts.map(product => ({
-      title: [product.name, versionOf(product)].filter(Boolean).join(', '),
-      text: madeOf(product),
-    }));
+    return line.groupProducts.map(product => {
+      const title = [product.name, versionOf(product)].filter(Boolean).join(', ');
+      const text = madeOf(product);
+      return { title: text ? `${title}\n` : title, text };
+    });
   }
   return isProductLine(line) && isCustom(line) ? partsOfProduct(line) : [];
 };

@@ -38,7 +38,7 @@ export const ItemDetail = ({ line }: { line: NewLine }) => {
             <CustomText key={index} secondary>
               {Boolean(title) && (
                 <CustomText secondary bold style={styles.title}>
-                  {text ? `${title.trim()} ` : title}
+                  {title}
                 </CustomText>
               )}
               {text}
