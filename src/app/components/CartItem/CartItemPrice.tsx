@@ -3,6 +3,7 @@ import { CustomText } from '@components/CustomText';
 import type { CartLine } from '@services/models/cart';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { strings } from '@translations/cart';
 import { formatCrustoPoints } from '@translations/points';
 import { formatMoney } from '@utils/money';
@@ -30,11 +31,9 @@ export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent }
   return (
     <>
       {Boolean(discount) && shouldShowLoyalty() && (
-        <CustomText secondary style={styles.before}>
-          {formatMoney(subtotal)}
-        </CustomText>
+        <CustomText style={[fonts.priceFontLight, styles.before]}>{formatMoney(subtotal)}</CustomText>
       )}
-      <CustomText bold>{price}</CustomText>
+      <CustomText style={fonts.priceFontDark}>{price}</CustomText>
     </>
   );
 };

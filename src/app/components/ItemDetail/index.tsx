@@ -5,6 +5,7 @@ import { Touchable } from '@components/Touchable';
 import { partsOf, summaryOf } from '@services/cart/lineTexts';
 import type { NewLine } from '@services/models/cart';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { strings } from '@translations/orders';
 import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
@@ -36,11 +37,7 @@ export const ItemDetail = ({ line }: { line: NewLine }) => {
           {parts.map(({ title, text }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a combo can hold the same product twice
             <CustomText key={index} secondary>
-              {Boolean(title) && (
-                <CustomText secondary bold style={styles.title}>
-                  {title}
-                </CustomText>
-              )}
+              {Boolean(title) && <CustomText style={fonts.radioVariantTitle}>{title}</CustomText>}
               {text}
             </CustomText>
           ))}
@@ -60,5 +57,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
   },
   parts: { gap: 4, paddingHorizontal: 10, paddingBottom: 10 },
-  title: { fontSize: 14 },
 });

@@ -9,6 +9,7 @@ import type { PaymentMethod } from '@services/payments/methods';
 import { useAppSelector } from '@state/hooks';
 import { hasGiftCardsInCart, isMethodDisabled } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { verticalScale } from '@theme/scaling';
 import { useToggle } from '@utils/useToggle';
 import { useRef } from 'react';
@@ -49,7 +50,7 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
           <CustomText
             center
             textProps={{ numberOfLines: 2, ellipsizeMode: method.card ? 'head' : 'tail' }}
-            style={[styles.name, method.addsCard && styles.adding]}
+            style={[fonts.cardFont, method.addsCard && styles.adding]}
           >
             {method.name}
           </CustomText>
@@ -91,7 +92,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   disabled: { opacity: 0.5 },
-  name: { fontSize: 15 },
   adding: { color: colors.seaGreen },
   delete: { position: 'absolute', top: 12, right: 12 },
   deleteIcon: { width: 22, height: 22 },

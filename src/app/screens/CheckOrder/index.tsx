@@ -13,6 +13,7 @@ import { cartSubtotalSelector } from '@state/cart/totals';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { verticalScale } from '@theme/scaling';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -65,7 +66,7 @@ export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
               link
               title={strings.DELETE()}
               onPress={() => dispatch(cartActions.clearCart())}
-              textStyle={styles.delete}
+              textStyle={fonts.deleteItemsFont}
             />
             <DesignSystemButton
               large
@@ -95,6 +96,5 @@ const styles = StyleSheet.create({
   divider: { marginHorizontal: 10 },
   footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.separator },
   buttons: { alignItems: 'center', gap: 16 },
-  delete: { color: colors.error600 },
   wide: { width: '100%' },
 });

@@ -34,10 +34,15 @@ export const PromotionVariantSelector = ({ promotion, onChange }: Props) => (
           style={styles.row}
         >
           <PromotionRadioButton selected={selected} />
-          <CustomText secondary bold={selected} textProps={{ numberOfLines: 1 }} style={styles.label}>
+          <CustomText
+            secondary={!selected}
+            thirdHeadingFont={selected}
+            textProps={{ numberOfLines: 1 }}
+            style={styles.label}
+          >
             {getVariantName(variant)}
           </CustomText>
-          <CustomText secondary bold={selected}>
+          <CustomText secondary={!selected} thirdHeadingFont={selected}>
             {formatMoney(variant.price)}
           </CustomText>
         </Touchable>

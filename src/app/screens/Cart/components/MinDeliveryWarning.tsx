@@ -4,6 +4,7 @@ import { minDeliveryPriceDiffSelector } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { moveAnimation } from '@theme/animations';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { ownTexts } from '@translations/tables';
 import { formatMoneyNoSpace } from '@utils/money';
 import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
@@ -56,9 +57,7 @@ export const MinDeliveryWarning = ({ ref, onAddMore, onChangeToPickUp }: Props) 
     <Animated.View style={[styles.box, { transform: [{ translateX: position }] }]}>
       <CustomText secondary center>
         {`${strings.MISSING()} `}
-        <CustomText secondary bold>
-          {formatMoneyNoSpace(missing)}
-        </CustomText>
+        <CustomText style={fonts.secondaryTextBoldFont}>{formatMoneyNoSpace(missing)}</CustomText>
         {` ${strings.FOR_DELIVERY()}`}
       </CustomText>
       <View style={styles.options}>
