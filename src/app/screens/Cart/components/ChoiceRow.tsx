@@ -1,6 +1,7 @@
 import { Icon } from '@components/Icon';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
+import { verticalScale } from '@theme/scaling';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -30,11 +31,11 @@ export const { choiceFrame } = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 48,
+    minHeight: verticalScale(48),
     marginTop: 16,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: colors.alto,
+    borderColor: colors.separator,
     borderRadius: 4,
   },
 });

@@ -49,7 +49,7 @@ export const DispatchDetailsCard = ({ onEdit }: { onEdit: () => void }) => {
 };
 
 const styles = StyleSheet.create({
-  box: { marginTop: 12, borderWidth: 1, borderColor: colors.alto, borderRadius: 4, overflow: 'hidden' },
+  box: { marginTop: 12, borderWidth: 1, borderColor: colors.separator, borderRadius: 4, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, padding: 12 },
   texts: { flex: 1, gap: 2 },
   strip: {

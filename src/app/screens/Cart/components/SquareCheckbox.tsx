@@ -6,11 +6,11 @@ import { StyleSheet, View } from 'react-native';
 /** The box of a row that is ticked as a whole. */
 export const SquareCheckbox = ({ isSelected }: { isSelected: boolean }) => (
   <View style={[styles.box, isSelected && styles.selected]}>
-    {isSelected && <Icon name="checkmark" size={scale(12)} color={colors.white} />}
+    {isSelected && <Icon name="checkmark" size={scale(9)} color={colors.white} />}
   </View>
 );
 
-const SIDE = scale(16);
+const SIDE = scale(14);
 
 const styles = StyleSheet.create({
   box: {
