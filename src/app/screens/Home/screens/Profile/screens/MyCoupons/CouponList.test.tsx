@@ -29,3 +29,11 @@ test.each<[string, UsedCouponsPage['page'] | undefined, string | null, string]>(
   screen.queryAllByRole('button').forEach(button => void fireEvent.press(button));
   expect(onRetry).toHaveBeenCalledTimes(error ? 1 : 0);
 });
+
+test('coupons stay in sight while more of them load, but not what went wrong before', () => {
+  const list = { coupons: [coupon], loading: true, handleEndReached: jest.fn(), onRetry };
+  const { rerender } = render(<CouponList {...list} error={null} />);
+  expect(screen.queryByText('PIZZA15')).not.toBeNull();
+  rerender(<CouponList {...list} error="NETWORK_ERROR" />);
+  expect(screen.queryByText(FAILED)).toBeNull();
+});

@@ -35,8 +35,12 @@ const UsedCouponItem = ({ code }: { code: string }) => (
 
 const Gap = () => <View style={styles.gap} />;
 
+/** Coupons on show stay in sight, and at their place, while more of them come. */
+const isWaiting = ({ coupons, loading, error }: Props) =>
+  loading ? Boolean(error) || !coupons?.length : !coupons && !error;
+
 export const CouponList = withLoader<Props>(
-  ({ coupons, loading, error }) => loading || !(coupons || error),
+  isWaiting,
   true,
 )(({ coupons, error, handleEndReached, onRetry }) =>
   error || !coupons?.length ? (
