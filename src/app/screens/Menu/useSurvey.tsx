@@ -13,12 +13,13 @@ const isSafe = (url: string) => url.startsWith('https://') || build.LOCAL_SERVIC
 const isSurvey = (url: unknown): url is string =>
   typeof url === 'string' && url.includes(PUSH_NOTIFICATION_TYPES.NPS) && isSafe(url);
 
-/** Opens the survey of the message that the customer has tapped last. */
+/** Opens the survey of the message that the customer has tapped last; messages about one survey open it each. */
 export const useSurvey = () => {
   const dispatch = useAppDispatch();
-  const url = useAppSelector(({ pushNotifications }) => pushNotifications.readNotifications.at(-1)?.url);
+  const notification = useAppSelector(({ pushNotifications }) => pushNotifications.readNotifications.at(-1));
 
   useEffect(() => {
+    const url = notification?.url;
     if (!isSurvey(url)) return;
     const openNpsModal = () =>
       dispatch(
@@ -29,5 +30,5 @@ export const useSurvey = () => {
       );
     const timer = setTimeout(openNpsModal, DELAY);
     return () => clearTimeout(timer);
-  }, [dispatch, url]);
+  }, [dispatch, notification]);
 };
