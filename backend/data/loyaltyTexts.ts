@@ -4,6 +4,7 @@ import type { BenefitKey } from './structure/loyalty';
 interface LoyaltyTexts {
   /** What each level is about, from 0 on. */
   levels: readonly [string, string, string, string];
+  /** The description stands alone in the app. */
   benefits: Record<BenefitKey, { name: string; description: string }>;
 }
 
@@ -12,12 +13,15 @@ const spanish: LoyaltyTexts = {
   benefits: {
     'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en la Del Mar familiar' },
     'free-sauce': { name: 'Salsa de ajo gratis', description: 'Una salsa de ajo de regalo en cada pedido' },
-    'free-delivery': { name: 'Delivery gratis', description: 'Los lunes y miércoles' },
+    'free-delivery': { name: 'Delivery gratis', description: 'Delivery gratis los lunes y miércoles' },
     'birthday-pizza': {
       name: 'Pizza de cumpleaños',
       description: 'Pepperoni mediana a mitad de precio el día de tu cumpleaños',
     },
-    'premium-discount': { name: '10% en premium', description: '10% de descuento en todos los tamaños' },
+    'premium-discount': {
+      name: '10% en premium',
+      description: '10% de descuento en las pizzas premium de todos los tamaños',
+    },
     'anniversary-pizza': {
       name: 'Pizza de aniversario',
       description: '30% de descuento en la Pollo BBQ el día que cumples años con nosotros',
@@ -28,7 +32,7 @@ const spanish: LoyaltyTexts = {
 /** What bringing an order home is called differs most. */
 const withDelivery = (name: string, texts = spanish): LoyaltyTexts => ({
   ...texts,
-  benefits: { ...texts.benefits, 'free-delivery': { ...texts.benefits['free-delivery'], name } },
+  benefits: { ...texts.benefits, 'free-delivery': { name, description: `${name} los lunes y miércoles` } },
 });
 
 const withVos: LoyaltyTexts = {
@@ -46,8 +50,11 @@ export const loyaltyTexts: Record<Country, LoyaltyTexts> = {
     benefits: {
       ...spanish.benefits,
       'sea-discount': { name: '20 % en Del Mar', description: '20 % de descuento en la Del Mar familiar' },
-      'free-delivery': { name: 'Envío gratis', description: 'Los lunes y los miércoles' },
-      'premium-discount': { name: '10 % en premium', description: '10 % de descuento en todos los tamaños' },
+      'free-delivery': { name: 'Envío gratis', description: 'Envío gratis los lunes y los miércoles' },
+      'premium-discount': {
+        name: '10 % en premium',
+        description: '10 % de descuento en las pizzas premium de todos los tamaños',
+      },
       'anniversary-pizza': {
         name: 'Pizza de aniversario',
         description: '30 % de descuento en la Pollo Barbacoa el día que cumples años con nosotros',
@@ -67,12 +74,15 @@ export const loyaltyTexts: Record<Country, LoyaltyTexts> = {
         name: 'Molho de alho grátis',
         description: 'Um molho de alho de oferta em cada pedido',
       },
-      'free-delivery': { name: 'Entrega grátis', description: 'Às segundas e quartas-feiras' },
+      'free-delivery': { name: 'Entrega grátis', description: 'Entrega grátis às segundas e quartas-feiras' },
       'birthday-pizza': {
         name: 'Pizza de aniversário',
         description: 'Pepperoni média a metade do preço no dia dos teus anos',
       },
-      'premium-discount': { name: '10% nas premium', description: '10% de desconto em todos os tamanhos' },
+      'premium-discount': {
+        name: '10% nas premium',
+        description: '10% de desconto nas pizzas premium de todos os tamanhos',
+      },
       'anniversary-pizza': {
         name: 'Pizza de anos connosco',
         description: '30% de desconto na Frango BBQ no dia em que fazes anos connosco',
