@@ -194,7 +194,7 @@ export const withSoldHalves = (
 };
 
 /** The toppings that count, with a half's portion as half of one on the whole pizza. */
-export const countIngredients = ({ toppings }: Pick<Composition, 'toppings'>, side: Side) =>
+export const getSelectedIngredientsQuantity = ({ toppings }: Pick<Composition, 'toppings'>, side: Side) =>
   toppings
     .filter(topping => topping.priceModifier && (side === ALL || topping.side === side))
     .reduce(
@@ -209,7 +209,7 @@ export const hasValidIngredients = (
   side: Side,
   catalogue: readonly CatalogueIngredient[],
 ) => {
-  const count = countIngredients(composition, side);
+  const count = getSelectedIngredientsQuantity(composition, side);
   const hasOptions = pizzaOptionsOrder
     .filter(category => catalogue.some(ingredient => ingredient.category === category))
     .every(

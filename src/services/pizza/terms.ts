@@ -3,7 +3,7 @@ import { isMakeYourPizzaCategory, sides } from '@constants/products';
 import type { CatalogueIngredient, Recipe } from '../models/menu';
 import type { CoreSettings } from '../models/settings';
 import type { Offer } from '../offer/steps';
-import { addSideToIngredients, type Composition, countIngredients } from './composition';
+import { addSideToIngredients, type Composition, getSelectedIngredientsQuantity } from './composition';
 
 type Terms = Pick<Composition, 'freeExtras' | 'minIngredients' | 'maxIngredients' | 'lockedCategories'>;
 
@@ -14,7 +14,10 @@ interface Product {
 
 /** A pizza can have as much on it as its recipe has, even where that is more than customers may choose. */
 const limitOf = (recipe: readonly CatalogueIngredient[], max: number) =>
-  Math.max(max, countIngredients({ toppings: addSideToIngredients(recipe, sides.ALL) }, sides.ALL));
+  Math.max(
+    max,
+    getSelectedIngredientsQuantity({ toppings: addSideToIngredients(recipe, sides.ALL) }, sides.ALL),
+  );
 
 const cheeseOf = ({ unpermittedModifyCheese }: Recipe) =>
   unpermittedModifyCheese ? [ingredientCategories.BASE_CHEESE] : [];

@@ -1,14 +1,14 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { getStepStatus, STEP_INDICATOR_LABELS, STEP_STATUS } from '@components/ProductBuilder/steps';
 import { colors } from '@theme/colors';
-import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
-const STEPS = [
-  { label: strings.BASE(), current: pictures.half_base, pending: pictures.half_base },
-  { label: strings.HALF(1), current: pictures.half_first, pending: pictures.half_first_pending },
-  { label: strings.HALF(2), current: pictures.half_second, pending: pictures.half_second_pending },
+const ICONS = [
+  { current: pictures.half_base, unfinished: pictures.half_base },
+  { current: pictures.half_first, unfinished: pictures.half_first_pending },
+  { current: pictures.half_second, unfinished: pictures.half_second_pending },
 ];
 
 interface Props {
@@ -19,20 +19,21 @@ interface Props {
 
 /** How far a pizza of two halves has come. */
 export const HalvesStepIndicator = ({ position, isCompleted }: Props) => (
-  <View style={styles.row} accessible role="progressbar" aria-label={STEPS[position]?.label}>
+  <View style={styles.row} accessible role="progressbar" aria-label={STEP_INDICATOR_LABELS[position]}>
     <View style={styles.line}>
-      <View style={[styles.done, { width: `${(position / (STEPS.length - 1)) * 100}%` }]} />
+      <View style={[styles.done, { width: `${(position / (ICONS.length - 1)) * 100}%` }]} />
     </View>
-    {STEPS.map(({ label, current, pending }, index) => {
-      const isFinished = index < position || (index === position && isCompleted);
-      const isReached = index <= position;
+    {ICONS.map((icon, index) => {
+      const label = STEP_INDICATOR_LABELS[index];
+      const status = getStepStatus(index, position, isCompleted);
+      const isReached = status !== STEP_STATUS.UNFINISHED;
       return (
         <View key={label} style={styles.step}>
           <View style={[styles.circle, isReached && styles.reached]}>
-            {isFinished ? (
+            {status === STEP_STATUS.FINISHED ? (
               <PictureView source={pictures.half_done} style={styles.finished} />
             ) : (
-              <PictureView source={isReached ? current : pending} style={styles.drawing} />
+              <PictureView source={icon[status]} style={styles.drawing} />
             )}
           </View>
           <CustomText center style={[styles.label, isReached && styles.reachedText]}>

@@ -1,6 +1,6 @@
 import { CustomText } from '@components/CustomText';
 import { sides } from '@constants/products';
-import { type Composition, countIngredients } from '@services/pizza/composition';
+import { type Composition, getSelectedIngredientsQuantity } from '@services/pizza/composition';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { strings } from '@translations/pizzas';
@@ -42,7 +42,7 @@ export const IngredientCounter = ({ composition, shouldCount = false }: Props) =
       </CustomText>
       <CustomText center textProps={{ 'aria-live': 'polite' }} style={fonts.pizzaHeaderDescription}>
         {`${strings.HAS_ADDED()} `}
-        <Count>{countIngredients(composition, sides.ALL)}</Count>
+        <Count>{getSelectedIngredientsQuantity(composition, sides.ALL)}</Count>
       </CustomText>
     </View>
   );

@@ -6,7 +6,7 @@ import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 import { TaggedSectionTitle } from './TaggedSectionTitle';
 import { ToppingTiles } from './ToppingTiles';
-import { chosenOf, isBaseSauceDisabled, toppingLists } from './toppingLists';
+import { getIngredientsByCategory, isBaseSauceDisabled, toppingLists } from './toppingLists';
 
 const { BASE_SAUCE, NOT_INGREDIENT } = ingredientCategories;
 
@@ -38,7 +38,10 @@ export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
       <TaggedSectionTitle
         title={list.title}
         tag={categoryTag(list.category)}
-        invalid={list.isSingle && !chosenOf(composition, list.category).some(each => each.side === side)}
+        invalid={
+          list.isSingle &&
+          !getIngredientsByCategory(composition, list.category).some(each => each.side === side)
+        }
       />
       <ToppingTiles list={list} composition={composition} side={side} onChange={onChange} />
     </View>

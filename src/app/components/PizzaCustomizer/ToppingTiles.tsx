@@ -2,7 +2,7 @@ import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { ingredientCategories } from '@constants/pizzas';
 import type { Side } from '@constants/products';
 import { type Composition, changeIngredients } from '@services/pizza/composition';
-import { chosenOf, isFull, type ToppingList } from './toppingLists';
+import { getIngredientsByCategory, isFull, type ToppingList } from './toppingLists';
 
 export interface ToppingTilesProps {
   list: ToppingList;
@@ -35,7 +35,7 @@ export const ToppingTiles = (props: ToppingTilesProps) => {
       isFull={!isComplete || (isCounted && isFull(composition, side))}
       enabledTooltip={isCounted}
       enabledTooltipSide={props.hasHalves ? undefined : side}
-      selected={chosenOf(composition, category)}
+      selected={getIngredientsByCategory(composition, category)}
       onChange={(_, chosen) => onChange(before => changeIngredients(before, category, chosen))}
     />
   );

@@ -4,7 +4,7 @@ import { strings } from '@translations/pizzas';
 import { formatDelta, formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 import { TaggedSectionTitle } from './TaggedSectionTitle';
-import { crustOptions, sizeOptions, type VariantOption } from './variantOptions';
+import { getPizzaVariantsWithDelta, type VariantOption } from './variantOptions';
 
 interface Props {
   composition: Composition;
@@ -37,10 +37,11 @@ export const VariantLists = ({ composition, onChange, showPrices = false }: Prop
       ))}
     </View>
   );
+  const { sizes, crusts } = getPizzaVariantsWithDelta(composition);
   return (
     <>
-      {list(strings.SIZE(), sizeOptions(composition))}
-      {list(strings.CRUST(), crustOptions(composition))}
+      {list(strings.SIZE(), sizes)}
+      {list(strings.CRUST(), crusts)}
     </>
   );
 };

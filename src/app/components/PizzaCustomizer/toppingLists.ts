@@ -2,7 +2,7 @@ import { ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import { isRealPizza, type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '@services/models/menu';
 import type { CoreSettings } from '@services/models/settings';
-import { type Composition, countIngredients, type Topping } from '@services/pizza/composition';
+import { type Composition, getSelectedIngredientsQuantity, type Topping } from '@services/pizza/composition';
 import { calculateDelta, getCurrentDelta, isExtra, isHalfPizza, isPremium } from '@services/pizza/extras';
 import { strings } from '@translations/pizzas';
 import { reduceDuplicates } from '@utils/lists';
@@ -58,6 +58,9 @@ const optionOf = (
 export const isBaseSauceDisabled = ({ category, halves }: Composition, side: Side) =>
   isRealPizza(side === sides.ALL ? category : halves?.[side].category);
 
+const hasDefaultIngredient = (options: readonly ToppingOption[]) =>
+  options.some(({ isDefaultIngredient }) => isDefaultIngredient);
+
 /** What can be put on a side of the pizza, by category, with what each thing would cost there. */
 export const toppingLists = (
   composition: Composition,
@@ -97,14 +100,12 @@ export const toppingLists = (
         composition.lockedCategories.includes(name) ||
         (name === BASE_SAUCE && isBaseSauceDisabled(composition, side)),
     }))
-    .filter(({ options, isLocked }) =>
-      isLocked ? options.some(({ isDefaultIngredient }) => isDefaultIngredient) : options.length > 0,
-    );
+    .filter(({ options, isLocked }) => (isLocked ? hasDefaultIngredient(options) : options.length > 0));
 };
 
 export const isFull = (composition: Composition, side: Side) =>
-  countIngredients(composition, side) >= composition.maxIngredients;
+  getSelectedIngredientsQuantity(composition, side) >= composition.maxIngredients;
 
 /** What a list has chosen, on all sides. */
-export const chosenOf = (composition: Composition, category: string): readonly Topping[] =>
+export const getIngredientsByCategory = (composition: Composition, category: string): readonly Topping[] =>
   composition.toppings.filter(topping => topping.category === category);

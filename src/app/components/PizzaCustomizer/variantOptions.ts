@@ -34,7 +34,7 @@ const inOrder = (
 const cheapestIn = ({ variants }: Composition, size: string | null) =>
   variants.find(variant => variant.size === size);
 
-export const sizeOptions = (composition: Composition) =>
+const sizeOptions = (composition: Composition) =>
   inOrder(sizesOf(composition), sizesArray, size => ({
     name: getSize(size) ?? size,
     delta: cheapestIn(composition, size)?.delta ?? 0,
@@ -44,7 +44,7 @@ export const sizeOptions = (composition: Composition) =>
   }));
 
 /** Those that go with the chosen size. */
-export const crustOptions = (composition: Composition) => {
+const crustOptions = (composition: Composition) => {
   const { size } = composition;
   const lowest = cheapestIn(composition, size)?.delta ?? 0;
   return inOrder(crustsOf(composition, size), crustsArray, crust => ({
@@ -54,3 +54,9 @@ export const crustOptions = (composition: Composition) => {
     choose: before => changeCrust(before, crust),
   }));
 };
+
+/** The sizes and crusts in which a pizza is sold, with what each adds to the price. */
+export const getPizzaVariantsWithDelta = (composition: Composition) => ({
+  sizes: sizeOptions(composition),
+  crusts: crustOptions(composition),
+});

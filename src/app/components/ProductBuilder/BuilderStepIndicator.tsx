@@ -1,11 +1,16 @@
 import { CustomText } from '@components/CustomText';
 import { colors } from '@theme/colors';
 import { shadows } from '@theme/shadows';
-import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
+import { getStepStatus, STEP_INDICATOR_LABELS, STEP_STATUS } from './steps';
 
-/** The steps of a pizza of two halves. */
-const STEP_INDICATOR_LABELS = [strings.BASE(), strings.HALF(1), strings.HALF(2)];
+const { CURRENT, FINISHED, UNFINISHED } = STEP_STATUS;
+
+const dotColors = {
+  [CURRENT]: colors.tundora,
+  [FINISHED]: colors.oceanGreen,
+  [UNFINISHED]: colors.alto,
+};
 
 export interface BuilderSteps {
   /** Their names; those of a pizza of two halves where none are given. */
@@ -21,10 +26,7 @@ interface Props extends BuilderSteps {
 /** How far something that is made in several steps has come. A single step needs no telling. */
 export const BuilderStepIndicator = ({ labels = STEP_INDICATOR_LABELS, position, isCompleted }: Props) => {
   if (labels.length < 2) return null;
-  const colorOf = (index: number) => {
-    if (index < position || (index === position && isCompleted)) return colors.oceanGreen;
-    return index === position ? colors.tundora : colors.alto;
-  };
+  const colorOf = (index: number) => dotColors[getStepStatus(index, position, isCompleted)];
   const ends = `${50 / labels.length}%` as const;
   return (
     <View

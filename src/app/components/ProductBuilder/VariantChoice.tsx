@@ -1,4 +1,4 @@
-import { crustOptions, sizeOptions, type VariantOption } from '@components/PizzaCustomizer/variantOptions';
+import { getPizzaVariantsWithDelta, type VariantOption } from '@components/PizzaCustomizer/variantOptions';
 import type { Composition } from '@services/pizza/composition';
 import { strings } from '@translations/pizzas';
 import type { ReactNode } from 'react';
@@ -24,10 +24,11 @@ export const VariantChoice = ({ composition, onChange, paused, List = ChoiceList
       onChoose={option => option && onChange(option.choose)}
     />
   );
+  const { sizes, crusts } = getPizzaVariantsWithDelta(composition);
   return (
     <>
-      {list(strings.SIZE(), sizeOptions(composition))}
-      {list(strings.CRUST(), crustOptions(composition))}
+      {list(strings.SIZE(), sizes)}
+      {list(strings.CRUST(), crusts)}
     </>
   );
 };

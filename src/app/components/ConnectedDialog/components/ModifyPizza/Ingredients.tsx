@@ -70,11 +70,11 @@ export const Ingredients = ({ lists, ...props }: Props & { lists: readonly Toppi
   const [isOpen, toggle] = useToggle(true);
   return (
     <Foldable
-      title={strings.INGREDIENTS()}
+      title={strings.CAPITALIZE_INGREDIENTS()}
       header={
         <>
           <CustomText textProps={{ role: 'heading' }} style={fonts.ingredientsTitle}>
-            {strings.INGREDIENTS()}
+            {strings.CAPITALIZE_INGREDIENTS()}
           </CustomText>
           <CustomText style={fonts.ingredientsInfoTitle}>
             {strings.CHOOSE(minIngredients, maxIngredients)}

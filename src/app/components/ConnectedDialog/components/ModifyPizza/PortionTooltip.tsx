@@ -24,6 +24,31 @@ const OPTIONS: readonly Option[] = [
   { side: ALL, quantity: 2, title: () => strings.DOUBLE(), picture: pictures.size_option_all },
 ];
 
+interface OptionProps {
+  option: Option;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const IngredientTooltipOption = ({ option, isChosen, onPress }: OptionProps) => (
+  <CheckboxTile
+    role="radio"
+    title={option.title()}
+    selected={isChosen}
+    onPress={onPress}
+    style={styles.option}
+  >
+    <View>
+      <PictureView source={option.picture} style={[styles.picture, isChosen && styles.chosen]} />
+      {option.quantity > 1 && (
+        <CustomText bold center textProps={{ 'aria-hidden': true }} style={styles.double}>
+          x2
+        </CustomText>
+      )}
+    </View>
+  </CheckboxTile>
+);
+
 interface Props {
   anchor: RefObject<View | null>;
   portion: Portion;
@@ -37,26 +62,15 @@ interface Props {
 export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }: Props) => (
   <TooltipBubble anchor={anchor} onClose={onClose}>
     <View role="radiogroup" style={styles.options}>
-      {OPTIONS.filter(({ side }) => side === ALL || hasHalves).map(({ title, picture, ...option }) => {
-        const isChosen = option.side === portion.side && option.quantity === portion.quantity;
+      {OPTIONS.filter(({ side }) => side === ALL || hasHalves).map(option => {
+        const { side, quantity } = option;
         return (
-          <CheckboxTile
-            key={title()}
-            role="radio"
-            title={title()}
-            selected={isChosen}
-            onPress={() => onChoose(option)}
-            style={styles.option}
-          >
-            <View>
-              <PictureView source={picture} style={[styles.picture, isChosen && styles.chosen]} />
-              {option.quantity > 1 && (
-                <CustomText bold center textProps={{ 'aria-hidden': true }} style={styles.double}>
-                  x2
-                </CustomText>
-              )}
-            </View>
-          </CheckboxTile>
+          <IngredientTooltipOption
+            key={option.title()}
+            option={option}
+            isChosen={side === portion.side && quantity === portion.quantity}
+            onPress={() => onChoose({ side, quantity })}
+          />
         );
       })}
     </View>

@@ -1,6 +1,8 @@
+import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { ErrorState } from '@components/ErrorState';
 import { LinePriceButton } from '@components/LinePriceButton';
+import { LoadableImage } from '@components/LoadableImage';
 import { Loader } from '@components/Loader';
 import { NutritionalTags } from '@components/NutritionalTags';
 import { factsOf } from '@components/PizzaCustomizer/ProductHeader';
@@ -9,11 +11,12 @@ import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { BuilderPriceButtonView } from '@components/ProductBuilder/BuilderPriceButton';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { NutritionalFacts } from '@components/ProductImageHeader/NutritionalFacts';
-import { ProductPicture } from '@components/ProductPicture';
 import { priceAlone, useLinePrice } from '@components/useLinePrice';
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
-import { sides, sizeImage } from '@constants/products';
+import { imageCategories, sides } from '@constants/products';
+import { getLargeProductImage } from '@services/menu/productImages';
+import type { MenuEntry } from '@services/models/menu';
 import { hasValidIngredients, sidesOf, withVersion } from '@services/pizza/composition';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { chooseOption } from '@services/pizza/portions';
@@ -29,10 +32,13 @@ import { DialogSheet } from '../DialogSheet';
 import { Ingredients } from './Ingredients';
 import { SwipeableSelector } from './SwipeableSelector';
 
+const getPizzaImage = (menuable: MenuEntry['menuable']) =>
+  getLargeProductImage(menuable.pictures, imageCategories.PHOTO_APP) ?? pictures.make_your_own_pizza;
+
 /** Lets a customer change a pizza of the cart, or put a new one together, without leaving the screen. */
 export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogProps<'modifyPizzaV2'>) => {
   const { entry, line, cartIndex } = dialogContent;
-  const { name, pictures, foodType } = entry.menuable;
+  const { name, foodType } = entry.menuable;
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
@@ -64,7 +70,12 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
     const facts = factsOf(entry, composition);
     return (
       <ScrollView contentContainerStyle={styles.content}>
-        <ProductPicture pictures={pictures} size={sizeImage.LARGE} style={styles.picture} />
+        <LoadableImage
+          source={getPizzaImage(entry.menuable)}
+          contentFit="cover"
+          accessibilityLabel=""
+          style={styles.picture}
+        />
         <CustomText title center textProps={{ role: 'heading' }}>
           {name}
         </CustomText>

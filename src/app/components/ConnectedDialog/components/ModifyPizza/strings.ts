@@ -6,7 +6,7 @@ export const strings = ownTexts(
     all: 'Toda',
     double: 'Doble',
     choose: 'Elige entre {{0}} y {{1}} ingredientes',
-    ingredients: 'Ingredientes',
+    capitalizeIngredients: 'Ingredientes',
     remove: 'Quitar {{0}}',
   },
   {
@@ -14,7 +14,7 @@ export const strings = ownTexts(
     all: 'Todos',
     double: 'Duplo',
     choose: 'Escolha entre {{0}} e {{1}} ingredientes',
-    ingredients: 'Ingredientes',
+    capitalizeIngredients: 'Ingredientes',
     remove: 'Remover {{0}}',
   },
   { es: { all: 'Entera' } },
