@@ -10,6 +10,6 @@ export const styles = StyleSheet.create({
   forgotPassword: { alignSelf: 'flex-end', marginTop: 5, marginBottom: 12 },
   separator: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 12 },
   line: { flex: 1, height: 1, backgroundColor: colors.alto },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
-  signUp: { marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  signUp: { gap: 5, marginTop: 12 },
 });
