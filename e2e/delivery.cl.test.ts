@@ -33,6 +33,6 @@ test('an order moves to another store only once the customer knows what is lost'
   await page.getByText('Retiro en local').click();
   await page.getByText('Bellavista').click();
   await button(page, 'Confirmar').click();
-  await button(page, 'Confirmar').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Confirmar' }).click();
   await expect(page.getByText('Bellavista').filter({ visible: true })).toBeVisible();
 });
