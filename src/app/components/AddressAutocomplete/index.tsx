@@ -54,6 +54,7 @@ export const AddressAutocomplete = (props: Props) => {
         onBlur={() => setIsFocused(false)}
         placeholder={placeholder}
         labelIcon={pictures.ic_localizacion}
+        labelIconStyles={styles.pin}
         deactivateIconColor
         underline
         showDelete={value !== ''}
@@ -103,13 +104,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 14,
     minHeight: 56,
     paddingVertical: 8,
     paddingHorizontal: 14,
     borderBottomWidth: 0.5,
     borderBottomColor: colors.alto,
   },
-  pin: { width: 12, height: 16 },
+  pin: { width: 12, height: 16, marginRight: 16 },
   texts: { flex: 1 },
 });

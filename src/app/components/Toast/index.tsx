@@ -26,7 +26,14 @@ export const useToast = () => {
 };
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, zIndex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** A little below the middle. */
+  area: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 100,
+  },
   toast: {
     paddingVertical: 10,
     paddingHorizontal: 16,
