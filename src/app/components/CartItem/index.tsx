@@ -54,12 +54,7 @@ export const CartItem = memo((props: Props) => {
           <CartItemControls {...props} />
         )}
       </View>
-      {isGiftCard && (
-        <>
-          <GiftCardDiscountLabel price={item.total} />
-          <GiftCardDescription receiver={item.receiver} />
-        </>
-      )}
+      {isGiftCard && <GiftCardDescription receiver={item.receiver} />}
       {!isGiftCard && !('halves' in item && item.halves) && <UpsellingRow line={item} index={index} />}
       <ItemDetail line={item} />
       <View style={styles.bottom}>
@@ -68,6 +63,7 @@ export const CartItem = memo((props: Props) => {
             <CustomText link>{strings.MODIFY()}</CustomText>
           </Touchable>
         )}
+        {isGiftCard && <GiftCardDiscountLabel price={item.total} />}
         <CartItemPrice line={item} />
       </View>
     </View>

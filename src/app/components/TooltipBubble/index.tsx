@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.wildSand,
   },
-  dark: { alignSelf: 'center', maxWidth: scale(200), backgroundColor: colors.translucentDarkBlack },
+  dark: { alignSelf: 'center', maxWidth: scale(200), backgroundColor: colors.barelyTranslucentGray },
   arrow: {
     width: 0,
     height: 0,
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   },
   down: { borderTopWidth: ARROW, borderTopColor: colors.wildSand },
   up: { borderBottomWidth: ARROW, borderBottomColor: colors.wildSand },
-  darkDown: { borderTopColor: colors.translucentDarkBlack },
-  darkUp: { borderBottomColor: colors.translucentDarkBlack },
+  darkDown: { borderTopColor: colors.barelyTranslucentGray },
+  darkUp: { borderBottomColor: colors.barelyTranslucentGray },
 });
