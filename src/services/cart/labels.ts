@@ -2,7 +2,14 @@ import { ingredientOrder } from '@constants/pizzas';
 import { isPizza, type Side, sides } from '@constants/products';
 import { strings } from '@translations/cart';
 import { getCrust, getSize } from '@translations/names';
-import { type CartLine, isGiftCardLine, isOfferLine, type NewLine, type ProductLine } from '../models/cart';
+import {
+  type CartLine,
+  type GroupProduct,
+  isGiftCardLine,
+  isOfferLine,
+  type NewLine,
+  type ProductLine,
+} from '../models/cart';
 import type { Composition } from '../pizza/composition';
 
 const BETWEEN_PARTS = '.\n';
@@ -49,6 +56,11 @@ const labelOf = (priced: Labelled, sent = '') => {
   return joined([doughLabel(priced.size, priced.crust), ...contents], BETWEEN_PARTS);
 };
 
+const buildOfferName = (products: readonly GroupProduct[]) =>
+  products
+    .map(({ name, variantName, side }) => joined([name, variantName || side?.name], ' '))
+    .join(BETWEEN_PRODUCTS);
+
 /** Gives a priced line the label that it goes into an order with; a combo's tells all of its products. */
 export const withLabel = (line: CartLine, sent: NewLine): CartLine => {
   if (isGiftCardLine(line)) return line;
@@ -58,10 +70,7 @@ export const withLabel = (line: CartLine, sent: NewLine): CartLine => {
     ...product,
     variantName: labelOf(product, before[index]?.variantName),
   }));
-  const names = groupProducts.map(({ name, variantName, side }) =>
-    joined([name, variantName || side?.name], ' '),
-  );
-  return { ...line, groupProducts, variantName: names.join(BETWEEN_PRODUCTS) };
+  return { ...line, groupProducts, variantName: buildOfferName(groupProducts) };
 };
 
 /** The version of a product, without what is on it. */

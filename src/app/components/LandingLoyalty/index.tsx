@@ -1,12 +1,12 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { PointsLogo } from '@components/PointsLogo';
 import { useToast } from '@components/Toast';
 import { useAppDispatch } from '@state/hooks';
 import { loyaltyActions } from '@state/loyalties/actions';
 import { shouldShowMemberGetMember } from '@state/settings/switches';
 import { fonts } from '@theme/fonts';
-import { CRUSTO_POINTS_LOGO } from '@theme/pointsLogo';
 import { scale } from '@theme/scaling';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -33,7 +33,7 @@ export const LandingLoyalty = () => {
           <CustomText center style={fonts.dialogTitleFont} textProps={{ role: 'heading' }}>
             {strings.HEADER_TITLE()}
           </CustomText>
-          <PictureView source={CRUSTO_POINTS_LOGO} style={styles.logo} />
+          <PointsLogo style={styles.logo} />
           <CustomText center>{strings.HEADER_INFO()}</CustomText>
         </View>
         <HowItWorks />

@@ -1,10 +1,9 @@
 import { CustomText } from '@components/CustomText';
-import { PictureView } from '@components/PictureView';
+import { PointsLogo } from '@components/PointsLogo';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
 import { pointsMultiplierProductsSelector } from '@state/loyalties/selectors';
 import { colors } from '@theme/colors';
-import { CRUSTO_POINTS_LOGO } from '@theme/pointsLogo';
 import { strings } from '@translations/cart';
 import { StyleSheet, View } from 'react-native';
 import { PointsInfoTooltip } from './PointsInfoTooltip';
@@ -15,7 +14,7 @@ export const PointsToEarnRow = () => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   return (
     <View style={styles.row}>
-      <PictureView source={CRUSTO_POINTS_LOGO} style={styles.logo} />
+      <PointsLogo style={styles.logo} />
       <CustomText>{strings.TO_SUM()}</CustomText>
       <PointsInfoTooltip
         info={isLogged ? strings.INFO_CRUSTO_POINTS() : strings.LOGIN_TO_USE_CRUSTO_POINTS()}

@@ -1,8 +1,7 @@
 import { DesignSystemText } from '@components/DesignSystemText';
-import { PictureView } from '@components/PictureView';
+import { PointsLogo } from '@components/PointsLogo';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
-import { CRUSTO_POINTS_LOGO } from '@theme/pointsLogo';
 import { shadow } from '@theme/shadows';
 import { StyleSheet } from 'react-native';
 import { heights } from '../heights';
@@ -15,7 +14,7 @@ interface Props {
 /** Leads to the customer's points. */
 export const MenuPointsRow = ({ title, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <PictureView source={CRUSTO_POINTS_LOGO} style={styles.logo} />
+    <PointsLogo style={styles.logo} />
     <DesignSystemText xsBodyBold textProps={{ numberOfLines: 1 }} style={styles.title}>
       {title}
     </DesignSystemText>

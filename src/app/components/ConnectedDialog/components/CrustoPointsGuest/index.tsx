@@ -3,9 +3,9 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
+import { PointsLogo } from '@components/PointsLogo';
 import { PRICES } from '@constants/loyalty';
 import { shouldShowLoyalty } from '@state/settings/switches';
-import { CRUSTO_POINTS_LOGO } from '@theme/pointsLogo';
 import { scale } from '@theme/scaling';
 import { formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
@@ -56,7 +56,7 @@ export const CrustoPointsGuest = ({
         {hasLevels ? (
           <>
             <PictureView source={pictures.levels} style={styles.levels} />
-            <PictureView source={CRUSTO_POINTS_LOGO} style={styles.logo} />
+            <PointsLogo style={styles.logo} />
           </>
         ) : (
           <>

@@ -3,10 +3,10 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { openLandingLoyalty } from '@components/LandingLoyalty/open';
 import { PictureView } from '@components/PictureView';
+import { PointsLogo } from '@components/PointsLogo';
 import { useAppDispatch } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { fonts } from '@theme/fonts';
-import { CRUSTO_POINTS_LOGO } from '@theme/pointsLogo';
 import { scale } from '@theme/scaling';
 import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
@@ -51,7 +51,7 @@ export const LoyaltyOldUsersDialog = ({ visible, onCloseDialog }: DialogProps<'l
       <CloseIcon onPress={goShopping} />
       <View style={styles.content}>
         <PictureView source={pictures.levels} style={styles.levels} />
-        <PictureView source={CRUSTO_POINTS_LOGO} style={styles.logo} />
+        <PointsLogo style={styles.logo} />
         <CustomText bold center style={fonts.dialogHeaderTitleFont}>
           {strings.HEADER_TITLE()}
         </CustomText>

@@ -1,0 +1,63 @@
+import { ENABLE_BILL_CARD } from '@constants/countryConstants';
+import { PAYMENT_METHODS } from '@constants/payments';
+import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
+import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
+import { isCartPriced } from '@state/cart/pricedFor';
+import { priceAnew } from '@state/cart/pricing';
+import { buysOnlyGiftCards, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { validateOrder } from '@state/order/validateOrder';
+import { askForCardSecrets } from '@state/payment/askForCardSecrets';
+import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
+import { useToggle } from '@utils/useToggle';
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import type { Shaker } from './components/MinDeliveryWarning';
+
+/** What customers decide at the checkout, and what their confirmation leads to. */
+export const useCart = () => {
+  const dispatch = useAppDispatch();
+  const isPriced = useAppSelector(isCartPriced);
+  const total = useAppSelector(totalPriceSelector);
+  const user = useAppSelector(({ auth }) => auth.currentUser);
+  const isLogged = useAppSelector(isLoggedUserSelector);
+  const method = useAppSelector(paymentMethodSelector);
+  const isPayable = useAppSelector(isPaymentMethodValid);
+  const isBelowMinimum = useAppSelector(shouldShowMinDeliveryWarning);
+  const hasSettledPolicies = useAppSelector(hasAcceptPrivacyPoliciesSelector);
+  const withElectronicBill = !useAppSelector(buysOnlyGiftCards) && ENABLE_BILL_CARD && user !== null;
+
+  const [hasAccepted, setHasAccepted] = useState(PRIVACY_POLICIES_INITIAL_VALUE);
+  const [wantsBill, toggleBill] = useToggle();
+  const scroll = useRef<ScrollView>(null);
+  const warning = useRef<Shaker>(null);
+  const needsBill = withElectronicBill && wantsBill;
+  const accepted = hasSettledPolicies || hasAccepted;
+
+  const confirm = async () => {
+    if (!isPriced) {
+      await dispatch(priceAnew());
+      return;
+    }
+    if (!accepted || isBelowMinimum) {
+      scroll.current?.scrollToEnd();
+      warning.current?.shake();
+      return;
+    }
+    const order = { privacyPolicies: accepted, companyId: needsBill ? user?.company?.id : undefined };
+    const submit = () => dispatch(validateOrder(order));
+    if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && total > 0) {
+      dispatch(askForCardSecrets(isLogged && method.card !== undefined, submit));
+    } else await submit();
+  };
+
+  return {
+    bill: { isOffered: withElectronicBill, isRequired: wantsBill, onToggle: toggleBill },
+    policies: { isSettled: hasSettledPolicies, accepted: hasAccepted, onChange: setHasAccepted },
+    isBelowMinimum,
+    scroll,
+    warning,
+    isOrderable: isPayable && !(needsBill && !user?.company),
+    confirm,
+  };
+};
