@@ -5,6 +5,7 @@ import { type RouteName, routes } from '@constants/routes';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { i18n } from '@translations/i18n';
 import { AddAddressHeaderButton } from './components/AddAddressHeaderButton';
 import { ClearSessionCloseButton } from './components/ClearSessionCloseButton';
@@ -141,6 +142,8 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
     headerStyle: { backgroundColor: colors.basil500, borderBottomWidth: 0.5, elevation: 0 },
     gestureEnabled: false,
   },
+  // Spain's title would be cut off by the way back.
+  TermsAndConditions: { headerTitleStyle: { ...fonts.sHeading, color: colors.basil500 } },
   Promotions: onTabs,
   Points: onTabs,
   Orders: onTabs,

@@ -6,6 +6,7 @@ import { Separator } from '@components/Separator';
 import { BUILD_COUNTRY } from '@constants/countries';
 import { openOutside } from '@platform/links/openOutside';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { memo, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addressOf, type Block, parseMarkdown } from './markdown';
@@ -28,16 +29,16 @@ const headingFonts = [
   { quarterHeadingFont: true },
 ];
 
+const MarkdownLink = ({ text, href }: { text: string; href: string }) => (
+  <CustomText bold oceanGreen onPress={() => openOutside(addressOf(href))} style={styles.link}>
+    {text}
+  </CustomText>
+);
+
 const Spans = ({ spans }: Pick<Block, 'spans'>) =>
   spans.map(({ text, href }, index) =>
-    href ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the texts never change
-      <CustomText key={index} bold oceanGreen onPress={() => openOutside(addressOf(href))}>
-        {text}
-      </CustomText>
-    ) : (
-      text
-    ),
+    // biome-ignore lint/suspicious/noArrayIndexKey: the texts never change
+    href ? <MarkdownLink key={index} text={text} href={href} /> : text,
   );
 
 const MarkdownBlock = ({ kind, level, spans }: Block) => {
@@ -105,6 +106,9 @@ export const TermsAndConditions = () => {
   );
 };
 
+/** Of the texts that links stand in. */
+const { fontSize, lineHeight } = fonts.primaryTextAndInputFont;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.wildSand },
   content: { paddingTop: 20, paddingHorizontal: 10, paddingBottom: 30 },
@@ -112,6 +116,7 @@ const styles = StyleSheet.create({
   section: { marginTop: 10 },
   heading: { paddingTop: 10 },
   item: { flexDirection: 'row', gap: 10 },
+  link: { fontSize, lineHeight },
   bullet: { fontSize: 10 },
   itemText: { flex: 1 },
 });
