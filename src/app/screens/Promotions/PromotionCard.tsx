@@ -40,7 +40,7 @@ export const PromotionCard = ({ promotion, position, isFocused }: Props) => {
 
   return (
     <View style={[styles.card, isFocused && styles.focused]}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView>
         <ProductPicture pictures={promotion.pictures} size={sizeImage.LARGE} style={styles.picture} />
         <View style={styles.texts}>
           <CustomText subtitle center style={styles.name}>
@@ -82,9 +82,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   focused: { borderWidth: 2, borderColor: colors.oceanGreen },
-  content: { paddingBottom: 12 },
   picture: { width: '100%', aspectRatio: 1 },
-  texts: { gap: 8, padding: 16 },
+  texts: { gap: 4, padding: 12 },
   name: { fontSize: IS_SMALL_DEVICE ? 14 : 17 },
-  button: { minHeight: verticalScale(40), margin: 12, paddingHorizontal: 14 },
+  button: { minHeight: verticalScale(40), marginHorizontal: 12, marginBottom: 12, paddingHorizontal: 14 },
 });

@@ -1,5 +1,6 @@
 import { CustomText } from '@components/CustomText';
 import { Touchable } from '@components/Touchable';
+import { IS_SMALL_DEVICE } from '@constants/device';
 import { MAX_NUM_OFFER_VARIANTS } from '@constants/products';
 import type { Promotion } from '@services/models/menu';
 import { ownTexts } from '@translations/tables';
@@ -52,6 +53,6 @@ export const PromotionVariantSelector = ({ promotion, onChange }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: IS_SMALL_DEVICE ? 28 : 36 },
   label: { flex: 1 },
 });

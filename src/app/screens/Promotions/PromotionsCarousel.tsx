@@ -10,6 +10,8 @@ import { ITEM_WIDTH, PromotionCard } from './PromotionCard';
 
 const GAP = 12;
 const STEP = ITEM_WIDTH + GAP;
+/** Cards that pass by more quickly aren't looked at. In milliseconds. */
+const REST = 300;
 
 /** One large card beside the other, and a dot for each. */
 export const PromotionsCarousel = ({ promotions }: { promotions: readonly Promotion[] }) => {
@@ -19,7 +21,10 @@ export const PromotionsCarousel = ({ promotions }: { promotions: readonly Promot
   const { name, offerType } = promotions[position] ?? {};
 
   useEffect(() => {
-    if (name && offerType) dispatch(promotionsAnalytics.activeItemEvent({ position, name, offerType }));
+    if (!name || !offerType) return;
+    const report = () => dispatch(promotionsAnalytics.activeItemEvent({ position, name, offerType }));
+    const timer = setTimeout(report, REST);
+    return () => clearTimeout(timer);
   }, [dispatch, position, name, offerType]);
 
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
