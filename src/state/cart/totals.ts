@@ -9,7 +9,7 @@ import type { RootState } from '../rootState';
 import { tipSelector } from './tips';
 
 /** Whether nothing but gift cards is in the cart; so too while it is empty. */
-export const buysOnlyGiftCards = ({ cart }: RootState) => cart.prices.items.every(isGiftCardLine);
+export const onlyGiftCardsInCart = ({ cart }: RootState) => cart.prices.items.every(isGiftCardLine);
 
 /** Whether codes have paid for all that the courier brings. */
 const hasTotalDiscount = ({ cart }: RootState) => {
@@ -25,7 +25,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
     Boolean(paymentMethodSelector(state)?.isOnline) &&
     isDelivery(deliveryType) &&
     !hasTotalDiscount(state) &&
-    !buysOnlyGiftCards(state) &&
+    !onlyGiftCardsInCart(state) &&
     !getExternalDelivery(deliveryType, selectedStore).isLastMille
   );
 };
@@ -34,7 +34,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
 export const totalPriceSelector = (state: RootState): number => {
   const { total, appliedTaxes } = state.cart.prices;
   const tip = getCalculationValue(shouldUseTipSelector(state), tipSelector(state));
-  return total + tip - getCalculationValue(buysOnlyGiftCards(state), getTotalTaxes(appliedTaxes));
+  return total + tip - getCalculationValue(onlyGiftCardsInCart(state), getTotalTaxes(appliedTaxes));
 };
 
 /** What the lines cost together, before all that concerns the whole cart. */

@@ -3,7 +3,7 @@ import { deliveryService } from '@services/delivery';
 import { isPickUp } from '@services/delivery/dispatchTypes';
 import { normalizeHotspot } from '@services/delivery/normalizeStore';
 import type { Address } from '@services/models/address';
-import { buysOnlyGiftCards } from '../cart/totals';
+import { onlyGiftCardsInCart } from '../cart/totals';
 import type { Thunk } from '../core/actions';
 import { loadCatalogue } from '../menu/catalogue';
 import type { RootState } from '../rootState';
@@ -14,7 +14,7 @@ const { IN_STORE } = DELIVERY_TYPES;
 /** Whether somebody would set out with a cart that holds nothing to carry. */
 const isDeliveredInVain = (state: RootState) =>
   state.cart.prices.items.length > 0 &&
-  buysOnlyGiftCards(state) &&
+  onlyGiftCardsInCart(state) &&
   !isPickUp(state.delivery.deliveryType) &&
   Boolean(state.auth.activeAddress.textAddress);
 

@@ -4,7 +4,7 @@ import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { priceAnew } from '@state/cart/pricing';
-import { buysOnlyGiftCards, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
+import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { validateOrder } from '@state/order/validateOrder';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
@@ -25,7 +25,7 @@ export const useCart = () => {
   const isPayable = useAppSelector(isPaymentMethodValid);
   const isBelowMinimum = useAppSelector(shouldShowMinDeliveryWarning);
   const hasSettledPolicies = useAppSelector(hasAcceptPrivacyPoliciesSelector);
-  const withElectronicBill = !useAppSelector(buysOnlyGiftCards) && ENABLE_BILL_CARD && user !== null;
+  const withElectronicBill = !useAppSelector(onlyGiftCardsInCart) && ENABLE_BILL_CARD && user !== null;
 
   const [hasAccepted, setHasAccepted] = useState(PRIVACY_POLICIES_INITIAL_VALUE);
   const [wantsBill, toggleBill] = useToggle();

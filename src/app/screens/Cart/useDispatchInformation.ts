@@ -1,6 +1,6 @@
 import { DELIVERY_TYPES, DIGITAL_DISPATCH_TIME } from '@constants/delivery';
 import { isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
-import { buysOnlyGiftCards } from '@state/cart/totals';
+import { onlyGiftCardsInCart } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { dateToShowFormat } from '@translations/schedules';
@@ -35,7 +35,7 @@ export const useDispatchInformation = (): DispatchInformation => {
     ({ delivery }) => delivery,
   );
   const address = useAppSelector(({ auth }) => auth.activeAddress);
-  const isDigital = useAppSelector(buysOnlyGiftCards);
+  const isDigital = useAppSelector(onlyGiftCardsInCart);
 
   if (isDigital) {
     return {

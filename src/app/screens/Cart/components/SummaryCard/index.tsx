@@ -1,4 +1,8 @@
-import { buysOnlyGiftCards, shouldUsePinnedDeliverySelector, shouldUseTipSelector } from '@state/cart/totals';
+import {
+  onlyGiftCardsInCart,
+  shouldUsePinnedDeliverySelector,
+  shouldUseTipSelector,
+} from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { formatMoney } from '@utils/money';
@@ -22,7 +26,7 @@ interface Props {
 export const SummaryCard = ({ warning, acceptance }: Props) => {
   const { subtotal, appliedTaxes } = useAppSelector(({ cart }) => cart.prices);
   const isDelivered = useAppSelector(shouldUsePinnedDeliverySelector);
-  const hasTaxes = !useAppSelector(buysOnlyGiftCards);
+  const hasTaxes = !useAppSelector(onlyGiftCardsInCart);
   const canTip = useAppSelector(shouldUseTipSelector);
 
   return (
