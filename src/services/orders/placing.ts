@@ -38,7 +38,7 @@ export type Placing =
 const isOrder = (found: Found): found is wire.OrderRecord => found?.id !== undefined;
 
 /** A job that has ended without an order can be tried again, and so can one that a service has failed. */
-const mayTryAgain = (answer: ApiResponse<Found>) =>
+const shouldRetry = (answer: ApiResponse<Found>) =>
   answer.ok || getResponseError(answer).description === 'SERVICE_ERROR';
 
 const notReached: Failure = { ok: false, problem: 'CONNECTION_ERROR' };
@@ -78,7 +78,7 @@ export const placeOrder = async ({ post, readJob, readLast, beforePost }: OrderC
     const answer = posted.ok ? await followJob(posted.data.token) : posted;
     if (!answer) return { end: 'uncertain' };
     if (answer.ok && isOrder(answer.data)) return { end: 'placed', order: answer.data };
-    if (!mayTryAgain(answer) || posts === MOST_POSTS || Date.now() >= deadline) {
+    if (!shouldRetry(answer) || posts === MOST_POSTS || Date.now() >= deadline) {
       return { end: 'refused', answer: answer.ok ? { ok: false, problem: 'UNREADABLE_ANSWER' } : answer };
     }
     await wait(PAUSE);

@@ -29,7 +29,7 @@ const insist = <Result>(call: () => Promise<ApiResponse<Result>>) =>
 
 type Call<Result> = (orderId: number, referenceId: string) => Promise<ApiResponse<Result>>;
 
-const confirm: Call<wire.PaymentResult> = async (orderId, referenceId) =>
+const fpayConfirm: Call<wire.PaymentResult> = async (orderId, referenceId) =>
   answerOf(
     await polling.poll({
       start: insist(() => api.get<{ token: string }>(path(orderId, 'confirm', referenceId))),
@@ -37,7 +37,7 @@ const confirm: Call<wire.PaymentResult> = async (orderId, referenceId) =>
     }),
   );
 
-const reject: Call<wire.PaymentResult> = (orderId, referenceId) =>
+const fpayCancel: Call<wire.PaymentResult> = (orderId, referenceId) =>
   insist(() => api.get(`${path(orderId, 'reject', referenceId)}&status=cancelled`));
 
 /** Payments in the wallet's app, which comes back with a link. */
@@ -55,7 +55,7 @@ export const walletService = {
   end: async (referenceId: string, isConfirmed: boolean) => {
     const [newest, ...older] = listed(await record.get());
     if (newest === undefined) return null;
-    const call = isConfirmed ? confirm : reject;
+    const call = isConfirmed ? fpayConfirm : fpayCancel;
     const first = { orderId: newest, answer: await call(newest, referenceId) };
     if (first.answer.status !== NOT_FOUND) return first;
     for (const orderId of older) {

@@ -3,7 +3,7 @@ import { PAYMENT_METHODS } from '@constants/payments';
 import { orderService } from '@services/orders';
 import { outcomeOfOrder, watchOrder } from '@services/orders/outcome';
 import { orderUnderWay } from '@services/orders/underWay';
-import type { PaymentNews } from '@services/payments/gateways';
+import type { PaymentNews } from '@services/payments/steps';
 import { strings } from '@translations/home';
 import type { ExternalError, OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';

@@ -11,7 +11,7 @@ import { closePayment, refreshOrders, settlePayment, showValidation } from './en
 import { type OnlinePayment, paymentSlice } from './slice';
 
 /** How the payment has ended whose token a gateway has given. */
-const statusOf = async (token: string) => {
+const onlineConfirm = async (token: string) => {
   const job = await polling.singlePoll({ job: { token }, readStatus: readOrdersJob<wire.PaymentResult> });
   const answer = answerOf(job);
   return answer.ok ? answer.data?.status : undefined;
@@ -57,7 +57,7 @@ const confirmOnlinePayment =
   async dispatch => {
     dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
     dispatch(showValidation());
-    const status = token === undefined ? undefined : await statusOf(token);
+    const status = token === undefined ? undefined : await onlineConfirm(token);
     await dispatch(settlePayment(payment, { status }));
   };
 

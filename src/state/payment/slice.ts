@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Prices } from '@services/models/cart';
-import type { PageSource } from '@services/payments/gateways';
+import type { PageSource } from '@services/payments/steps';
 import { type Assignable, putting } from '../core/reducers';
 
 /** An order that is paid online. */

@@ -1,7 +1,8 @@
 import { links } from '@platform/links';
 import { orderUnderWay } from '@services/orders/underWay';
-import { gateways, type PageSource, type PaymentStep } from '@services/payments/gateways';
+import { gateways } from '@services/payments/gateways';
 import { plainNameOf } from '@services/payments/methods';
+import type { PageSource, PaymentStep } from '@services/payments/steps';
 import { walletService } from '@services/payments/wallet';
 import { onlyNumbers, removeNumbers } from '@utils/texts';
 import { cartActions } from '../cart/actions';

@@ -1,0 +1,57 @@
+import { type ApiResponse, isAnswered } from '../http/response';
+
+export interface PaymentToStart {
+  orderId: number;
+  /** The method's key without a card's id. */
+  method: string;
+  /** Of the saved card that pays; empty for any other. */
+  cardId: string;
+  /** What the customer has typed for this payment alone. */
+  cardNumber?: string;
+  cvc?: string;
+  /** Keeps the new card that pays. */
+  savesCard: boolean;
+}
+
+export type PageSource = { uri: string } | { html: string };
+
+/** How a payment stands whose money may have been taken already. */
+export interface PaymentNews {
+  /** What the gateway says of it, if it does. */
+  status?: string;
+  /** Nothing more will come: an order that isn't paid now stays so. */
+  isOver?: boolean;
+  /** A saved card pays without a page. If the bank asks for one all the same, and it can't be shown, nothing is paid. */
+  isWithoutPage?: boolean;
+}
+
+/** What comes after the start: a page, the wallet's app, nothing but the outcome, or nothing, since it has failed. */
+export type PaymentStep =
+  | { next: 'page'; source: PageSource }
+  | { next: 'wallet'; url: string }
+  | ({ next: 'outcome' } & PaymentNews)
+  | { next: 'nothing' };
+
+export type StartPayment = (payment: PaymentToStart) => Promise<PaymentStep>;
+
+export const pathOf = ({ orderId }: PaymentToStart, method: string) =>
+  `/orders/${orderId}/payments/${method}`;
+
+export const page = (source: PageSource): PaymentStep => ({ next: 'page', source });
+
+/** Where the customer still has to pay somewhere, a start without a readable answer has led nowhere. */
+export const leadTo = <Body>(answer: ApiResponse<Body>, step: (data: Body) => PaymentStep): PaymentStep => {
+  try {
+    return answer.ok ? step(answer.data) : { next: 'nothing' };
+  } catch {
+    return { next: 'nothing' };
+  }
+};
+
+/** Where the start itself takes the money, only a refusal by the backend has surely taken none. */
+export const chargeOf = (answer: ApiResponse<unknown>, status?: string): PaymentStep => ({
+  next: 'outcome',
+  status,
+  isOver: !answer.ok && isAnswered(answer),
+  isWithoutPage: true,
+});
