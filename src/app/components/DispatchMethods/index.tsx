@@ -4,10 +4,9 @@ import { LoadFailure } from '@components/LoadFailure';
 import { useNavigationHandle } from '@components/NavigationContext';
 import { ScheduledDeliveryPicker } from '@components/ScheduledDeliveryPicker';
 import { StoreCardList } from '@components/StoreCardList';
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { CustomMap } from '@platform/map';
 import type { Position } from '@services/delivery';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import type { Wish } from '@state/delivery/dispatchRules';
@@ -42,7 +41,6 @@ interface ChoicesProps {
 const Choices = (props: ChoicesProps) => {
   const { section, choice, onChoose, position } = props;
   const { navigate } = useNavigationHandle();
-  const isDelivery = choice.type === DELIVERY_TYPES.KZ_DELIVERY;
 
   const openMap = ({ store }: DispatchChoice) =>
     navigate('StoreLocation', { storeInfo: store, orderCoordinates: position });
@@ -61,13 +59,15 @@ const Choices = (props: ChoicesProps) => {
           choices={section.items}
           selected={choice}
           address={props.address}
-          needsAddress={isDelivery && !props.isWholeAddress}
+          needsAddress={isDelivery(choice.type) && !props.isWholeAddress}
           onPress={onChoose}
           onOpenMap={openMap}
         />
       )}
 
-      {isDelivery && <DeliveryDetails details={props.details} onChange={props.onChangeDetails} />}
+      {isDelivery(choice.type) && (
+        <DeliveryDetails details={props.details} onChange={props.onChangeDetails} />
+      )}
       {isPointDeliveryType(choice.type) && (
         <View style={styles.instructions}>
           {'deliveryInstructions' in choice.store && Boolean(choice.store.deliveryInstructions) && (
@@ -78,7 +78,7 @@ const Choices = (props: ChoicesProps) => {
           </CustomText>
         </View>
       )}
-      {!isDelivery && (
+      {!isDelivery(choice.type) && (
         <CustomMap
           label={strings.AVAILABLE_STORES()}
           center={position}

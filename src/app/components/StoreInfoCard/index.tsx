@@ -4,7 +4,7 @@ import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice } from '@services/models/delivery';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
@@ -36,14 +36,13 @@ export interface StoreInfoCardProps {
 
 const waitTimeOf = ({ store, type }: DispatchChoice) => {
   if (!('deliveryWaitTime' in store)) return undefined;
-  return type === DELIVERY_TYPES.KZ_DELIVERY ? store.deliveryWaitTime : store.pickUpWaitTime;
+  return isDelivery(type) ? store.deliveryWaitTime : store.pickUpWaitTime;
 };
 
 /** One way in which an order can get to the customer. */
 export const StoreInfoCard = (props: StoreInfoCardProps) => {
   const { choice, number, selected, needsAddress = false, onPress, onOpenMap, hideTime = false } = props;
   const { store, type } = choice;
-  const isDelivery = type === DELIVERY_TYPES.KZ_DELIVERY;
   const waitTime = hideTime ? undefined : waitTimeOf(choice);
   return (
     <View style={[styles.card, selected && styles.selected]}>
@@ -56,16 +55,16 @@ export const StoreInfoCard = (props: StoreInfoCardProps) => {
       >
         <PictureView source={icons[type]} style={styles.icon} />
         <View style={styles.texts}>
-          {!isDelivery && <CustomText bold>{`${number}. ${store.name}`}</CustomText>}
-          {isPointDeliveryType(type) && <PlaceLabel isZiduruvar={type === DELIVERY_TYPES.ZIDURUVAR} />}
+          {!isDelivery(type) && <CustomText bold>{`${number}. ${store.name}`}</CustomText>}
+          {isPointDeliveryType(type) && <PlaceLabel isZiduruvar={isZiduruvar(type)} />}
           <CustomText secondary textProps={{ numberOfLines: 1 }}>
-            {isDelivery ? props.address : store.textAddress}
+            {isDelivery(type) ? props.address : store.textAddress}
           </CustomText>
           {needsAddress && <CustomText secondary>{strings.DELIVERY_DIRECTION_REQUIRED()}</CustomText>}
           {!needsAddress && waitTime !== undefined && <EstimatedDeliveryTime estimatedTime={waitTime} />}
         </View>
       </Touchable>
-      {onOpenMap && !isDelivery && (
+      {onOpenMap && !isDelivery(type) && (
         <Touchable
           onPress={() => onOpenMap(choice)}
           aria-label={`${strings.SEE_MAP()}, ${store.name}`}
