@@ -104,8 +104,10 @@ const spread = <Line extends Composition>({ ingredients, ...line }: Line): Line 
   return { ...line, halves: { left: withAll(halves.left), right: withAll(halves.right) } } as Line;
 };
 
-/** The line as it is priced and kept. */
-export const inRequestForm = (line: NewLine): NewLine => {
+const inRequestForm = (line: NewLine): NewLine => {
   if (isGiftCardLine(line)) return line;
   return isOfferLine(line) ? { ...line, groupProducts: line.groupProducts.map(spread) } : spread(line);
 };
+
+/** The lines as they are priced and kept. */
+export const itemsSerializer = (lines: readonly NewLine[]) => lines.map(inRequestForm);

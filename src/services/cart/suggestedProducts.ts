@@ -1,5 +1,5 @@
 import type { SuggestedProduct } from '@wire/suggestions';
-import type { MenuEntry, Suggestion } from '../models/menu';
+import type { MenuEntry, PromotedProduct, Suggestion } from '../models/menu';
 import { findMenuEntryForLine } from './availability';
 import { menuItemToCartItem } from './menuLines';
 
@@ -24,4 +24,15 @@ export const normalizeSuggestionsResponse = (
       pointsSpent: product.points,
       entry,
     };
+  });
+
+/** What is offered before the checkout, as the menu sells it. What it doesn't have is left out. */
+export const normalizePromotedProductsResponse = (
+  products: readonly { id: number }[],
+  menu: readonly MenuEntry[],
+): PromotedProduct[] =>
+  products.flatMap(({ id }) => {
+    const entry = menu.find(({ menuableId }) => menuableId === id);
+    if (!entry) return [];
+    return { ...entry, selectedVariantId: entry.variants?.[0]?.id, isAddedPromotedProduct: false };
   });

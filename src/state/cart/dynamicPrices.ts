@@ -2,7 +2,7 @@ import { cartService } from '@services/cart';
 import { adding } from '@services/cart/lineList';
 import { findRemainingProductInOffer, ruleCartItem, suggestCombo } from '@services/cart/offerCompletion';
 import { foldInto, getOptimizedItemsData, newOffers } from '@services/cart/optimizedCart';
-import { inRequestForm } from '@services/cart/request';
+import { itemsSerializer } from '@services/cart/request';
 import type { ApiResponse, Success } from '@services/http/response';
 import type { NewLine } from '@services/models/cart';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -24,7 +24,7 @@ const ask =
     const { prices, coupon } = getState().cart;
     const buying = buyingOf(getState());
     if (!buying || prices.items.length === 0 || !isCartPriced(getState())) return null;
-    const lines = prices.items.map(inRequestForm);
+    const lines = itemsSerializer(prices.items);
     const answer = await question({ ...buying, lines, code: isWithCode ? coupon : null });
     const { cart } = getState();
     return answer.ok && cart.prices === prices && !cart.loadingOrder ? answer : null;

@@ -5,7 +5,7 @@ import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
 import { type LineChange, removingWithRules } from '@services/cart/lineList';
 import { normalizeCartResponse } from '@services/cart/normalizeCartResponse';
-import { inRequestForm } from '@services/cart/request';
+import { itemsSerializer } from '@services/cart/request';
 import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import type { Serving } from '@services/menu';
@@ -85,7 +85,7 @@ const askForPrices =
   async (dispatch, getState) => {
     const pricedFor = buyingOf(getState(), move?.to);
     if (!pricedFor) return { code: 'CONNECTION_ERROR' };
-    const sent = lines.map(inRequestForm);
+    const sent = itemsSerializer(lines);
     const hasLeft = leavingOfCart(getState);
     let outcome: Outcome = 'abandoned';
     await dispatch(

@@ -1,7 +1,8 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService } from '@services/cart';
 import { menuItemToCartItem } from '@services/cart/menuLines';
-import { inRequestForm } from '@services/cart/request';
+import { itemsSerializer } from '@services/cart/request';
+import { normalizePromotedProductsResponse } from '@services/cart/suggestedProducts';
 import type { PromotedProduct } from '@services/models/menu';
 import type { Thunk } from '../core/actions';
 import { servingOf } from '../menu/catalogue';
@@ -10,7 +11,7 @@ import { cartFetches, cartSlice } from './slice';
 
 const { ADD_PROMOTED_PRODUCT, CHANGE_PROMOTED_PRODUCT_VARIANT } = cartSlice.actions;
 
-/** Asks what goes well with the cart. What the menu doesn't have is left out. */
+/** Asks what goes well with the cart. */
 export const getPromotedProducts = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   if (!serving) return;
@@ -18,13 +19,8 @@ export const getPromotedProducts = (): Thunk<Promise<void>> => async (dispatch, 
   await dispatch(
     cartFetches.GET_PROMOTED_PRODUCTS({
       service: cartService.getPromotedProducts,
-      payload: { ...serving, lines: cart.prices.items.map(inRequestForm) },
-      successSelector: ({ data }) =>
-        (data ?? []).flatMap(({ id }) => {
-          const entry = menu.menuList.find(({ menuableId }) => menuableId === id);
-          if (!entry) return [];
-          return { ...entry, selectedVariantId: entry.variants?.[0]?.id, isAddedPromotedProduct: false };
-        }),
+      payload: { ...serving, lines: itemsSerializer(cart.prices.items) },
+      successSelector: ({ data }) => normalizePromotedProductsResponse(data ?? [], menu.menuList),
     }),
   );
 };

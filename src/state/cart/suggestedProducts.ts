@@ -1,7 +1,7 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService } from '@services/cart';
 import { menuItemToCartItem } from '@services/cart/menuLines';
-import { inRequestForm } from '@services/cart/request';
+import { itemsSerializer } from '@services/cart/request';
 import { normalizeSuggestionsResponse } from '@services/cart/suggestedProducts';
 import type { MenuEntry } from '@services/models/menu';
 import type { Thunk } from '../core/actions';
@@ -25,7 +25,7 @@ export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getSt
   await dispatch(
     cartFetches.GET_SUGGESTIONS({
       service: cartService.getSuggestions,
-      payload: { ...serving, lines: items.map(inRequestForm) },
+      payload: { ...serving, lines: itemsSerializer(items) },
       successSelector: ({ data }) =>
         normalizeSuggestionsResponse(data ?? [], getState().menu.menuList, mayHave(getState())),
     }),

@@ -1,6 +1,6 @@
 import { cartService } from '@services/cart';
 import { adding, removingOne } from '@services/cart/lineList';
-import { inRequestForm } from '@services/cart/request';
+import { itemsSerializer } from '@services/cart/request';
 import {
   type GroupProduct,
   isProductLine,
@@ -29,7 +29,7 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
   await dispatch(
     cartFetches.GET_SUGGESTIVE_PROMO({
       service: cartService.getSuggestivePromo,
-      payload: { ...serving, lines: items.map(inRequestForm) },
+      payload: { ...serving, lines: itemsSerializer(items) },
       // They fit only the cart that they were asked for.
       isAbandoned: () => getState().cart.prices.items !== items,
       successSelector: ({ data }) =>

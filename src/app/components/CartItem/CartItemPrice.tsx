@@ -7,13 +7,19 @@ import { fonts } from '@theme/fonts';
 import { strings } from '@translations/cart';
 import { formatCrustoPoints } from '@translations/points';
 import { formatMoney } from '@utils/money';
-import { StyleSheet } from 'react-native';
+import { Easing, StyleSheet } from 'react-native';
 
 const formatPoints = (points: number) => formatCrustoPoints(Math.round(points));
 
+const pointsEasing = Easing.out(Easing.exp);
+
 /** What a line costs, in money or in points. A new price is counted up to. */
 export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {
-  const { price } = useCountingPrice(pointsSpent || total, pointsSpent ? formatPoints : formatMoney);
+  const { price } = useCountingPrice(
+    pointsSpent || total,
+    pointsSpent ? formatPoints : formatMoney,
+    pointsSpent ? pointsEasing : undefined,
+  );
   if (pointsSpent) {
     return (
       <CustomText bold style={styles.points}>

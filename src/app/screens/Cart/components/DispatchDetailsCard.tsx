@@ -12,7 +12,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatchInformation } from '../useDispatchInformation';
 import { CartCard } from './CartCard';
 
-const own = ownTexts({ edit: 'Cambiar la entrega' }, { edit: 'Alterar a entrega' });
+/** What a screen reader says. */
+const own = ownTexts(
+  { edit: 'Cambiar la entrega', deliveryTime: 'Tiempo de Entrega' },
+  { edit: 'Alterar a entrega', deliveryTime: 'Tempo de entrega' },
+);
 
 /** How, where and when the order arrives. */
 export const DispatchDetailsCard = ({ onEdit }: { onEdit: () => void }) => {
@@ -38,7 +42,11 @@ export const DispatchDetailsCard = ({ onEdit }: { onEdit: () => void }) => {
           <CustomText style={styles.origin}>{origin}</CustomText>
           {Boolean(time) && (
             <View style={styles.time}>
-              <PictureView source={pictures.time_small} style={styles.clock} />
+              <PictureView
+                source={pictures.time_small}
+                accessibilityLabel={own.DELIVERY_TIME()}
+                style={styles.clock}
+              />
               <CustomText style={fonts.timeDispatch}>{time}</CustomText>
             </View>
           )}

@@ -72,6 +72,7 @@ export const StepProductList = ({ offer, step, onChoose, onTakeOut }: Props) => 
         />
       )}
       bounces={false}
+      persistentScrollbar
       style={[styles.list, !takesPresses && styles.untouchable]}
       contentContainerStyle={styles.content}
     />
