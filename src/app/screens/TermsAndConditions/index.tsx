@@ -4,6 +4,7 @@ import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { Separator } from '@components/Separator';
 import { BUILD_COUNTRY } from '@constants/countries';
+import { isIos } from '@constants/device';
 import { openOutside } from '@platform/links/openOutside';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
@@ -117,6 +118,7 @@ const styles = StyleSheet.create({
   heading: { paddingTop: 10 },
   item: { flexDirection: 'row', gap: 10 },
   link: { fontSize, lineHeight },
-  bullet: { fontSize: 10 },
+  /** iPhones draw this sign larger. */
+  bullet: isIos ? { fontSize: 10 } : {},
   itemText: { flex: 1 },
 });
