@@ -70,5 +70,5 @@ export const examples = {
   'With levels': forCustomer(LevelsPointsLayout),
   'Without levels': forCustomer(ClassicPointsLayout),
   'What the programme is': LandingLoyalty,
-  'A survey': () => <NpsWebView url={`${build.LOCAL_SERVICES_URL}/nps/1`} />,
+  'A survey': () => <NpsWebView url={new URL('/nps/9001', build.LOCAL_SERVICES_URL).href} />,
 };
