@@ -22,6 +22,7 @@ import {
   getIdFieldKeyboardType,
   ID_TYPES_LIST,
   initialValues,
+  OFFSET_KEYBOARD,
   validationSchema,
 } from './rules';
 import { strings } from './strings';
@@ -78,6 +79,7 @@ export const CompanyForm = ({ company }: Props) => {
       <KeyboardAwareScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
+        keyboardOffset={OFFSET_KEYBOARD}
         style={styles.screen}
         contentContainerStyle={styles.content}
       >

@@ -36,6 +36,8 @@ export const FIELDS_BY_COUNTRY: Partial<Record<string, true>> = Object.fromEntri
   fields.map(field => [field, true]),
 );
 
+export const OFFSET_KEYBOARD = 20;
+
 /** The kinds of identification, known everywhere by their labels. */
 export const ID_TYPES = {
   PHYSICAL_ID: strings.PHYSICAL_ID(),
