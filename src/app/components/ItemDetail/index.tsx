@@ -6,6 +6,7 @@ import { partsOf, summaryOf } from '@services/cart/lineTexts';
 import type { NewLine } from '@services/models/cart';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
+import { scale } from '@theme/scaling';
 import { strings } from '@translations/orders';
 import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
@@ -28,7 +29,7 @@ export const ItemDetail = ({ line }: { line: NewLine }) => {
   if (parts.length === 0) return null;
   return (
     <View style={styles.box}>
-      <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.bar}>
+      <Touchable aria-expanded={isOpen} onPress={toggle} hitSlop={6} style={styles.bar}>
         <CustomText link>{strings.DETAIL()}</CustomText>
         <Icon name={isOpen ? 'chevron-down' : 'chevron-forward'} size={16} color={colors.seaGreen} />
       </Touchable>
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 36,
+    minHeight: scale(32),
     paddingHorizontal: 10,
   },
   parts: { gap: 4, paddingHorizontal: 10, paddingBottom: 10 },

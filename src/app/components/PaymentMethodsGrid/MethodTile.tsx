@@ -10,7 +10,7 @@ import { useAppSelector } from '@state/hooks';
 import { hasGiftCardsInCart, isMethodDisabled } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
-import { verticalScale } from '@theme/scaling';
+import { scale, verticalScale } from '@theme/scaling';
 import { useToggle } from '@utils/useToggle';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   adding: { color: colors.seaGreen },
   delete: { position: 'absolute', top: 12, right: 12 },
-  deleteIcon: { width: 22, height: 22 },
+  deleteIcon: { width: scale(20), height: scale(20) },
 });

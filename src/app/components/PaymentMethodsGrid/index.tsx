@@ -31,7 +31,7 @@ export const PaymentMethodsGrid = ({ title, items, onSelect, onDeleteCard }: Pro
     return (
       <View style={styles.empty}>
         <PictureView source={pictures.cards_empty} style={styles.emptyPicture} />
-        <DesignSystemText sHeading center>
+        <DesignSystemText sHeading grey400 center>
           {strings.NOT_CARDS_TITLE()}
         </DesignSystemText>
         <CustomText secondary center>

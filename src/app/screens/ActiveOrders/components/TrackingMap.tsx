@@ -64,6 +64,12 @@ export const TrackingMap = ({ order, tracking, store }: Props) => {
 
 const styles = StyleSheet.create({
   section: { width: '100%', gap: 6 },
-  notice: { padding: 6, fontSize: 12, backgroundColor: colors.wildSand },
+  notice: {
+    alignSelf: 'center',
+    width: '95%',
+    padding: 6,
+    fontSize: 12,
+    backgroundColor: colors.wildSand,
+  },
   map: { height: scale(270), borderWidth: 1, borderColor: colors.alto },
 });
