@@ -124,11 +124,11 @@ export const partsOf = (line: NewLine): LinePart[] => {
   return isProductLine(line) && isCustom(line) ? partsOfProduct(line) : [];
 };
 
-/** What is told of a product of a combo below its name, the size of a pizza before its crust. */
+const getPizzaSubtitle = ({ size, crust }: GroupProduct) =>
+  [getSize(size), getCrust(crust)?.toLowerCase()].filter(Boolean).join(', ');
+
+/** What is told of a product of a combo below its name. */
 export const detailsOf = (product: GroupProduct): string[] => {
-  const { name, size, crust } = product;
-  const version = isPizza(product.menuableType)
-    ? [getSize(size), getCrust(crust)?.toLowerCase()].filter(Boolean).join(', ')
-    : versionOf(product);
-  return [version ?? '', madeOf(product)].filter(text => text !== '' && text !== name);
+  const version = isPizza(product.menuableType) ? getPizzaSubtitle(product) : versionOf(product);
+  return [version ?? '', madeOf(product)].filter(text => text !== '' && text !== product.name);
 };

@@ -7,3 +7,7 @@ export const getOfferIds = ({ id, variants = [] }: Pick<Promotion, 'id' | 'varia
 /** The one of a group that its card shows. */
 export const selectComboVariants = ({ variants, selectedPromotionVariantId }: Promotion) =>
   variants?.find(({ id }) => id === selectedPromotionVariantId);
+
+/** The promotion that stands for an offer. */
+export const findPromoById = (promotions: readonly Promotion[], id: number) =>
+  promotions.find(promotion => getOfferIds(promotion).includes(id));

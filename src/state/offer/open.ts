@@ -1,7 +1,7 @@
 import type { RouteName } from '@constants/routes';
 import type { OfferLine } from '@services/models/cart';
 import type { Promotion } from '@services/models/menu';
-import { selectComboVariants } from '@services/offer/promotionVariants';
+import { findPromoById, selectComboVariants } from '@services/offer/promotionVariants';
 import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
@@ -27,6 +27,15 @@ export const openOffer = (promotion: Promotion) =>
     offerId: (selectComboVariants(promotion) ?? promotion).id,
     title: promotion.name,
   });
+
+/** Opens one of the store's offers, and tells whether there is such a one. */
+export const navigateToPromo =
+  (id: number): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const promotion = findPromoById(getState().offer.promotions, id);
+    if (promotion) dispatch(openOffer({ ...promotion, selectedPromotionVariantId: id }));
+    return promotion !== undefined;
+  };
 
 /** Lets the customer change an offer of the cart. */
 export const openOfferLine =

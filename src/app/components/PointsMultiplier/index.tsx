@@ -9,7 +9,7 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { StyleSheet, View } from 'react-native';
 
-const logo = byCountry({ pt: pictures.points_logo_white_pt }, pictures.points_logo_white);
+const CRUSTO_POINTS_LOGO_WHITE = byCountry({ pt: pictures.points_logo_white_pt }, pictures.points_logo_white);
 
 const HEIGHT = 28;
 
@@ -22,7 +22,7 @@ export const PointsMultiplier = ({ factor }: { factor?: number | null }) => {
     <View style={styles.row}>
       <View style={[styles.tag, !isRebranded && styles.rounded]}>
         <CustomText style={fonts.tagCrustoPointsMultiplier}>{`X${factor}`}</CustomText>
-        <PictureView source={logo} style={styles.logo} />
+        <PictureView source={CRUSTO_POINTS_LOGO_WHITE} style={styles.logo} />
       </View>
       {isRebranded && <View style={styles.wedge} />}
     </View>

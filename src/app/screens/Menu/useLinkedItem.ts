@@ -1,9 +1,10 @@
+import { findItemById } from '@services/menu/findItemById';
 import type { LinkParams } from '@state/auth/slice';
 import { showFailure } from '@state/dialog/failures';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { NavigationHandle } from '@state/nav/handle';
 import type { ParamsOf } from '@state/nav/params';
-import { openOffer } from '@state/offer/open';
+import { navigateToPromo } from '@state/offer/open';
 import { strings } from '@translations/home';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -15,20 +16,15 @@ export const useLinkedItem = (
 ) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);
-  const promotions = useAppSelector(({ offer }) => offer.promotions);
   const link = navigation.getParam('queryParams');
 
-  const follow = useEffectEvent(({ menuableId, promoId }: LinkParams) => {
+  const follow = useEffectEvent(({ menuableId, menuableType, promoId }: LinkParams) => {
     navigation.setParams({ queryParams: null });
-    const entry = menu.find(each => each.menuableId === Number(menuableId));
+    const entry = findItemById(menu, Number(menuableId), menuableType);
     if (entry) scrollTo(`product${entry.id}`);
-    if (!promoId) return;
-    const id = Number(promoId);
-    const offer = promotions.find(
-      each => each.id === id || each.variants?.some(variant => variant.id === id),
-    );
-    if (!offer) dispatch(showFailure(strings.PROMO_DOES_NOT_EXIST()));
-    else dispatch(openOffer({ ...offer, selectedPromotionVariantId: id }));
+    if (promoId && !dispatch(navigateToPromo(Number(promoId)))) {
+      dispatch(showFailure(strings.PROMO_DOES_NOT_EXIST()));
+    }
   });
 
   useEffect(() => {
