@@ -3,6 +3,7 @@ import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
 import { CustomSwitch } from '@components/CustomSwitch';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { BuilderPriceButtonView } from '@components/ProductBuilder/BuilderPriceButton';
 import { QuantityStepper } from '@components/QuantityStepper';
 import { RadioGroup } from '@components/RadioGroup';
 import { Tag } from '@components/Tag';
@@ -56,6 +57,9 @@ const Prices = () => {
       <AnimatedPriceButton title="Continuar con el pago" quantity={12} total={1234567} onPress={press} />
       <AnimatedPriceButton title="Confirmar" total={total} disabled onPress={press} />
       <AnimatedPriceButton title="Confirmar" total={total} hidePrice onPress={press} />
+      <BuilderPriceButtonView title="Siguiente" quantity={quantity} total={total} onPress={press} />
+      <BuilderPriceButtonView title="Siguiente" total={total} loading onPress={press} />
+      <BuilderPriceButtonView title="Siguiente" total={total} hidePrice disabled onPress={press} />
       <CustomText link onPress={toggleLoading}>
         Cargar
       </CustomText>

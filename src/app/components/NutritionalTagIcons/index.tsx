@@ -1,5 +1,5 @@
 import { PictureView } from '@components/PictureView';
-import { badgeOf } from '@components/ProductImageHeader/badges';
+import { BADGE_ICON_SIZE, badgeOf } from '@components/ProductImageHeader/badges';
 import { StyleSheet, View } from 'react-native';
 
 /** Whom a product suits, and how hot it is, where there is room for signs alone. */
@@ -14,5 +14,5 @@ export const NutritionalTagIcons = ({ tags }: { tags: readonly string[] }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 15, height: 15, marginLeft: 5 },
+  icon: { width: BADGE_ICON_SIZE, height: BADGE_ICON_SIZE, marginLeft: 5 },
 });

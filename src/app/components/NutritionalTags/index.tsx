@@ -1,6 +1,6 @@
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
-import { badgeOf } from '@components/ProductImageHeader/badges';
+import { BADGE_ICON_SIZE, badgeOf } from '@components/ProductImageHeader/badges';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.wildSand,
   },
-  icon: { width: 15, height: 15 },
+  icon: { width: BADGE_ICON_SIZE, height: BADGE_ICON_SIZE },
   text: { color: colors.doveGray },
 });

@@ -6,7 +6,7 @@ import { Touchable } from '@components/Touchable';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { useRef } from 'react';
-import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { useFadingSpinner } from './useFadingSpinner';
 
 /** For so long after a press, in milliseconds, there is no second one. */
@@ -14,7 +14,7 @@ const PAUSE = 3000;
 
 /** Keeps the price in sight while something loads. */
 export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
-  const { title, total, loading = false, disabled = false } = props;
+  const { title, total, quantity, loading = false, disabled = false, hidePrice = false } = props;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
   const { price, bounce } = useCountingPrice(total ?? 0);
   const { isSpinning, opacity } = useFadingSpinner(loading);
@@ -26,6 +26,11 @@ export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
       aria-busy={loading}
       style={[styles.bar, disabled && styles.off, props.style]}
     >
+      {quantity !== undefined && (
+        <View style={styles.bubble}>
+          <CustomText greenNoLink>{quantity}</CustomText>
+        </View>
+      )}
       <Animated.View style={[styles.label, { opacity }]}>
         {isSpinning ? (
           <ActivityIndicator size="small" color={colors.white} />
@@ -33,7 +38,7 @@ export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
           <CustomText cartButton>{title}</CustomText>
         )}
       </Animated.View>
-      {total !== undefined && (
+      {total !== undefined && !hidePrice && (
         <CustomText animated cartButton style={bounce}>
           {price}
         </CustomText>
@@ -60,7 +65,6 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     gap: 12,
     minHeight: 56,
     paddingHorizontal: 20,
@@ -68,5 +72,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.oceanGreen,
   },
   off: { backgroundColor: colors.alto },
-  label: { flexShrink: 1, alignItems: 'flex-start' },
+  bubble: {
+    minWidth: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
+  label: { flex: 1, alignItems: 'flex-start' },
 });

@@ -3,7 +3,7 @@ import { PictureView } from '@components/PictureView';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { StyleSheet, View } from 'react-native';
-import { badgeOf } from './badges';
+import { BADGE_ICON_SIZE, badgeOf } from './badges';
 
 /** Whom a product suits, or how hot it is, where the app knows its tag. */
 export const NutritionalBadge = ({ tag }: { tag?: string }) => {
@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: colors.white,
   },
-  icon: { width: 15, height: 15 },
+  icon: { width: BADGE_ICON_SIZE, height: BADGE_ICON_SIZE },
 });

@@ -24,7 +24,7 @@ export interface Badge {
   color: string;
 }
 
-const badges = new Map<string, Badge>([
+const NUTRITIONAL_BADGE = new Map<string, Badge>([
   ['spicy', { icon: pictures.ic_spicy, text: strings.SPICY(), color: '#D42A2A' }],
   ['hot', { icon: pictures.ic_hot, text: strings.HOT(), color: '#B50000' }],
   ['mild', { icon: pictures.ic_mild, text: strings.MILD(), color: '#8C723D' }],
@@ -32,5 +32,8 @@ const badges = new Map<string, Badge>([
   ['vegetarian', { icon: pictures.ic_vegetarian, text: strings.VEGETARIAN(), color: '#487257' }],
 ]);
 
+/** Wide and high. */
+export const BADGE_ICON_SIZE = 15;
+
 /** What a tag of a product says about it, if the app knows it. */
-export const badgeOf = (tag: string | undefined) => badges.get(tag ?? '');
+export const badgeOf = (tag: string | undefined) => NUTRITIONAL_BADGE.get(tag ?? '');
