@@ -12,6 +12,10 @@ export const getSauces = (menu: Menu) =>
 export const requiresSauce = ({ menuable }: OfferProduct) =>
   menuable.sideCategory === productCategories.SAUCE;
 
+/** The sauces that a product can come with; none for one that needs none. */
+export const saucesFor = (menu: Menu, product: OfferProduct) =>
+  requiresSauce(product) ? getSauces(menu) : [];
+
 export const asSide = ({ menuableId, menuableType, menuable }: MenuEntry): Side => ({
   menuableId,
   menuableType,

@@ -1,7 +1,7 @@
 import { ProductBuilder, type ProductBuilderFrame } from '@components/ProductBuilder';
 import { ChoiceList } from '@components/ProductBuilder/ChoiceList';
 import { mayBuyAlcohol } from '@components/productSheets';
-import { asSide, getSauces, isAlcoholicDrink, requiresSauce } from '@services/offer/menu';
+import { asSide, getSauces, isAlcoholicDrink, requiresSauce, saucesFor } from '@services/offer/menu';
 import {
   chosenProduct,
   getProductName,
@@ -28,14 +28,14 @@ export const OtherStep = ({ step, frame }: Props) => {
   const products = step.productOfferGroups;
   const sauces = getSauces(menu);
   const chosen = chosenProduct(step, pick);
-  const needsSauce = chosen !== undefined && requiresSauce(chosen);
+  const needsSauce = chosen !== undefined && saucesFor(menu, chosen).length > 0;
 
   const chooseFirst = useEffectEvent(() => {
     const [first] = products;
-    const [sauce] = sauces;
     // What costs more or isn't for everybody, nobody has without having chosen it.
     if (chosen || !first || step.optionalStep || isAlcoholicDrink(menu, first)) return;
-    dispatch(addCurrentStepItem(pickOf(first, requiresSauce(first) && sauce ? asSide(sauce) : undefined)));
+    const [sauce] = saucesFor(menu, first);
+    dispatch(addCurrentStepItem(pickOf(first, sauce && asSide(sauce))));
   });
   useEffect(() => chooseFirst(), []);
 
@@ -64,7 +64,7 @@ export const OtherStep = ({ step, frame }: Props) => {
         paused={isCartBusy}
         onChoose={item => choose(item?.product)}
       />
-      {products.some(requiresSauce) && (
+      {sauces.length > 0 && products.some(requiresSauce) && (
         <ChoiceList
           title={strings.SAUCE()}
           items={sauces.map(sauce => ({ id: sauce.menuableId, name: sauce.menuable.name, sauce }))}

@@ -1,8 +1,9 @@
 import '../../loadTranslations';
+import { menuSlice } from '@state/menu/slice';
 import { completeTransition } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { answerFromBackend } from '../../../../test/backend';
@@ -58,4 +59,17 @@ test('nobody pays for an optional product without having chosen it, with its sau
   expect(chosen()).toEqual([['Alitas', 'Ranch']]);
   press('checkbox', /Alitas/);
   expect(chosen()).toEqual([]);
+});
+
+test('a product is had without a sauce where the store has none', async () => {
+  const { chosen, dispatch, getState } = await showStep(FAMILY, 2);
+  const { menuList } = getState().menu;
+  act(() => {
+    dispatch(
+      menuSlice.actions.CONFIRM_MENU(menuList.filter(({ menuable }) => menuable.category !== 'sauce')),
+    );
+  });
+  press('checkbox', /Alitas/);
+  await waitFor(() => expect(isOff(/Finalizar/)).toBe(false));
+  expect(chosen()).toEqual([['Alitas', undefined]]);
 });

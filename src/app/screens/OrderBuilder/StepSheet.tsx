@@ -4,7 +4,7 @@ import { VariantPicker } from '@components/VariantPicker';
 import { isPizza } from '@constants/products';
 import type { GroupProduct, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
-import { asSide, getSauces, offeredPizza, requiresSauce } from '@services/offer/menu';
+import { asSide, offeredPizza, saucesFor } from '@services/offer/menu';
 import {
   getProductDelta,
   type Offer,
@@ -58,8 +58,8 @@ export const StepSheet = (props: Props) => {
   }
 
   const frame = { title: name, description, pictures, buttonTitle: pizzas.NEXT(), hasQuantity: false };
-  if (requiresSauce(product)) {
-    const sauces = getSauces(menu);
+  const sauces = saucesFor(menu, product);
+  if (sauces.length > 0) {
     return (
       <VariantPicker
         {...frame}
@@ -93,5 +93,5 @@ export const StepSheet = (props: Props) => {
 };
 
 /** Whether there is anything to say about a choice before it is made. */
-export const hasQuestions = ({ product, versions }: StepChoice) =>
-  isPizza(product.menuableType) || versions.length > 1 || requiresSauce(product);
+export const hasQuestions = ({ product, versions }: StepChoice, sauces: readonly MenuEntry[]) =>
+  isPizza(product.menuableType) || versions.length > 1 || sauces.length > 1;

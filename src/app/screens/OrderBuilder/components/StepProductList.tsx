@@ -1,6 +1,6 @@
 import { mayBuyAlcohol, openProductSheet } from '@components/productSheets';
 import type { GroupProduct } from '@services/models/cart';
-import { isAlcoholicDrink } from '@services/offer/menu';
+import { asSide, isAlcoholicDrink, saucesFor } from '@services/offer/menu';
 import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
@@ -45,7 +45,11 @@ export const StepProductList = ({ offer, step, onChoose, onTakeOut }: Props) => 
   const press = (choice: StepChoice) => {
     if (choice.isChosen && pick) return onTakeOut(pick);
     if (isAlcoholicDrink(menu, choice.product) && !dispatch(mayBuyAlcohol())) return;
-    if (!hasQuestions(choice)) return onChoose(pickOf(choice.product), false);
+    const sauces = saucesFor(menu, choice.product);
+    if (!hasQuestions(choice, sauces)) {
+      const [sauce] = sauces;
+      return onChoose(pickOf(choice.product, sauce && asSide(sauce)), false);
+    }
     dispatch(
       openProductSheet(
         choice.product,
