@@ -35,7 +35,7 @@ export const InviteAndWinCard = ({ showToast }: Props) => {
         <CustomText bold oceanGreenColor>{` ${strings.CRUSTO_POINTS_TO_WIN(pointsPerShare)}`}</CustomText>
       </CustomText>
       <View style={styles.row}>
-        <PictureView source={pictures.stars} style={styles.stars} />
+        <PictureView source={pictures.points_balance} style={styles.stars} />
         <CustomText style={fonts.ingredientsInfoTitle}>{strings.YOUR_CRUSTO_CODE()}</CustomText>
       </View>
       <View style={styles.row}>
