@@ -4,7 +4,7 @@ import { orderStatus } from '@constants/orders';
 import { isPickUp } from '@services/delivery/dispatchTypes';
 import type { Order } from '@services/models/order';
 import type { Store } from '@services/models/store';
-import { orderText } from '@services/orders/status';
+import { orderStatusInfo, orderText } from '@services/orders/status';
 import { strings } from '@translations/orders';
 import { getRequestedTime } from '@utils/dates';
 
@@ -38,14 +38,18 @@ const timeOf = (order: Order, store: Store | undefined) => {
   return text(...getDispatchTime(order.createdAt, minutes));
 };
 
-/** Where the order is, and when it is there. One for later keeps to what was agreed. */
+/** Where the order is, and when it is there. One for later keeps to what was agreed, one that goes no way says nothing. */
 export const OrderStatusText = ({ order, store }: { order: Order; store?: Store }) => {
+  if (!orderStatusInfo(order.status)) return null;
+  const text = orderText(order.forLater ? orderStatus.SCHEDULE : order.status);
   const time = timeOf(order, store);
   return (
     <>
-      <CustomText bold center>
-        {orderText(order.forLater ? orderStatus.SCHEDULE : order.status)}
-      </CustomText>
+      {text !== '' && (
+        <CustomText bold center>
+          {text}
+        </CustomText>
+      )}
       {time !== null && <CustomText center>{time}</CustomText>}
     </>
   );
