@@ -8,6 +8,7 @@ import {
 import type { CartLine, Ingredient, PizzaHalf } from '../models/cart';
 import type { Catalogue, MenuVariant } from '../models/menu';
 import { findMenuEntryForLine, isAvailable } from './availability';
+import { getMenuItemData } from './menuLines';
 
 const variant = (menuableId: number, menuableType: string): MenuVariant => ({
   ...{ id: menuableId * 10, menuableId, menuableType, price: 1, priceCurrency: 'CLP' },
@@ -50,6 +51,12 @@ test.each<[what: string, line: CartLine, isSold: boolean]>([
   ['a gift card', sampleGiftCard(), true],
 ])('whether %s is sold', (_, line, isSold) => {
   expect(isAvailable(catalogue, line)).toBe(isSold);
+});
+
+test('an ordered product is called as on the menu, and as it was when it has left it', () => {
+  const ordered = { ...pizza, variantName: 'Familiar', offerGroupId: 1 };
+  expect(getMenuItemData(ordered, catalogue.menuList)).toMatchObject({ name: 'Palitos de ajo' });
+  expect(getMenuItemData({ ...ordered, menuableId: 12 }, catalogue.menuList)).toEqual({});
 });
 
 test('a product opens in the version that was ordered', () => {

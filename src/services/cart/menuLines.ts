@@ -1,6 +1,8 @@
+import { isVariant } from '@constants/products';
 import { getVariantName } from '@utils/variantName';
-import type { NewProductLine } from '../models/cart';
+import type { GroupProduct, NewProductLine } from '../models/cart';
 import type { MenuEntry } from '../models/menu';
+import { findMenuEntryForLine } from './availability';
 
 export const findSelectedVariant = ({ variants, selectedVariantId }: MenuEntry) =>
   variants?.find(({ id }) => id === selectedVariantId);
@@ -34,4 +36,12 @@ export const menuItemToCartItem = (entry: MenuEntry, quantity = 1): NewProductLi
     crust,
     productMenuableId: menuableId,
   };
+};
+
+/** What the menu calls a product that was ordered; nothing where it has left the menu since. */
+export const getMenuItemData = (product: GroupProduct, menu: readonly MenuEntry[]): Partial<GroupProduct> => {
+  const entry = findMenuEntryForLine(menu, product);
+  if (!entry) return {};
+  const { name, variantName, size, crust } = menuItemToCartItem(entry);
+  return isVariant(product.menuableType) ? { name, variantName, size, crust } : { name };
 };
