@@ -47,5 +47,5 @@ export const pictureStyles = {
   labelActive: { tintColor: colors.success500 },
   labelInvalid: { tintColor: colors.red },
   eye: { width: 20, height: 20, marginLeft: 8 },
-  delete: { width: 20, height: 20 },
+  delete: { width: 20, height: 20, marginLeft: 8 },
 } satisfies Record<string, ImageStyle>;
