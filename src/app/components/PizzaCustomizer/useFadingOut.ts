@@ -9,14 +9,12 @@ export const useFadingOut = (isWanted: boolean) => {
   if (isWanted && !isShown) setIsShown(true);
 
   useEffect(() => {
-    if (isWanted) {
-      opacity.setValue(1);
-      return undefined;
-    }
+    if (isWanted) opacity.setValue(1);
+    if (isWanted || !isShown) return undefined;
     const fade = fadeAnimation(opacity, 0);
     fade.start(({ finished }) => finished && setIsShown(false));
     return () => fade.stop();
-  }, [isWanted, opacity]);
+  }, [isWanted, isShown, opacity]);
 
   return { isShown, opacity };
 };
