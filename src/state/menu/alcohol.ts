@@ -1,3 +1,4 @@
+import type { MenuEntry } from '@services/models/menu';
 import { isBetween } from '@utils/dates';
 import type { RootState } from '../rootState';
 
@@ -8,3 +9,7 @@ export const canSellAlcohol = ({ settings }: RootState) => {
     openingAlcoholTime && closingAlcoholTime && isBetween(openingAlcoholTime, closingAlcoholTime),
   );
 };
+
+/** Whether a product can't be had at this hour. */
+export const shouldShowAlcoholNotAvailableMessage = (state: RootState, { menuable }: MenuEntry) =>
+  menuable.isAlcohol && !canSellAlcohol(state);

@@ -9,7 +9,7 @@ import { findSelectedVariant } from '@services/cart/menuLines';
 import type { PromotedProduct as Promoted } from '@services/models/menu';
 import { addPromotedProductToCart } from '@state/cart/promotedProducts';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { canSellAlcohol } from '@state/menu/alcohol';
+import { shouldShowAlcoholNotAvailableMessage } from '@state/menu/alcohol';
 import { formatMoney } from '@utils/money';
 import { getVariantName } from '@utils/variantName';
 import { StyleSheet, View } from 'react-native';
@@ -19,7 +19,7 @@ export const PromotedProduct = ({ product }: { product: Promoted }) => {
   const dispatch = useAppDispatch();
   const { menuable, variants = [] } = product;
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const isOutOfHours = useAppSelector(state => menuable.isAlcohol && !canSellAlcohol(state));
+  const isOutOfHours = useAppSelector(state => shouldShowAlcoholNotAvailableMessage(state, product));
   const variant = findSelectedVariant(product);
 
   const begin = (choose: () => void) => {

@@ -5,7 +5,7 @@ import { openProduct } from '@components/productSheets';
 import type { MenuEntry } from '@services/models/menu';
 import { cartItemQuantitySelector } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { canSellAlcohol } from '@state/menu/alcohol';
+import { shouldShowAlcoholNotAvailableMessage } from '@state/menu/alcohol';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { MOST_LINES } from '../heights';
@@ -24,7 +24,7 @@ export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
   const quantity = useAppSelector(state => cartItemQuantitySelector(state, entry));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const { discountNote, isFree } = useLevelBenefit(entry.menuableId, menuable.name);
-  const isOutOfHours = useAppSelector(state => menuable.isAlcohol && !canSellAlcohol(state));
+  const isOutOfHours = useAppSelector(state => shouldShowAlcoholNotAvailableMessage(state, entry));
   // The older look tells nothing of the hours. A press does nothing then.
   const tellsHours = useIsRebranded() && isOutOfHours;
   return (
