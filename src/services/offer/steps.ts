@@ -79,8 +79,8 @@ export const choicesOf = (
 export const isPassed = ({ id, optionalStep }: OfferStep, picks: Picks) =>
   picks[id] !== undefined || optionalStep;
 
-export const isStepActive = ({ groups }: Offer, picks: Picks, position: number) =>
-  groups.slice(0, position).every(step => isPassed(step, picks));
+export const isStepActive = (steps: readonly OfferStep[], picks: Picks, position: number) =>
+  steps.slice(0, position).every(step => isPassed(step, picks));
 
 export const isOfferComplete = ({ groups }: Offer, picks: Picks) =>
   groups.length > 0 && groups.every(step => isPassed(step, picks));

@@ -10,7 +10,7 @@ import { focusedPath } from '../nav/navigators';
 import type { OfferToMake } from '../nav/params';
 import { addCurrentStepItem, calculateOfferPrice, cleanCurrentStep, getOffer } from './build';
 import { openOfferLine } from './open';
-import { offerPriceSelector } from './selectors';
+import { offerPriceSelector, stepsSelector } from './selectors';
 import { addOfferToCart, replaceOfferFromCart } from './toCart';
 
 const { backend } = answerFromBackend();
@@ -51,6 +51,21 @@ test('where no new price comes, the last one stays until it is asked for again',
   await dispatch(calculateOfferPrice());
   await dispatch(getOffer({ offerId: SNACKS }));
   expect(getState().offer.priceError).toBeNull();
+});
+
+test('a step can be gone to once those before it are passed, and as long as it has its product', async () => {
+  const { dispatch, getState, steps } = await withCombo(0);
+  const active = () => stepsSelector(getState()).map(({ isActive }) => isActive);
+  const seen = [];
+  for (const step of steps) {
+    await dispatch(cleanCurrentStep(step.id));
+    seen.push(active());
+  }
+  expect(seen).toEqual([
+    [true, true, true],
+    [true, false, true],
+    [true, false, false],
+  ]);
 });
 
 test.each(['Menu', 'Cart', 'CheckOrder'] as const)(

@@ -1,4 +1,5 @@
-import { chosenProduct, type OfferStep, offerLine } from '@services/offer/steps';
+import { createSelector } from '@reduxjs/toolkit';
+import { chosenProduct, isStepActive, type OfferStep, offerLine } from '@services/offer/steps';
 import { surchargeOf } from '@services/offer/surcharge';
 import type { RootState } from '../rootState';
 
@@ -19,3 +20,22 @@ export const surchargeSelector = ({ offer, pizza, settings }: RootState, step: O
   const larder = { catalogue: pizza.ingredients, settings: settings.settings };
   return surchargeOf(currentOffer, product, pick, larder);
 };
+
+const currentOfferSelector = ({ offer }: RootState) => offer.currentOffer;
+const picksSelector = ({ offer }: RootState) => offer.selectedOfferItems;
+
+/** The steps of the offer, with how far the customer is. One that is active can be gone to. */
+export const stepsSelector = createSelector(currentOfferSelector, picksSelector, (offer, picks) =>
+  (offer?.groups ?? []).map((step, position, steps) => {
+    const isComplete = picks[step.id] !== undefined;
+    return { step, isComplete, isActive: isComplete || isStepActive(steps, picks, position) };
+  }),
+);
+
+/** What has been chosen, with the place of its step. */
+export const offerMonitorSelector = createSelector(currentOfferSelector, picksSelector, (offer, picks) =>
+  (offer?.groups ?? []).flatMap((step, position) => {
+    const pick = picks[step.id];
+    return pick ? { step, position, pick } : [];
+  }),
+);

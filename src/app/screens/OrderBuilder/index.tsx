@@ -38,13 +38,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
   const canGoOn = isPassed(step, picks) && (!isLast || isOfferComplete(offer, picks));
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
-      <StepTabBar
-        offer={offer}
-        picks={picks}
-        current={current}
-        isMending={isMending}
-        onPress={position => goTo(position)}
-      />
+      <StepTabBar current={current} isMending={isMending} onPress={position => goTo(position)} />
       <View style={styles.heading}>
         <DesignSystemText mHeading textProps={{ role: 'heading' }}>
           {getStepName(step)}

@@ -5,6 +5,7 @@ import { useOfferPrice } from '@components/useOfferPrice';
 import type { GroupProduct } from '@services/models/cart';
 import type { Offer } from '@services/offer/steps';
 import { useAppSelector } from '@state/hooks';
+import { offerMonitorSelector } from '@state/offer/selectors';
 import { colors } from '@theme/colors';
 import { moderateScale } from '@theme/scaling';
 import { strings as home } from '@translations/home';
@@ -25,7 +26,7 @@ interface Props {
 
 /** The offer as it is put together, before it goes into the cart. */
 export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Props) => {
-  const picks = useAppSelector(state => state.offer.selectedOfferItems);
+  const rows = useAppSelector(offerMonitorSelector);
   const price = useOfferPrice();
   /** What the cart will ask, which can be less than what the offer is advertised for. */
   const total = useAppSelector(({ offer: { price: priced } }) => priced) || price.amount;
@@ -63,14 +64,9 @@ export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Pro
           <CustomText bold>{strings.BASE_COMBO_PRICE()}</CustomText>
           <CustomText style={styles.basePrice}>{formatMoney(offer.mainPrice ?? offer.price)}</CustomText>
         </View>
-        {offer.groups.map((step, position) => {
-          const pick = picks[step.id];
-          return (
-            pick && (
-              <MonitorRow key={step.id} step={step} pick={pick} onRemove={() => onRemove(position, pick)} />
-            )
-          );
-        })}
+        {rows.map(({ step, position, pick }) => (
+          <MonitorRow key={step.id} step={step} pick={pick} onRemove={() => onRemove(position, pick)} />
+        ))}
       </ScrollView>
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <View style={styles.total}>

@@ -1,11 +1,10 @@
-import { isStepActive, type Offer, type Picks } from '@services/offer/steps';
+import { useAppSelector } from '@state/hooks';
+import { stepsSelector } from '@state/offer/selectors';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { StepTab } from './StepTab';
 
 interface Props {
-  offer: Offer;
-  picks: Picks;
   current: number;
   /** Only steps that lack a product can be gone to. */
   isMending: boolean;
@@ -13,7 +12,8 @@ interface Props {
 }
 
 /** The steps of an offer. Those that are ready, and the one after them, can be gone to. */
-export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props) => {
+export const StepTabBar = ({ current, isMending, onPress }: Props) => {
+  const steps = useAppSelector(stepsSelector);
   const strip = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
 
@@ -31,23 +31,18 @@ export const StepTabBar = ({ offer, picks, current, isMending, onPress }: Props)
       style={styles.bar}
       contentContainerStyle={styles.strip}
     >
-      {offer.groups.map((step, index) => {
-        const isComplete = picks[step.id] !== undefined;
-        return (
-          <StepTab
-            key={step.id}
-            step={step}
-            isSelected={index === current}
-            isActive={isComplete || isStepActive(offer, picks, index)}
-            isComplete={isComplete}
-            isLocked={isComplete && isMending}
-            onPress={() => onPress(index)}
-            onLayout={({ nativeEvent }) => {
-              places.current[index] = nativeEvent.layout.x;
-            }}
-          />
-        );
-      })}
+      {steps.map((tab, index) => (
+        <StepTab
+          key={tab.step.id}
+          {...tab}
+          isSelected={index === current}
+          isLocked={tab.isComplete && isMending}
+          onPress={() => onPress(index)}
+          onLayout={({ nativeEvent }) => {
+            places.current[index] = nativeEvent.layout.x;
+          }}
+        />
+      ))}
     </ScrollView>
   );
 };
