@@ -46,14 +46,14 @@ export const MenuSearchBar = ({ phrase, onChange }: Props) => {
         onChangeText={setText}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        placeholder={strings.SEARCH()}
+        placeholder={isFocused ? undefined : strings.SEARCH()}
         placeholderTextColor={colors.doveGray}
         aria-label={strings.SEARCH()}
         returnKeyType="search"
         autoCorrect={false}
         style={styles.text}
       />
-      {text !== '' && (
+      {(isFocused || text !== '') && (
         <Touchable aria-label={accessibility.CLEAR_TEXT()} onPress={clear} hitSlop={12}>
           <Icon name="close" size={20} color={colors.doveGray} />
         </Touchable>
