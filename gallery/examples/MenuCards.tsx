@@ -40,11 +40,16 @@ const LONG =
 const product = (id: number, name: string, more: Partial<MenuEntry['menuable']> = {}) =>
   sampleProduct({ id, menuable: { name, pictures, ...more } });
 
+const pizzaOf = (...about: Parameters<typeof product>): MenuEntry => ({
+  ...product(...about),
+  menuableType: 'Pizza',
+});
+
 const products = [
   product(1, 'Pepperoni', { foodType: ['spicy'], loyaltyMultiplier: 2, description: LONG }),
   product(2, 'Cuatro quesos', { foodType: ['vegetarian', 'mild'], loyaltyMultiplier: 1.5 }),
-  product(3, 'Marinera'),
-  product(4, 'Cuatro estaciones con jamón ibérico, champiñones, aceitunas y tomate'),
+  pizzaOf(3, 'Marinera'),
+  pizzaOf(4, 'Cuatro estaciones con jamón ibérico, champiñones, aceitunas y tomate'),
   product(5, 'Cerveza', { isAlcohol: true }),
 ];
 
@@ -154,7 +159,7 @@ const pizzaVariants = [
 ];
 
 const pizza: MenuEntry = {
-  ...product(20, 'Pepperoni', {
+  ...pizzaOf(20, 'Pepperoni', {
     category: 'pizza',
     foodType: ['spicy'],
     loyaltyMultiplier: 2,
@@ -169,7 +174,6 @@ const side = product(23, 'Palitos de ajo');
 const taken = [
   { id: 20, discount: 10, pizzaSize: 'family' as const },
   { id: 20, discount: 25 },
-  { id: 23, discount: 20 },
 ];
 
 const PlainItems = () =>

@@ -23,7 +23,7 @@ export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
   const { menuable } = entry;
   const quantity = useAppSelector(state => cartItemQuantitySelector(state, entry));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const { discountNote, isFree } = useLevelBenefit(entry.menuableId, menuable.name);
+  const { discountNote, isFree } = useLevelBenefit(entry);
   const isOutOfHours = useAppSelector(state => shouldShowAlcoholNotAvailableMessage(state, entry));
   // The older look tells nothing of the hours. A press does nothing then.
   const tellsHours = useIsRebranded() && isOutOfHours;

@@ -18,7 +18,7 @@ interface Props {
 /** What a product is like, and what the customer's level takes off its price. */
 export const MenuItemDescription = ({ item, benefitsByUserLevel = [], children }: Props) => {
   const { menuable } = item;
-  const note = shouldShowLoyalty() ? discountNote(benefitsByUserLevel, menuable) : null;
+  const note = shouldShowLoyalty() ? discountNote(benefitsByUserLevel, item) : null;
   return (
     <View style={styles.column}>
       {(menuable.foodType.length > 0 || note !== null) && (
