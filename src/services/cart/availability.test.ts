@@ -18,6 +18,7 @@ const variant = (menuableId: number, menuableType: string): MenuVariant => ({
 const catalogue: Catalogue = {
   menuList: [
     sampleProduct({ id: 1, menuableType: 'Pizza', variants: [variant(11, 'PizzaVariant')] }),
+    sampleProduct({ id: 2, menuableType: 'Pizza', variants: [variant(22, 'PizzaVariant')] }),
     sampleProduct({ id: 2, variants: [variant(21, 'Complement')] }),
     sampleProduct({ id: 3, variants: [variant(31, 'ComplementVariant')] }),
   ],

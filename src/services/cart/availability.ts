@@ -26,18 +26,19 @@ const findEntryByVariant = (menu: readonly MenuEntry[], { menuableId, menuableTy
     .filter(entry => entry.menuableType === baseType(menuableType))
     .flatMap(entry => withSelected(entry, menuableId))[0];
 
-const findEntryBySide = (menu: readonly MenuEntry[], { menuableId, side }: Sold) =>
-  menu
-    .filter(entry => entry.menuableId === menuableId)
-    .flatMap(entry => withSelected(entry, side?.menuableId))[0];
+/** Pizzas and other products may share an id. */
+const isOf =
+  ({ menuableId, menuableType }: Sold) =>
+  (entry: MenuEntry) =>
+    entry.menuableId === menuableId && entry.menuableType === menuableType;
+
+const findEntryBySide = (menu: readonly MenuEntry[], line: Sold) =>
+  menu.filter(isOf(line)).flatMap(entry => withSelected(entry, line.side?.menuableId))[0];
 
 /** The menu's entry of what a line holds, showing that very variant; undefined when it is no longer sold. */
 export const findMenuEntryForLine = (menu: readonly MenuEntry[], line: Sold): MenuEntry | undefined => {
   if (isVariant(line.menuableType)) return findEntryByVariant(menu, line);
-  if (line.side) return findEntryBySide(menu, line);
-  return menu.find(
-    ({ menuableId, menuableType }) => menuableType === line.menuableType && menuableId === line.menuableId,
-  );
+  return line.side ? findEntryBySide(menu, line) : menu.find(isOf(line));
 };
 
 type Known = Pick<Catalogue, 'menuList' | 'ingredients' | 'promotions'>;
