@@ -24,9 +24,9 @@ export const CustomPizzaHeader = ({ entry, composition }: Props) => (
       />
       <View style={styles.counter}>
         <IngredientCounter composition={composition} shouldCount />
-        <LevelDiscount productId={entry.menuableId} />
       </View>
     </View>
+    <LevelDiscount productId={entry.menuableId} />
     <Separator />
   </>
 );

@@ -5,6 +5,7 @@ import { getPizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { strings } from '@translations/menu';
 import { getSize } from '@translations/names';
+import { StyleSheet } from 'react-native';
 
 /** What the customer's level takes off a pizza in one of its sizes. */
 export const LevelDiscount = ({ productId }: { productId: number }) => {
@@ -13,8 +14,10 @@ export const LevelDiscount = ({ productId }: { productId: number }) => {
   const size = getSize(discountProduct?.pizzaSize);
   if (!shouldShowLoyalty() || !discountProduct || !size) return null;
   return (
-    <CustomText disclaimer center>
+    <CustomText disclaimer center style={styles.note}>
       {strings.DISCOUNT_PIZZA(discountProduct.discount, size)}
     </CustomText>
   );
 };
+
+const styles = StyleSheet.create({ note: { marginBottom: 12 } });
