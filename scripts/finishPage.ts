@@ -1,6 +1,6 @@
 /**
  * Finishes the page of the browser build: it says from where the page may load what, so that no script but its own ever
- * runs, lets the first screen's code run before what only later screens share, and fetches the letters beside the code.
+ * runs, leaves what only later screens share for later, and fetches the letters beside the code.
  */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -41,17 +41,19 @@ const policy = [
   "form-action 'none'",
 ].join('; ');
 
-const withFirstScreenFirst = (page: string) => {
-  const shared = page.match(/<script [^>]*\/__common-[^>]*><\/script>/)?.[0] ?? '';
-  return page.replace(shared, '').replace('</body>', `${shared}</body>`);
-};
+/** The app runs it itself, once the first screen's code is there. */
+const withoutSharedCode = (page: string) =>
+  page.replace(
+    /<script src="([^"]*\/__common-[^"]*)"[^>]*><\/script>/,
+    '<meta name="shared-code" content="$1">',
+  );
 
 const fonts = 'assets/src/app/assets/fonts';
 const preloads = readdirSync(join(dirname(file), fonts)).map(
   font => `<link rel="preload" as="font" href="/${fonts}/${font}" crossorigin>`,
 );
 
-const page = withFirstScreenFirst(readFileSync(file, 'utf8'));
+const page = withoutSharedCode(readFileSync(file, 'utf8'));
 writeFileSync(
   file,
   page

@@ -1,3 +1,4 @@
+import { runSharedCode } from '@platform/laterCode/sharedCode';
 import { handReturnOver } from '@platform/returnWindow';
 import { AppRegistry } from 'react-native';
 import { keepFocusOnShownScreen } from './keyboardFocus';
@@ -13,6 +14,7 @@ const start = () => {
   const { App } = require('./App') as typeof import('./App');
   AppRegistry.registerComponent('crustova', () => App);
   AppRegistry.runApplication('crustova', { rootTag: document.getElementById('root') });
+  runSharedCode().catch(() => undefined);
 };
 
 if (!handReturnOver() && !showInPhoneFrame()) start();
