@@ -12,9 +12,12 @@ const run = (source: string) =>
 
 let running: Promise<void> | undefined;
 
+/** Tests have no page. */
+const page = typeof document === 'undefined' ? undefined : document;
+
 /** What pieces of later code share comes in a script of its own, which the finished page only names. Browsers only. */
 export const runSharedCode = () => {
-  const source = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
+  const source = page?.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
   running ??= source ? run(source) : Promise.resolve();
   running.catch(() => {
     running = undefined;
