@@ -16,7 +16,8 @@ import * as orderFlow from '../../order/confirmOrder';
 import { authActions } from '../actions';
 
 const { backend, requests } = answerFromBackend();
-const confirmOrder = jest.spyOn(orderFlow, 'confirmOrder');
+// The order itself waits for some seconds, longer than any test here.
+const confirmOrder = jest.spyOn(orderFlow, 'confirmOrder').mockReturnValue(async () => undefined);
 
 const requestsTo = (path: string) => requests.filter(({ url }) => url.endsWith(path));
 const sentHeader = async (name: string) => {
