@@ -4,10 +4,10 @@ import { defineConfig } from '@playwright/test';
 const PORT = Number(process.env.JOURNEYS_PORT ?? 8190);
 const BACKEND_PORT = PORT - 4000;
 
-/** One build a country, each with a backend of its own. */
+/** The app as customers get it, and the one that `npm start` opens; each with a backend of its own. */
 const builds = [
-  { country: 'cl', port: PORT, backendPort: BACKEND_PORT },
-  { country: 'pt', port: PORT + 1, backendPort: BACKEND_PORT + 2 },
+  { country: 'cl', port: PORT, backendPort: BACKEND_PORT, command: 'npx tsx scripts/startBuilt.ts' },
+  { country: 'pt', port: PORT + 1, backendPort: BACKEND_PORT + 2, command: 'npm start' },
 ];
 
 export default defineConfig({
@@ -34,9 +34,11 @@ export default defineConfig({
     use: { baseURL: `http://localhost:${port}` },
     metadata: { backend: `http://localhost:${backendPort}` },
   })),
-  webServer: builds.map(({ country, port, backendPort }) => ({
-    command: 'npm start',
+  webServer: builds.map(({ country, port, backendPort, command }) => ({
+    command,
     port,
+    // A new machine has everything still to compile.
+    timeout: 300_000,
     // So that it can end what it has started itself.
     gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
     env: { COUNTRY: country, PORT: String(port), BACKEND_PORT: String(backendPort) },

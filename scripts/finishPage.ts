@@ -2,7 +2,7 @@
  * Finishes the page of the browser build: it says from where the page may load what, so that no script but its own ever
  * runs, leaves what only later screens share for later, and fetches the letters beside the code.
  */
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { buildKeys } from '../config/buildKeys';
 
@@ -49,7 +49,8 @@ const withoutSharedCode = (page: string) =>
   );
 
 const fonts = 'assets/src/app/assets/fonts';
-const preloads = readdirSync(join(dirname(file), fonts)).map(
+const fontsFolder = join(dirname(file), fonts);
+const preloads = (existsSync(fontsFolder) ? readdirSync(fontsFolder) : []).map(
   font => `<link rel="preload" as="font" href="/${fonts}/${font}" crossorigin>`,
 );
 

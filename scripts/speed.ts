@@ -3,12 +3,9 @@
  * browsers and opened nine times in turn on a processor that is slowed down four times. Then how many frames are
  * dropped there when the menu is scrolled fast.
  */
-import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, statSync } from 'node:fs';
-import { createServer } from 'node:http';
-import { extname, join } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { spawn } from 'node:child_process';
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { buildPage, servePage } from './builtPage';
 import { findBrowser } from './findBrowser';
 
 const RUNS = 9;
@@ -24,35 +21,6 @@ const builds = [
   { name: 'shell', port: 8310, env: { SHELL_ONLY: '1' } },
   { name: 'app', port: 8311, env: {} },
 ];
-
-const types: Record<string, string> = {
-  '.html': 'text/html',
-  '.js': 'text/javascript',
-  '.svg': 'image/svg+xml',
-  '.ttf': 'font/ttf',
-};
-
-const build = (name: string, env: object) => {
-  const folder = `dist/speed/${name}`;
-  const { status } = spawnSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, BACKEND_PORT, ...env },
-  });
-  if (status !== 0) process.exit(1);
-  spawnSync('npx', ['tsx', 'scripts/finishPage.ts', `${folder}/index.html`], {
-    env: { ...process.env, BACKEND_PORT },
-  });
-  return folder;
-};
-
-const serve = (folder: string, port: number) =>
-  createServer((request, response) => {
-    const wanted = join(folder, decodeURIComponent(request.url ?? '/').split('?')[0] ?? '');
-    const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
-    response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
-    response.setHeader('Content-Encoding', 'gzip');
-    response.end(gzipSync(readFileSync(file)));
-  }).listen(port);
 
 const slowDown = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
@@ -122,7 +90,11 @@ const measure = async () => {
     detached: true,
   });
   process.on('exit', () => backend.pid && process.kill(-backend.pid));
-  const servers = builds.map(({ name, port, env }) => serve(build(name, env), port));
+  const servers = builds.map(({ name, port, env }) => {
+    const folder = `dist/speed/${name}`;
+    buildPage(folder, { BACKEND_PORT, ...env });
+    return servePage(folder, port);
+  });
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const times = builds.map((): number[] => []);
   for (let run = 0; run < RUNS; run += 1) {
