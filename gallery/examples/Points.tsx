@@ -1,11 +1,11 @@
 import { LandingLoyalty } from '@components/LandingLoyalty';
 import { loyaltyCardVariants } from '@constants/loyalty';
 import { build } from '@platform/build';
-import { ClassicPointsLayout } from '@screens/Home/screens/Points/components/ClassicPointsLayout';
-import { LevelsPointsLayout } from '@screens/Home/screens/Points/components/LevelsPointsLayout';
-import type { PointsLayoutProps } from '@screens/Home/screens/Points/types';
 import { MenuPointsCard } from '@screens/Menu/components/MenuPointsCard';
 import { NpsWebView } from '@screens/Menu/components/NpsWebView';
+import { ClassicPointsLayout } from '@screens/Points/components/ClassicPointsLayout';
+import { LevelsPointsLayout } from '@screens/Points/components/LevelsPointsLayout';
+import type { PointsLayoutProps } from '@screens/Points/types';
 import type { LoyaltyLevel, Reward } from '@services/models/loyalty';
 import { authFetches } from '@state/auth/slice';
 import { createStore } from '@state/createStore';

@@ -1,4 +1,6 @@
 /** Signing in and up, and what customers keep about themselves. */
+
+export { AccountConfiguration } from '@screens/AccountConfiguration';
 export { Login } from '@screens/Auth/screens/Login';
 export { RecoverPassword } from '@screens/Auth/screens/RecoverPassword';
 export { PasswordRecoverySuccess } from '@screens/Auth/screens/RecoverPassword/screens/PasswordRecoverySuccess';
@@ -6,15 +8,14 @@ export { ResetPasswordCodeVerification as RecoverPasswordCodeVerification } from
 export { SignUp } from '@screens/Auth/screens/SignUp';
 export { SignUpCodeVerification as CodeVerification } from '@screens/Auth/screens/SignUp/screens/SignUpCodeVerification';
 export { SocialLogin } from '@screens/Auth/screens/SocialLogin';
+export { CompanyFormScreen as CompanyForm } from '@screens/CompanyForm';
+export { DeleteAccount } from '@screens/DeleteAccount';
 export { GiftCard } from '@screens/GiftCard';
-export { CompanyFormScreen as CompanyForm } from '@screens/Home/screens/CompanyForm';
-export { GuestPasswordInput } from '@screens/Home/screens/Menu/screens/GuestPasswordInput';
-export { Points } from '@screens/Home/screens/Points';
-export { Profile } from '@screens/Home/screens/Profile';
-export { AccountConfiguration } from '@screens/Home/screens/Profile/screens/AccountConfiguration';
-export { DeleteAccount } from '@screens/Home/screens/Profile/screens/DeleteAccount';
-export { MyCompanies } from '@screens/Home/screens/Profile/screens/MyCompanies';
-export { MyCoupons } from '@screens/Home/screens/Profile/screens/MyCoupons';
-export { PasswordConfiguration } from '@screens/Home/screens/Profile/screens/PasswordConfiguration';
-export { PhoneConfiguration } from '@screens/Home/screens/Profile/screens/PhoneConfiguration';
-export { PhoneUpdateVerification } from '@screens/Home/screens/Profile/screens/PhoneUpdateVerification';
+export { GuestPasswordInput } from '@screens/GuestPasswordInput';
+export { MyCompanies } from '@screens/MyCompanies';
+export { MyCoupons } from '@screens/MyCoupons';
+export { PasswordConfiguration } from '@screens/PasswordConfiguration';
+export { PhoneConfiguration } from '@screens/PhoneConfiguration';
+export { PhoneUpdateVerification } from '@screens/PhoneUpdateVerification';
+export { Points } from '@screens/Points';
+export { Profile } from '@screens/Profile';

@@ -1,7 +1,7 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
 import { BaseForm } from '@components/BaseForm';
 import { useEmptyCartExit } from '@components/useEmptyCartExit';
-import { openCompanies } from '@screens/Home/screens/Profile/screens/MyCompanies';
+import { openCompanies } from '@screens/MyCompanies';
 import { beginCheckoutEvent, logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { isCartPriced } from '@state/cart/pricedFor';

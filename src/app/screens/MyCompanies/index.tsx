@@ -4,7 +4,7 @@ import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
 import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
-import { CompanyForm } from '@screens/Home/screens/CompanyForm';
+import { CompanyForm } from '@screens/CompanyForm';
 import type { Company } from '@services/models/account';
 import { authActions } from '@state/auth/actions';
 import type { Thunk } from '@state/core/actions';

@@ -2,10 +2,10 @@ import { authFetches } from '@state/auth/slice';
 import { navigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { startApp } from '../../../../../../../../test/app';
-import { answerFromBackend, signInBefore } from '../../../../../../../../test/backend';
-import { sampleUser } from '../../../../../../../../test/samples';
-import '../../../../../../loadTranslations';
+import { startApp } from '../../../../test/app';
+import { answerFromBackend, signInBefore } from '../../../../test/backend';
+import { sampleUser } from '../../../../test/samples';
+import '../../loadTranslations';
 import { AccountConfiguration } from '.';
 
 const { requests } = answerFromBackend();

@@ -1,4 +1,4 @@
-import '../../../../../../loadTranslations';
+import '../../loadTranslations';
 import type { UsedCouponsPage } from '@services/models/account';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CouponList } from './CouponList';

@@ -1,8 +1,8 @@
 import { CodeVerification } from '@components/CodeVerification';
 import { useCodeVerification } from '@screens/Auth/useCodeVerification';
+import { strings } from '@screens/PhoneConfiguration/strings';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { strings } from '../PhoneConfiguration/strings';
 
 /** Confirms a new phone number with a code. */
 export const PhoneUpdateVerification = () => {

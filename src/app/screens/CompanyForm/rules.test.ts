@@ -1,7 +1,7 @@
 import type { Country } from '@constants/countries';
 import { yupResolver } from '@hookform/resolvers/yup';
-import { inCountry } from '../../../../../../test/country';
-import { loadSharedTexts } from '../../../../../../test/texts';
+import { inCountry } from '../../../../test/country';
+import { loadSharedTexts } from '../../../../test/texts';
 
 const rulesIn = (country: Country) =>
   inCountry(country, () => {

@@ -3,9 +3,9 @@ import { navigationHandle } from '@state/nav/handle';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { answerFromBackend } from '../../../../../../test/backend';
-import { startShopping } from '../../../../../../test/shopping';
-import '../../../../loadTranslations';
+import { answerFromBackend } from '../../../../test/backend';
+import { startShopping } from '../../../../test/shopping';
+import '../../loadTranslations';
 import { Points } from '.';
 
 const { requests } = answerFromBackend();
