@@ -1,5 +1,6 @@
 import { build } from '@platform/build';
 import type { Place, Prediction } from '@wire/maps';
+import { type ApiResponse, mapData } from '../http/response';
 import type { Address } from '../models/address';
 import { formatAddressByCountry, streetNumberOf } from './geocoding';
 import { deliveryService } from './index';
@@ -20,10 +21,10 @@ const formatAutocompleteRow = ({ place_id, description, structured_formatting }:
 /** A place that a text may mean. */
 export type AutocompleteRow = ReturnType<typeof formatAutocompleteRow>;
 
-export const findPlaces = async (text: string): Promise<readonly AutocompleteRow[]> => {
-  const answer = await deliveryService.getPredictions(text);
-  return ((answer.ok && answer.data.predictions) || []).map(formatAutocompleteRow);
-};
+export const findPlaces = async (text: string): Promise<ApiResponse<readonly AutocompleteRow[]>> =>
+  mapData(await deliveryService.getPredictions(text), ({ predictions = [] }) =>
+    predictions.map(formatAutocompleteRow),
+  );
 
 /** What the map knows of a place; null where it lacks the position. */
 export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | null => {
@@ -40,12 +41,14 @@ export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | n
   };
 };
 
-/** The place behind a suggestion; null where it can't be had. */
+/** The place behind a suggestion. One without a position is as good as no answer. */
 export const getPickedAddress = async ({
   placeId,
   description,
-}: AutocompleteRow): Promise<PickedAddress | null> => {
+}: AutocompleteRow): Promise<ApiResponse<PickedAddress>> => {
   const answer = await deliveryService.getPlace(placeId);
-  const address = answer.ok ? getAddressDetails(answer.data.result) : null;
-  return address && { ...address, textAddress: address.textAddress || description };
+  if (!answer.ok) return answer;
+  const address = getAddressDetails(answer.data.result);
+  if (!address) return { ok: false, problem: 'UNREADABLE_ANSWER' };
+  return { ...answer, data: { ...address, textAddress: address.textAddress || description } };
 };

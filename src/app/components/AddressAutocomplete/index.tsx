@@ -1,14 +1,15 @@
 import { pictures } from '@assets';
-import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
-import { PictureView } from '@components/PictureView';
-import { Touchable } from '@components/Touchable';
 import { type AutocompleteRow, getPickedAddress, type PickedAddress } from '@services/delivery/places';
+import { messageOf, showFailure } from '@state/dialog/failures';
+import { useAppDispatch } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { strings } from '@translations/app';
+import { strings as home } from '@translations/home';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SuggestionRow } from './SuggestionRow';
 import { usePredictions } from './usePredictions';
 
 interface Props {
@@ -29,7 +30,9 @@ export const AddressAutocomplete = (props: Props) => {
   const { value, onPick, placeholder = strings.ADDRESS_PLACEHOLDER(), deactivateColor = false } = props;
   const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState('');
-  const predictions = usePredictions(typed);
+  const dispatch = useAppDispatch();
+  const { answer, retry } = usePredictions(typed);
+  const [chosen, setChosen] = useState<AutocompleteRow | null>(null);
   /** The page makes room for all suggestions, though they lie over what is below. */
   const [listHeight, setListHeight] = useState(0);
 
@@ -39,11 +42,17 @@ export const AddressAutocomplete = (props: Props) => {
   };
   const choose = async (row: AutocompleteRow) => {
     Keyboard.dismiss();
-    const address = await getPickedAddress(row);
-    if (!address) return;
+    setChosen(row);
+    const place = await getPickedAddress(row);
+    setChosen(null);
+    if (!place.ok) {
+      dispatch(showFailure(messageOf(place)));
+      return;
+    }
     setTyped('');
-    onPick(address);
+    onPick(place.data);
   };
+  const hasList = !answer.ok || answer.data.length > 0;
 
   return (
     <View style={[styles.area, props.style]}>
@@ -62,19 +71,22 @@ export const AddressAutocomplete = (props: Props) => {
         showErrorMessage={false}
         style={[styles.field, isFocused && !deactivateColor && styles.focused]}
       />
-      <View style={[styles.below, predictions.length > 0 && { minHeight: listHeight }]}>
+      <View style={[styles.below, hasList && { minHeight: listHeight }]}>
         {props.children}
-        {predictions.length > 0 && (
+        {hasList && (
           <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)} style={styles.list}>
-            {predictions.map(row => (
-              <Touchable key={row.placeId} onPress={() => choose(row)} style={styles.row}>
-                <PictureView source={pictures.ic_localizacion} style={styles.pin} />
-                <View style={styles.texts}>
-                  <CustomText primary>{row.mainText}</CustomText>
-                  <CustomText secondary>{row.secondaryText}</CustomText>
-                </View>
-              </Touchable>
-            ))}
+            {answer.ok ? (
+              answer.data.map(row => (
+                <SuggestionRow
+                  key={row.placeId}
+                  {...row}
+                  loading={row === chosen}
+                  onPress={() => choose(row)}
+                />
+              ))
+            ) : (
+              <SuggestionRow mainText={messageOf(answer)} secondaryText={home.TRY_AGAIN()} onPress={retry} />
+            )}
           </View>
         )}
       </View>
@@ -101,15 +113,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow({ y: 3, opacity: 0.2, radius: 4, elevation: 4 }),
   },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    paddingVertical: 8,
-    paddingHorizontal: 14,
-    borderBottomWidth: 0.5,
-    borderBottomColor: colors.alto,
-  },
   pin: { width: 12, height: 16, marginRight: 16 },
-  texts: { flex: 1 },
 });

@@ -45,7 +45,9 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
   const open = getOpenDispatchMethods(sections);
   const shown = shownChoice(open, picked ?? before);
   const choice = shown?.choice ?? null;
-  const details = edited?.of === address ? edited.details : detailsOf(address);
+  // What was typed before any place was found is meant for the one that comes.
+  const isForHere = edited && (edited.of === address || !edited.of.latitude);
+  const details = isForHere ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
   const { handleSubmit, ...scheduled } = useSubmitScheduledOrder(choice);
 
