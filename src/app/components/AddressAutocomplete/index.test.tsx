@@ -2,7 +2,6 @@ import { AddressAutocomplete } from '@components/AddressAutocomplete';
 import { deliveryService } from '@services/delivery';
 import type { Failure } from '@services/http/response';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
 import { loadSharedTexts } from '../../../../test/texts';
@@ -29,13 +28,9 @@ test('a search and a choice that fail say so, and can be tried again', async () 
 
   const app = startApp();
   const onPick = jest.fn();
-  const Field = () => {
-    const [text, setText] = useState('');
-    return <AddressAutocomplete value={text} onChangeText={setText} onPick={onPick} placeholder="Calle" />;
-  };
   render(
     <Provider store={app}>
-      <Field />
+      <AddressAutocomplete value="" onChangeText={jest.fn()} onPick={onPick} placeholder="Calle" />
     </Provider>,
   );
 

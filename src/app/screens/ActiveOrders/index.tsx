@@ -21,25 +21,24 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
   );
   const [hasLoaded, setHasLoaded] = useState(activeOrders.length > 0);
 
-  const load = useCallback(async () => {
-    await dispatch(getActiveOrders());
-    setHasLoaded(true);
-  }, [dispatch]);
-
+  const load = useCallback(() => dispatch(getActiveOrders()), [dispatch]);
   const refresh = useRefresh(load);
+
+  const loadInSight = useCallback(() => {
+    if (navigation.isFocused() && AppState.currentState === 'active') load();
+  }, [load, navigation]);
 
   useEffect(() => {
     load();
-    const loadInSight = () => {
-      if (navigation.isFocused() && AppState.currentState === 'active') load();
-    };
+    return navigation.addListener('didFocus', loadInSight);
+  }, [load, loadInSight, navigation]);
+
+  // A newer load makes an older one's answer worthless: the next begins only after the last has ended.
+  useEffect(() => {
+    if (activeOrdersLoading) return () => setHasLoaded(true);
     const timer = setInterval(loadInSight, INTERVAL);
-    const stopListening = navigation.addListener('didFocus', loadInSight);
-    return () => {
-      clearInterval(timer);
-      stopListening();
-    };
-  }, [load, navigation]);
+    return () => clearInterval(timer);
+  }, [activeOrdersLoading, loadInSight]);
 
   const orders = [...pastOrders.orders.filter(shouldShowItemAsActive), ...activeOrders];
   const noOrders = (

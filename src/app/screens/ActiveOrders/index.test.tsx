@@ -1,0 +1,40 @@
+import type { Failure } from '@services/http/response';
+import { orderService } from '@services/orders';
+import { authActions } from '@state/auth/actions';
+import { navigationHandle } from '@state/nav/handle';
+import { act, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+import { startApp } from '../../../../test/app';
+import { answerFromBackend } from '../../../../test/backend';
+import '../../loadTranslations';
+import { ActiveOrders } from '.';
+
+answerFromBackend();
+
+const PATIENCE = 20_000;
+
+test('orders that can’t be had are never told as none', async () => {
+  const app = startApp();
+  await app.dispatch(authActions.login({ email: 'ana@mail.com', password: 'Clave123!' }));
+  jest.useFakeTimers();
+  AppState.currentState = 'active';
+  const timeout: Failure = { ok: false, problem: 'TIMEOUT_ERROR' };
+  jest
+    .spyOn(orderService, 'getActiveOrders')
+    .mockImplementation(() => new Promise(answer => setTimeout(() => answer(timeout), PATIENCE)));
+  const navigation = navigationHandle(
+    { key: 'orders', name: 'ActiveOrders' },
+    { isFocused: () => true, addListener: () => () => undefined },
+  );
+  render(
+    <Provider store={app}>
+      <ActiveOrders navigation={navigation} />
+    </Provider>,
+  );
+  for (let seconds = 0; seconds < 60; seconds += 5) {
+    expect(screen.queryByText('No tienes pedidos actuales')).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+  }
+  expect(screen.getByText('¡Lo sentimos! Ha ocurrido un error')).toBeTruthy();
+});
