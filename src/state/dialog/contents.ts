@@ -21,6 +21,7 @@ export interface DialogContents {
   upsellingModal: undefined;
   modifyPizzaV2: ModifyPizzaContent;
   paymentError: { responseError?: string | null };
+  /** The form stays until what it calls has ended. */
   addCreditCardInfo: { onAcceptDialog: (details: CardDetails) => unknown };
   requestCVC: { handleAccept: (code: string) => unknown };
   deleteCardDialog: DeleteCardContent;

@@ -32,15 +32,18 @@ export const CustomSwitch = (props: Props) => {
   return (
     <View style={props.containerStyle}>
       <View style={styles.row}>
-        <Switch
-          {...browserLook}
-          value={position}
-          onValueChange={toggle}
-          disabled={disabled}
-          aria-label={title}
-          trackColor={{ true: colors.basil500, false: colors.grey100 }}
-          style={Platform.OS === 'web' && disabled && styles.disabled}
-        />
+        <View {...browserLabel}>
+          <View style={styles.touchArea} />
+          <Switch
+            {...browserLook}
+            value={position}
+            onValueChange={toggle}
+            disabled={disabled}
+            aria-label={title}
+            trackColor={{ true: colors.basil500, false: colors.grey100 }}
+            style={Platform.OS === 'web' && disabled && styles.disabled}
+          />
+        </View>
         <View style={styles.label}>{children ?? <CustomText>{title}</CustomText>}</View>
       </View>
       {invalid && (
@@ -58,8 +61,12 @@ export const FormField = withFormField<boolean, Props>(CustomSwitch);
 /** Phones colour the thumb by themselves, and dim a switch that is out of use. */
 const browserLook: object = Platform.OS === 'web' ? { activeThumbColor: colors.white } : {};
 
+/** Browsers draw a switch smaller than a fingertip. What lies in its label presses it, even beyond its edges. */
+const browserLabel: object = Platform.OS === 'web' ? { role: 'label' } : {};
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  touchArea: { position: 'absolute', top: -12, right: -12, bottom: -12, left: -12 },
   label: { flex: 1 },
   disabled: { opacity: 0.5 },
 });

@@ -19,9 +19,14 @@ export const BackButton = ({ onPress, ...props }: HeaderBackButtonProps) => {
     <HeaderBackButton
       {...props}
       backImage={backImage}
+      style={styles.button}
       onPress={() => dispatch(whenSettled(() => onPress?.()))}
     />
   );
 };
 
-const styles = StyleSheet.create({ arrow: { margin: 3 } });
+const styles = StyleSheet.create({
+  arrow: { marginVertical: 10, marginHorizontal: 14 },
+  // In browsers the room around the arrow belongs to the button, which a finger would miss otherwise.
+  button: Platform.select({ web: { marginVertical: 0, marginHorizontal: 0 }, default: {} }),
+});

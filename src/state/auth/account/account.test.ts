@@ -1,7 +1,7 @@
 import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
 import { removeUserHeaders } from '@services/http/clients';
-import type { ApiResponse } from '@services/http/response';
+import { type ApiResponse, mapData } from '@services/http/response';
 import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
 import { startApp } from '../../../../test/app';
@@ -145,6 +145,23 @@ describe('a new card', () => {
     await waitFor(() => expect(app.auth().cards).toHaveLength(2));
     const newest = app.auth().cards.at(-1)?.id;
     expect(app.getState().payment.paymentMethod).toBe(`oneclick${newest}`);
+  });
+
+  test('is found when only its answer was lost, though it takes a while to be saved', async () => {
+    const app = await adding();
+    const before = await authService.getCards();
+    const card = { id: 99, last_digits: '4444', kind: 'visa' };
+    await app.dispatch(authActions.getCards());
+    jest
+      .spyOn(authService, 'createCardInscription')
+      .mockResolvedValueOnce({ ok: false, problem: 'NETWORK_ERROR' });
+    jest
+      .spyOn(authService, 'getCards')
+      .mockResolvedValueOnce(before)
+      .mockResolvedValueOnce(mapData(before, cards => [...cards, card]));
+    await app.dispatch(authActions.addPowertrazCard());
+    expect(app.getState().payment.paymentMethod).toBe('oneclick99');
+    expect(app.message()).toBeUndefined();
   });
 
   test('that the bank’s page can’t be had for is given up', async () => {

@@ -1,7 +1,7 @@
 import { CARD_TYPE } from '@constants/payments';
 import { authService } from '@services/auth';
 import type { CardForm, Inscription } from '@services/auth/savedCards';
-import { isAnswered } from '@services/http/response';
+import { type Failure, isAnswered } from '@services/http/response';
 import type { SavedCard } from '@services/models/account';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -25,21 +25,29 @@ const getCards = () =>
 const LOOKS = 5;
 const PAUSE = 2000;
 
+interface Search {
+  /** The card pays from now on. */
+  isChosen: boolean;
+  /** The backend may still be saving it. */
+  isUnderWay?: boolean;
+}
+
 /**
  * After a card may have been saved: finds it, also where a reading gets lost, since whoever misses it saves it again.
  * Tells whether there is a new one.
  */
 const findNewCard =
-  ({ isChosen }: { isChosen: boolean }): Thunk<Promise<boolean>> =>
+  ({ isChosen, isUnderWay = false }: Search): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const known = getState().auth.cards;
+    // The newest card ends the list.
+    const findAdded = () => getState().auth.cards.findLast(({ id }) => !known.some(card => card.id === id));
     for (let looks = 1; looks <= LOOKS; looks += 1) {
       await dispatch(getCards());
-      if (!getState().auth.cardsError) break;
+      if (findAdded() || !(getState().auth.cardsError || isUnderWay)) break;
       await wait(PAUSE);
     }
-    // The newest card ends the list.
-    const added = getState().auth.cards.findLast(({ id }) => !known.some(card => card.id === id));
+    const added = findAdded();
     if (added && isChosen) dispatch(paymentActions.updatePaymentMethod(paymentMethodOf(added.id)));
     return added !== undefined;
   };
@@ -91,14 +99,21 @@ export const savedCards = {
   },
 
   /** Saves a card and chooses it for the next payment. */
-  addPowertrazCard: (card: CardForm = {}) =>
-    inscribe(card, {
-      withPostSuccess: async dispatch => {
-        await dispatch(findNewCard({ isChosen: true }));
-      },
-      withPostFailure: async (dispatch, response, state) => {
-        const isSaved = !isAnswered(response) && (await dispatch(findNewCard({ isChosen: true })));
-        if (!isSaved) tellFailure(dispatch, response, state);
-      },
-    }),
+  addPowertrazCard:
+    (card: CardForm = {}): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const outcome: { failure?: Failure } = {};
+      await dispatch(
+        inscribe(card, {
+          withPostFailure: (_, response) => {
+            outcome.failure = response;
+          },
+        }),
+      );
+      const { failure } = outcome;
+      const isRefused = failure !== undefined && isAnswered(failure);
+      const isUnderWay = failure !== undefined;
+      const isSaved = !isRefused && (await dispatch(findNewCard({ isChosen: true, isUnderWay })));
+      if (failure && !isSaved) tellFailure(dispatch, failure, getState());
+    },
 };

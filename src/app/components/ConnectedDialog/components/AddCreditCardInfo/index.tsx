@@ -38,8 +38,8 @@ export const AddCreditCardInfo = ({
   const format = (name: keyof typeof fieldFormatter) => () =>
     form.setValue(name, fieldFormatter[name](form.getValues(name)), { shouldValidate: true });
 
-  const submit = form.handleSubmit(values => {
-    dialogContent.onAcceptDialog({
+  const submit = form.handleSubmit(async values => {
+    await dialogContent.onAcceptDialog({
       cardNumber: onlyNumbers(values[CARD_NUMBER]),
       expiryDate: rearrangeExpiryNumbers(values[EXPIRATION_DATE]),
       creditCardCode: onlyNumbers(values[CODE]),
@@ -53,6 +53,7 @@ export const AddCreditCardInfo = ({
       aria-label={strings.TITLE()}
       acceptTitle={strings.ACCEPT()}
       denyTitle={strings.DENY()}
+      loading={form.formState.isSubmitting}
       onAcceptDialog={submit}
       onRejectDialog={onCloseDialog}
       closeOnOverlayPress
