@@ -150,7 +150,7 @@ describe('a new card', () => {
   test('is found when only its answer was lost, though it takes a while to be saved', async () => {
     const app = await adding();
     const before = await authService.getCards();
-    const card = { id: 99, last_digits: '4444', kind: 'visa' };
+    const card = { id: 99, last_digits: '4444', kind: 'Visa' as const };
     await app.dispatch(authActions.getCards());
     jest
       .spyOn(authService, 'createCardInscription')
