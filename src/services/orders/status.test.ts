@@ -1,5 +1,5 @@
 import type { Order } from '../models/order';
-import { isOrderStatusDone, orderStatusText, stepsOf } from './status';
+import { isOrderStatusDone, isReplaced, orderStatusText, stepsOf } from './status';
 
 const order = (more: Partial<Order>): Order => ({
   id: 1,
@@ -10,6 +10,8 @@ const order = (more: Partial<Order>): Order => ({
   items: [],
   ...more,
 });
+
+const cola = { menuableType: 'ComplementVariant', menuableId: 6102, name: 'Cola', quantity: 1, total: 1990 };
 
 test.each<[what: string, order: Partial<Order>, way: string, done: number]>([
   ['a delivery', { dispatchMethod: 'kz_delivery', status: 'kitchen_delay' }, 'Recibido … En camino', 2],
@@ -23,4 +25,15 @@ test.each<[what: string, order: Partial<Order>, way: string, done: number]>([
   const steps = stepsOf(order(more));
   expect([steps[0], steps[3]].map(step => step && orderStatusText(step)).join(' … ')).toBe(way);
   expect(steps.filter(step => isOrderStatusDone(step, status))).toHaveLength(done);
+});
+
+test.each<[what: string, later: Partial<Order>, isReplaced: boolean]>([
+  ['a later one with the same', {}, true],
+  ['a later one with more', { items: [cola, cola] }, false],
+  ['a later one that isn’t paid either', { status: 'pending_online_payment' }, false],
+  ['an earlier one with the same', { id: 1 }, false],
+])('an order that couldn’t be paid, beside %s', (_, later, expected) => {
+  const failed = order({ id: 2, status: 'payment_failed', items: [{ ...cola, id: 21 }] });
+  const other = order({ id: 3, items: [{ ...cola, id: 31 }], ...later });
+  expect(isReplaced(failed, [failed, other])).toBe(expected);
 });

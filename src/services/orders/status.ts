@@ -5,6 +5,7 @@ import type { OrderStatus } from '@wire/orders';
 import { isDelivery, isPickUp } from '../delivery/dispatchTypes';
 import { isGiftCardLine } from '../models/cart';
 import type { Order } from '../models/order';
+import { signatureOf } from './underWay';
 
 type StepPicture =
   | `ic_${'check' | 'cooking' | 'oven' | 'delivery' | 'pickup'}_on`
@@ -112,3 +113,13 @@ export const shouldShowItemAsActive = (order: Order) =>
   buysGiftCardsOnly(order) &&
   order.createdAt !== undefined &&
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
+
+const NOT_BOUGHT: readonly OrderStatus[] = ['pending_online_payment', 'payment_failed', 'canceled', 'failed'];
+
+/** Whether an order couldn't be paid, and a later one has brought the same. */
+export const isReplaced = (order: Order, orders: readonly Order[]) =>
+  order.status === orderStatus.PAYMENT_FAILED &&
+  orders.some(
+    ({ id, status, items }) =>
+      id > order.id && !NOT_BOUGHT.includes(status) && signatureOf(items) === signatureOf(order.items),
+  );

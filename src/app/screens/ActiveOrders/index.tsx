@@ -1,6 +1,6 @@
 import { NoOrdersCard } from '@components/NoOrdersCard';
 import { OrdersList } from '@components/OrdersList';
-import { shouldShowItemAsActive } from '@services/orders/status';
+import { isReplaced, shouldShowItemAsActive } from '@services/orders/status';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { getActiveOrders } from '@state/order/activeOrders';
@@ -40,7 +40,11 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
     return () => clearInterval(timer);
   }, [activeOrdersLoading, loadInSight]);
 
-  const orders = [...pastOrders.orders.filter(shouldShowItemAsActive), ...activeOrders];
+  const known = [...pastOrders.orders, ...activeOrders];
+  const orders = [
+    ...pastOrders.orders.filter(shouldShowItemAsActive),
+    ...activeOrders.filter(order => !isReplaced(order, known)),
+  ];
   const noOrders = (
     <NoOrdersCard
       message={strings.NO_CURRENT_ORDER()}
