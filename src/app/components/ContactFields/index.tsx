@@ -12,6 +12,9 @@ type FieldProps = Partial<Omit<ComponentProps<typeof FormField>, 'name'>>;
 
 const { NAME, EMAIL, PHONE } = FIELDS;
 
+/** Numbers that are pasted or suggested come in groups: +351 912 345 678. */
+const SPACES_IN_PHONE = 4;
+
 /** The field of a form's e-mail address. */
 export const EmailField = (props: FieldProps) => (
   <FormField
@@ -38,7 +41,8 @@ export const PhoneField = (props: FieldProps) => {
       autoComplete="tel"
       keyboardType="phone-pad"
       returnKeyType="next"
-      maxLength={PHONE_LENGTH}
+      avoidSpaces
+      maxLength={PHONE_LENGTH + SPACES_IN_PHONE}
       {...props}
       onBlur={() =>
         handlePhoneFormatChange(getValues(PHONE), (field, value) =>
