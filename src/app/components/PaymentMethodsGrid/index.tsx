@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   empty: {
     alignItems: 'center',
     gap: 8,
+    margin: 6,
     padding: 24,
     borderRadius: 6,
     backgroundColor: colors.wildSand,

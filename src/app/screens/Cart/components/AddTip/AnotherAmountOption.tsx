@@ -3,7 +3,7 @@ import { Touchable } from '@components/Touchable';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
-import { withoutOutline } from '@theme/withoutOutline';
+import { inputText } from '@theme/inputText';
 import { formatMoneyNoSpace } from '@utils/money';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
@@ -33,7 +33,7 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
   if (!isSelected) {
     return (
       <Touchable role="radio" aria-checked={false} onPress={select} style={optionStyles.option}>
-        <CustomText style={optionStyles.amount}>{strings.ANOTHER_AMOUNT()}</CustomText>
+        <CustomText style={optionStyles.words}>{strings.ANOTHER_AMOUNT()}</CustomText>
       </Touchable>
     );
   }
@@ -57,5 +57,5 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
 };
 
 const styles = StyleSheet.create({
-  input: { width: 70, height: '100%', textAlign: 'center', color: colors.seaGreen, ...withoutOutline },
+  input: { ...inputText, width: 70, height: '100%', textAlign: 'center', color: colors.seaGreen },
 });

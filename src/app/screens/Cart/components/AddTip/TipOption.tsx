@@ -29,7 +29,7 @@ export const TipOption = ({ option, isSelected }: Props) => {
       style={[styles.option, isSelected && styles.selected]}
     >
       {percentage === 0 ? (
-        <CustomText style={[styles.amount, look]}>{strings.NOT_NOW()}</CustomText>
+        <CustomText style={[styles.words, look]}>{strings.NOT_NOW()}</CustomText>
       ) : (
         <>
           {!isFixedTip(option, subtotal) && (

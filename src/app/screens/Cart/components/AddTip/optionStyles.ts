@@ -21,4 +21,6 @@ export const optionStyles = StyleSheet.create({
   selected: { borderColor: colors.seaGreen, ...shadows.menuShadow },
   selectedText: { color: colors.seaGreen },
   amount: { fontSize: 13, lineHeight: 18 },
+  /** A word a line, so that all options fit beside each other. */
+  words: { maxWidth: 50, fontSize: 13, lineHeight: 18, textAlign: 'center' },
 });
