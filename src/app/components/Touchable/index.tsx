@@ -46,6 +46,9 @@ const pressedByMenuKey = (onLongPress: (event: GestureResponderEvent) => void) =
   },
 });
 
+/** In a browser a quick second press would select the text that it meets. */
+const withoutSelection: object | false = Platform.OS === 'web' && { userSelect: 'none' };
+
 /** Browsers know no `hitSlop`. What lies in a button, even beyond its edges, presses it. */
 const TouchArea = ({ slop }: { slop: number | Insets }) => {
   const {
@@ -81,7 +84,7 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, children, ...pr
         pressedByMenuKey(props.onLongPress))}
       {...props}
       onPress={press}
-      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [withoutSelection, style, pressed && { opacity: activeOpacity }]}
     >
       {Platform.OS === 'web' && props.hitSlop ? <TouchArea slop={props.hitSlop} /> : null}
       {children}
