@@ -73,14 +73,13 @@ export const PaymentMethodsGrid = ({ title, items, onSelect, onDeleteCard }: Pro
 
 const styles = StyleSheet.create({
   section: { paddingVertical: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32, paddingHorizontal: 6 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
   title: { flex: 1 },
   edit: { width: 22, height: 22 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
   empty: {
     alignItems: 'center',
     gap: 8,
-    margin: 6,
     padding: 24,
     borderRadius: 6,
     backgroundColor: colors.wildSand,

@@ -40,5 +40,5 @@ export const MyCards = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { padding: 12 },
+  content: { paddingVertical: 12, paddingHorizontal: 18 },
 });
