@@ -18,7 +18,8 @@ interface Props {
 
 /** The bottom of a product's sheet: how many, and what they cost. */
 export const SheetFooter = (props: Props) => {
-  const { quantity = 1, onChangeQuantity } = props;
+  const { price, quantity = 1, isPriceLoading = false, onChangeQuantity } = props;
+  const isPriceKnown = price !== undefined;
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
@@ -32,8 +33,10 @@ export const SheetFooter = (props: Props) => {
       )}
       <AnimatedPriceButton
         title={props.title}
-        total={props.price === undefined ? undefined : props.price * quantity}
-        loading={props.isPriceLoading}
+        total={isPriceKnown ? price * quantity : undefined}
+        // The spinner for a new price comes a moment later. For the first one it would take away a button just pressed.
+        hidePrice={isPriceLoading && !isPriceKnown}
+        loading={isPriceLoading && isPriceKnown}
         disabled={props.disabled}
         onPress={props.onPress}
         style={styles.button}

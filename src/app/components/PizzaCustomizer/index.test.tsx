@@ -49,6 +49,16 @@ test('a size shows its price at once, but needs a crust before it is bought', as
   expect(onSubmit.mock.calls).toEqual([[expect.objectContaining({ size: 'medium', crust: 'thin' })]]);
 });
 
+test('the button waits for the first price before it can be pressed, and not after that', async () => {
+  const app = await atTheMenu();
+  backend.faults.add('cl', { method: 'POST', path: '/shopping_carts/prices', times: 1, delay_ms: 300 });
+  app.show(<PizzaCustomizer entry={app.entryOf('Infierno')} buttonTitle="Agregar" onSubmit={onSubmit} />);
+  await screen.findByRole('radio', { name: /^Mediana/ });
+  expect(button('Agregar')).toBeDisabled();
+  await screen.findByText('$ 10.490');
+  expect(button('Agregar')).toBeEnabled();
+});
+
 test('ingredients that haven’t come with the menu come with the pizza', async () => {
   backend.faults.add('cl', { method: 'GET', path: '/ingredients', times: 1, answer: { status: 500 } });
   const app = await atTheMenu();
