@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 8 },
   title: { flex: 1 },
-  slot: { width: 24, height: 24 },
+  // Over the title, which would take presses beside the button.
+  slot: { zIndex: 1, width: 24, height: 24 },
   button: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
 });

@@ -24,7 +24,7 @@ export const StepButton = (props: Props) => {
     <Touchable
       {...touchable}
       disabled={disabled}
-      hitSlop={6}
+      hitSlop={7}
       style={[
         styles.circle,
         filled
@@ -43,7 +43,15 @@ export const StepButton = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  circle: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    // Over the amount, which would take presses beside the button.
+    zIndex: 1,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   outlined: { borderWidth: 1 },
   turned: { transform: [{ rotate: '45deg' }] },
 });
