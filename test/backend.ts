@@ -5,7 +5,8 @@ interface Fault {
   /** `*` stands for one part of it. */
   path: string;
   times?: number;
-  answer: { status: number; body?: unknown };
+  delay_ms?: number;
+  answer?: { status: number; body?: unknown };
 }
 
 interface LocalBackend {

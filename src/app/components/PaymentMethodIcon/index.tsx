@@ -4,7 +4,7 @@ import type { PaymentIcon } from '@constants/payments';
 import { scale } from '@theme/scaling';
 
 const MEDIUM_SIZE = scale(35);
-const LARGE_SIZE = scale(70);
+export const LARGE_SIZE = scale(70);
 
 const common = { width: MEDIUM_SIZE, height: MEDIUM_SIZE };
 const large = { width: LARGE_SIZE, height: LARGE_SIZE };

@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { PaymentMethodIcon } from '@components/PaymentMethodIcon';
+import { LARGE_SIZE, PaymentMethodIcon } from '@components/PaymentMethodIcon';
 import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
@@ -77,6 +77,8 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
   );
 };
 
+const BORDER = 1;
+
 const styles = StyleSheet.create({
   cell: { width: '50%', padding: 6 },
   tile: {
@@ -84,9 +86,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    minHeight: verticalScale(68),
-    padding: 8,
-    borderWidth: 1,
+    // All are as high as those with the largest pictures.
+    minHeight: Math.max(verticalScale(68), LARGE_SIZE + 2 * BORDER),
+    paddingHorizontal: 8,
+    borderWidth: BORDER,
     borderColor: colors.alto,
     borderRadius: 6,
     backgroundColor: colors.white,
