@@ -37,6 +37,7 @@ export const AddTip = () => {
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         role="radiogroup"
+        style={styles.list}
         contentContainerStyle={styles.options}
       >
         {tipRanges.map((option, index) =>
@@ -55,6 +56,7 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   description: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.seaGreen },
-  // The chosen one needs room for its shadow.
-  options: { flexGrow: 1, justifyContent: 'center', gap: 4, padding: 3 },
+  // The chosen one needs room for its shadow, beside the column.
+  list: { marginHorizontal: -3 },
+  options: { flexGrow: 1, gap: 4, padding: 3 },
 });

@@ -8,6 +8,7 @@ export const TIP_SELECTOR_WIDTH = scale(50);
 /** The look that all options share. */
 export const optionStyles = StyleSheet.create({
   option: {
+    flexGrow: 1,
     minWidth: TIP_SELECTOR_WIDTH,
     height: 54,
     alignItems: 'center',
