@@ -3,9 +3,10 @@ import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
+import { menuSlice } from '../menu/slice';
 import { repeatOrder } from './repeatOrder';
 
-answerFromBackend();
+const { backend } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
@@ -21,4 +22,14 @@ test('a product that points and money paid for is one line when it is ordered ag
   const app = await startShopping();
   app.dispatch(repeatOrder([{ ...cola, total: 0, pointsSpent: 300 }, cola]));
   await waitFor(() => expect(app.cart().prices.items).toMatchObject([{ menuableId: 6102, quantity: 2 }]));
+});
+
+test('an app that hasn’t seen the menu looks what is sold before it says that something isn’t', async () => {
+  const app = await startShopping();
+  app.dispatch(menuSlice.actions.CONFIRM_MENU([]));
+  backend.faults.add('cl', { method: 'GET', path: '/prices', times: 1, answer: { status: 500 } });
+  await app.dispatch(repeatOrder([cola]));
+  expect(app.message()).toBe('Por favor intenta más tarde');
+  await app.dispatch(repeatOrder([cola]));
+  expect(app.cart().prices.items).toMatchObject([{ menuableId: 6102 }]);
 });

@@ -1,31 +1,43 @@
 import type { CartLine } from '@services/models/cart';
 import type { OrderLine } from '@services/models/order';
 import { orderItemsToCartItems } from '@services/orders/lines';
+import { errorText } from '@translations/home/errorText';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { orderDialogs } from '../dialog/entries/orders';
+import { showFailure } from '../dialog/failures';
 import { navigate } from '../nav/actions';
-import { catalogueOf } from './verifyCart';
+import { catalogueOf, refreshCatalogue } from './verifyCart';
+
+const whileLoading =
+  <Result>(work: Thunk<Promise<Result>>): Thunk<Promise<Result>> =>
+  async dispatch => {
+    const loading = messageDialogs.loading();
+    dispatch(dialogActions.showDialog(loading));
+    const result = await dispatch(work);
+    dispatch(dialogActions.closeDialog(0, loading));
+    return result;
+  };
 
 /** Puts these lines in the place of the cart's, and shows them. */
 const fillCart =
   (lines: readonly CartLine[], toMenu: boolean): Thunk<Promise<void>> =>
   async dispatch => {
-    const loading = messageDialogs.loading();
-    dispatch(dialogActions.showDialog(loading));
-    const isPriced = await dispatch(cartActions.replaceCartItems(lines));
-    dispatch(dialogActions.closeDialog(0, loading));
-    if (!isPriced) return;
+    if (!(await dispatch(whileLoading(cartActions.replaceCartItems(lines))))) return;
     dispatch(navigate({ routeName: toMenu ? 'Menu' : 'Cart' }));
     if (toMenu) dispatch(dialogActions.showDialog(messageDialogs.topOrderItemsAdded()));
   };
 
 /** Orders once more what was ordered before. What is no longer sold is told first; `onWhole` runs where all of it is. */
 export const repeatOrder =
-  (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<unknown> =>
-  (dispatch, getState) => {
+  (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    // An app that has opened with the orders hasn't seen the menu yet.
+    if (getState().menu.menuList.length === 0 && !(await dispatch(whileLoading(refreshCatalogue())))) {
+      return dispatch(showFailure(errorText(undefined)));
+    }
     const { cartItems, missingItems } = orderItemsToCartItems(items, catalogueOf(getState()));
     const repeat = () => dispatch(fillCart(cartItems, toMenu));
     if (missingItems.length > 0) {

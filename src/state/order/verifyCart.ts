@@ -15,13 +15,20 @@ export const catalogueOf = ({ menu, pizza, offer }: RootState): Catalogue => ({
   promotions: offer.promotions,
 });
 
+/** Looks what the store sells now; false where that can't be had. */
+export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const serving = servingOf(getState());
+  const catalogue = serving && (await loadCatalogue(serving));
+  if (!catalogue) return false;
+  dispatch(replaceCatalogue(catalogue, serving));
+  return true;
+};
+
 /** Parts the cart into what is still sold and what isn't, by default after a look at what the store sells now. */
 export const refreshAndValidateCartItems =
   (refresh = true): Thunk<Promise<{ cartItems: CartLine[]; missingItems: CartLine[] }>> =>
   async (dispatch, getState) => {
-    const serving = servingOf(getState());
-    const catalogue = refresh && serving ? await loadCatalogue(serving) : null;
-    if (catalogue && serving) dispatch(replaceCatalogue(catalogue, serving));
+    if (refresh) await dispatch(refreshCatalogue());
     return validateCartItems(getState().cart.prices.items, catalogueOf(getState()));
   };
 
