@@ -1,4 +1,11 @@
-import { CARD_TYPE, PAYMENT_METHODS, type PaymentIcon } from '@constants/payments';
+import { byCountry } from '@constants/countries';
+import {
+  CARD_TYPE,
+  INGENICO_PAYMENTS,
+  PAYMENT_METHODS,
+  type PaymentIcon,
+  type PaymentMethodKey,
+} from '@constants/payments';
 import { strings } from '@translations/cart';
 import type { SavedCard } from '../models/account';
 
@@ -17,6 +24,14 @@ export interface PaymentMethod {
   /** The cart's coupon asks for another one. */
   isDisabled?: boolean;
 }
+
+const hasVouchers = byCountry({ es: true }, false);
+
+/** The methods of a store that takes these: no store names vouchers, which hang on Ingenico's cards. */
+export const withVouchers = (accepted: readonly PaymentMethodKey[]): readonly PaymentMethodKey[] =>
+  accepted.flatMap(key =>
+    hasVouchers && key === PAYMENT_METHODS.INGENICO ? [key, ...INGENICO_PAYMENTS] : [key],
+  );
 
 interface Circumstances {
   isPickUp: boolean;

@@ -1,6 +1,7 @@
 import { CARD_TYPE, type PaymentMethodKey } from '@constants/payments';
 import type { Store } from '@services/models/store';
 import { paymentService } from '@services/payment';
+import { withVouchers } from '@services/payments/methods';
 import { onlyNumbers } from '@utils/texts';
 import type { Thunk } from '../core/actions';
 import { paymentActions } from './actions';
@@ -16,7 +17,7 @@ export const choosePaymentMethod = (
   current: string | null,
 ): string | null => {
   if (!current) return null;
-  const isTaken = methods.some(method => method === current);
+  const isTaken = withVouchers(methods).some(method => method === current);
   const cardId = current.includes(CARD_TYPE) ? onlyNumbers(current) : '';
   const isOwnCard = cardId !== '' && cards.some(({ id }) => id === Number(cardId));
   return isTaken || isOwnCard ? current : null;

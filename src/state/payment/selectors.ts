@@ -2,7 +2,6 @@ import { byCountry } from '@constants/countries';
 import { isIos } from '@constants/device';
 import {
   CARD_TYPE,
-  INGENICO_PAYMENTS,
   MAX_DELIVERY_CASH_PEYA,
   PAYMENT_METHODS,
   type PaymentMethodKey,
@@ -12,14 +11,19 @@ import { routes } from '@constants/routes';
 import { createSelector } from '@reduxjs/toolkit';
 import { isHotspot, isPickUp, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
-import { type PaymentMethod, paymentMethodData, paymentMethodDataForCards } from '@services/payments/methods';
+import {
+  type PaymentMethod,
+  paymentMethodData,
+  paymentMethodDataForCards,
+  withVouchers,
+} from '@services/payments/methods';
 import { strings } from '@translations/cart';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { getCurrentRouteName } from '../nav/selectors';
 import type { RootState } from '../rootState';
 
-const { CASH, CREDIT, INGENICO, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
+const { CASH, CREDIT, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
 
 const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
 const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
@@ -71,10 +75,6 @@ export const paymentMethodSelector = createSelector(
   },
 );
 
-const hasVouchers = byCountry({ es: true }, false);
-
-const shouldAddIngenicoPayments = (key: PaymentMethodKey) => hasVouchers && key === INGENICO;
-
 /** What the chosen store takes for the cart. */
 export const availableStorePaymentMethodSelector = createSelector(
   methodsOfStore,
@@ -92,8 +92,7 @@ export const availableStorePaymentMethodSelector = createSelector(
       // At a public place nobody takes money, unless a coupon was given for it.
       return !isHotspot(type) || isOnline || key === bound;
     };
-    return accepted
-      .flatMap(key => (shouldAddIngenicoPayments(key) ? [key, ...INGENICO_PAYMENTS] : [key]))
+    return withVouchers(accepted)
       .map(key => paymentMethodData(key, { isPickUp: isPickUp(type), isLoggedUser }))
       .filter(method => method !== undefined)
       .filter(isOffered)
