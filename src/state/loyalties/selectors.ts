@@ -7,12 +7,9 @@ const selectFactor = ({ settings }: RootState) => settings.orderSettings.pointsC
 
 const pointsFor = (amount: number, factor: number) => Math.max(0, Math.trunc(amount * factor));
 
-/** The whole points that paying the cart earns. */
-export const pointsSelector = (state: RootState) => pointsFor(selectPrices(state).total, selectFactor(state));
-
 const calculateItemPoints = ({ total, loyaltyMultiplier }: CartLine) => total * (loyaltyMultiplier ?? 1);
 
-/** The same beside what it comes to where some products earn several times over. */
+/** The whole points for the cart's price, beside what it earns where some products count several times. */
 export const pointsMultiplierProductsSelector = createSelector(
   [selectPrices, selectFactor],
   ({ items, total, appliedPromos = [] }, factor) => {

@@ -18,7 +18,7 @@ import { dialogActions } from '../dialog/actions';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
-import { pointsSelector } from '../loyalties/selectors';
+import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
 import { resetToTab } from '../nav/resets';
 import { getActiveOrders } from '../order/activeOrders';
 import { confirmedOrderDialogs } from '../order/dialogs';
@@ -53,7 +53,7 @@ const closeCart = (): Thunk => (dispatch, getState) => {
 export const onSuccesfullPayment =
   ({ isOnline, isOwnCart = true }: { isOnline: boolean; isOwnCart?: boolean }): Thunk =>
   (dispatch, getState) => {
-    const points = isOwnCart ? pointsSelector(getState()) : 0;
+    const points = isOwnCart ? pointsMultiplierProductsSelector(getState()).totalWithMultiply : 0;
     dispatch(logEvent(EVENTS.ORDER_GENERATED));
     dispatch(dialogActions.showDialog(confirmedOrderDialogs.orderCreated({ isOnline, points })));
     dispatch(refreshOrders());

@@ -1,0 +1,14 @@
+import { sampleLine } from '../../../test/samples';
+import { createTestStore } from '../../../test/store';
+import { cartFetches } from '../cart/slice';
+import { settingsFetches } from '../settings/slice';
+import { onSuccesfullPayment } from './endPayment';
+
+test('an order tells the points that the checkout has promised', () => {
+  const store = createTestStore();
+  store.dispatch(settingsFetches.GET_ORDER_SETTINGS.success({ pointsConvertFactor: 10 } as never));
+  const prices = { items: [sampleLine({ total: 10, loyaltyMultiplier: 2 })], total: 12 };
+  store.dispatch(cartFetches.UPDATE_CART_PRICES.success(prices as never));
+  store.dispatch(onSuccesfullPayment({ isOnline: true }));
+  expect(store.getState().dialog.dialogs).toMatchObject([{ dialogContent: { points: 200 } }]);
+});
