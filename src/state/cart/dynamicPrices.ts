@@ -73,11 +73,12 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
 
 /** Looks for a better price of the cart, and proposes the first that is found. */
 export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const answer = await dispatch(ask(cartService.getCartPricesOptimization));
+  // The better price leaves no room for the cart's code, so it is compared without.
+  const answer = await dispatch(ask(cartService.getCartPricesOptimization, false));
   if (!answer) return;
   const { optimizedItems = [], items, total } = keysToCamelCase(answer.data);
   const { prices } = getState().cart;
-  // A gift card may have paid it all.
+  // The code may save more.
   const savedCash = prices.total - total;
   if (optimizedItems.length === 0 || savedCash <= 0) {
     await dispatch(completeOffers());

@@ -61,6 +61,14 @@ test('a combo that is found takes only what belongs to it', async () => {
   ]);
 });
 
+test('a combo isn’t proposed in place of a coupon that saves more', async () => {
+  const app = await shopWith([pepperoni, cola]);
+  await app.dispatch(cartActions.redeemCoupon('PROMO10'));
+  expect(app.cart().coupon).toBe('PROMO10');
+  await app.dispatch(getCartPricesOptimization());
+  expect(app.content()).not.toMatchObject({ type: 'comboDetected' });
+});
+
 test('a promoted product is marked once it is in the cart, in the version that was picked', async () => {
   const app = await shopWith([pepperoni]);
   await app.dispatch(getPromotedProducts());
