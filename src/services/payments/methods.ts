@@ -87,7 +87,7 @@ const cardIcons: Readonly<Record<SavedCard['kind'], PaymentMethod['icon']>> = {
 
 export const paymentMethodDataForCards = (card: SavedCard): PaymentMethod => ({
   key: `${CARD_TYPE}${card.id}`,
-  name: `···· ${card.lastDigits}`,
+  name: `····\u00A0${card.lastDigits}`,
   icon: cardIcons[card.kind] ?? 'card',
   isOnline: true,
   card,

@@ -56,6 +56,8 @@ export const DesignSystemButton = (props: DesignSystemButtonProps) => {
       onPress={props.onPress}
       disabled={loading || disabled}
       activeOpacity={activeOpacity}
+      // A link is no higher than its text, which is too little for a finger.
+      hitSlop={props.link ? 10 : undefined}
       accessibilityLabel={props.accessibilityLabel ?? (loading ? title : undefined)}
       aria-busy={loading}
       style={[styles.pill, buildCustomStyles(VARIANTS, props, pillStyles), props.style]}

@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   focused: { borderColor: colors.oceanGreen },
-  text: { ...inputText, flex: 1 },
+  text: { ...inputText, flex: 1, alignSelf: 'stretch' },
 });
