@@ -45,8 +45,8 @@ export const useDispatchForm = (address: Partial<Address>, before: Wish | null =
   const open = getOpenDispatchMethods(sections);
   const shown = shownChoice(open, picked ?? before);
   const choice = shown?.choice ?? null;
-  // What was typed before any place was found is meant for the one that comes.
-  const isForHere = edited && (edited.of === address || !edited.of.latitude);
+  // What was typed before any address was chosen is meant for the one that comes.
+  const isForHere = edited && (edited.of === address || !edited.of.textAddress);
   const details = isForHere ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
   const { handleSubmit, ...scheduled } = useSubmitScheduledOrder(choice);

@@ -27,7 +27,7 @@ const sizes: Readonly<Record<PaymentIcon, { width: number; height: number }>> = 
   webpay: large,
   sodexo: large,
   fpay: { width: scale(45), height: MEDIUM_SIZE },
-  addCard: { width: MEDIUM_SIZE, height: scale(16) },
+  addCard: common,
 };
 
 /** These say their name. */
