@@ -1,6 +1,7 @@
 import '../../loadTranslations';
 
 import { ConnectedDialog } from '@components/ConnectedDialog';
+import * as laterCode from '@platform/laterCode';
 import { links } from '@platform/links';
 import type { ProductLine } from '@services/models/cart';
 import { authFetches } from '@state/auth/slice';
@@ -84,6 +85,15 @@ describe('what a button shows stays on screen', () => {
     await app.elapse(0);
     expect(app.shown()).toEqual(['loading']);
   });
+});
+
+test('a dialog whose code is still on its way can be left', async () => {
+  jest.spyOn(laterCode, 'loadLater').mockReturnValue(new Promise(() => undefined));
+  const app = start();
+  await app.show({ dialogType: 'paymentError', dialogContent: {} });
+  press('Cerrar');
+  await app.elapse(0);
+  expect(app.shown()).toEqual([]);
 });
 
 test('a demanded update keeps its dialog open', async () => {

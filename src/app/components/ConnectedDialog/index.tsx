@@ -30,8 +30,10 @@ export const ConnectedDialog = () => {
   const number = useNumberOf(first);
   if (!first) return null;
   const close = () => dispatch(dialogActions.closeDialog(closingTimes[first.dialogType], first));
+  // An order goes on being made behind its dialog.
+  const leave = first.dialogType === 'creatingOrder' ? undefined : close;
   return (
-    <Suspense key={number} fallback={<LoadingDialog visible={visible} />}>
+    <Suspense key={number} fallback={<LoadingDialog visible={visible} onClose={leave} />}>
       <Dialog dialog={first} visible={visible} onCloseDialog={close} />
     </Suspense>
   );
