@@ -90,7 +90,7 @@ describe('what a button shows stays on screen', () => {
 test('a dialog whose code is still on its way can be left', async () => {
   jest.spyOn(laterCode, 'loadLater').mockReturnValue(new Promise(() => undefined));
   const app = start();
-  await app.show({ dialogType: 'paymentError', dialogContent: {} });
+  await app.show({ dialogType: 'shareWithFriends' });
   press('Cerrar');
   await app.elapse(0);
   expect(app.shown()).toEqual([]);
