@@ -6,7 +6,7 @@ import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from './strings';
 
 interface Props {
@@ -44,19 +44,19 @@ export const CodeVerification = (props: Props) => (
     <CustomText center style={styles.subtitle}>
       {props.subtitle}
     </CustomText>
-    {props.codeSent && (
-      <CustomText center textProps={{ 'aria-live': 'polite' }} style={[styles.resend, styles.sent]}>
-        {strings.SENT_EMAIL()}
-      </CustomText>
-    )}
-    {!props.codeSent && props.resendEmailLoading && (
-      <ActivityIndicator color={colors.basil500} style={styles.resend} />
-    )}
-    {!props.codeSent && !props.resendEmailLoading && (
-      <CustomText link center onPress={props.onResendEmail} style={styles.resend}>
-        {strings.DIDNT_ARRIVE()}
-      </CustomText>
-    )}
+    <View style={styles.resend}>
+      {props.codeSent && (
+        <CustomText center textProps={{ 'aria-live': 'polite' }} style={styles.sent}>
+          {strings.SENT_EMAIL()}
+        </CustomText>
+      )}
+      {!props.codeSent && props.resendEmailLoading && <ActivityIndicator color={colors.basil500} />}
+      {!props.codeSent && !props.resendEmailLoading && (
+        <CustomText link center onPress={props.onResendEmail}>
+          {strings.DIDNT_ARRIVE()}
+        </CustomText>
+      )}
+    </View>
     <CodeInput onFulfill={props.onFulfill} error={props.codeVerificationError} />
     {props.children}
     <DesignSystemButton
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: 16, paddingTop: 32, paddingBottom: 16 },
   subtitle: { marginVertical: 20 },
-  resend: { alignSelf: 'center', minHeight: 24, marginBottom: 20 },
+  resend: { alignItems: 'center', minHeight: 24, marginBottom: 20 },
   sent: { ...fonts.primaryButtonRegularTextFont, color: colors.dustyGray },
   send: { marginTop: 40 },
 });

@@ -2,6 +2,7 @@ import { TextView, type TextViewProps } from '@components/TextView';
 import { getCustomStyles } from '@theme/flagStyles';
 import { type TextVariant, textStyles, textVariants } from '@theme/textStyles';
 import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 
 const COLORS = ['thunderbird', 'emperor', 'boulder', 'doveGray', 'tundora', 'oceanGreen'] as const;
 const COLOR_PREFIX = 'Color';
@@ -24,6 +25,7 @@ export const CustomText = memo(
         textStyles.base,
         getCustomStyles(textVariants, flags, textStyles),
         getCustomStyles(COLORS, flags, textStyles, COLOR_PREFIX),
+        flags.link && onPress && styles.link,
         style,
       ]}
     >
@@ -32,3 +34,8 @@ export const CustomText = memo(
   ),
 );
 CustomText.displayName = 'CustomText';
+
+const styles = StyleSheet.create({
+  // A finger needs more room than a line has.
+  link: { paddingVertical: 11, marginVertical: -11 },
+});

@@ -64,7 +64,7 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
   );
 
   return (
-    <BaseForm scrollable style={styles.content} keyboardShouldPersistTaps="handled">
+    <BaseForm scrollable customStyle={styles.content} keyboardShouldPersistTaps="handled">
       <PictureView source={pictures.img_profile_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
       <View style={styles.cards}>
         <Card style={styles.card}>
@@ -141,7 +141,7 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
 const BADGE = 60;
 
 const styles = StyleSheet.create({
-  content: { justifyContent: 'flex-start' },
+  content: { flexGrow: 1 },
   cards: { gap: 12, padding: 16, paddingTop: 16 + BADGE / 2 },
   card: { gap: 12, padding: 16, paddingTop: BADGE / 2 + 12 },
   badge: {

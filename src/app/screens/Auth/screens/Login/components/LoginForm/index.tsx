@@ -91,9 +91,11 @@ export const LoginForm = ({
             onChange={onInputChange}
             onTextSubmitEditing={submit}
           />
-          <CustomText link onPress={recoverPassword} style={styles.forgotPassword}>
-            {strings.FORGOT_PASSWORD()}
-          </CustomText>
+          <View style={styles.forgotPassword}>
+            <CustomText link onPress={recoverPassword}>
+              {strings.FORGOT_PASSWORD()}
+            </CustomText>
+          </View>
         </View>
         <DesignSystemButton large primary uppercase title={strings.LOGIN_MESSAGE()} onPress={submit} />
         <View style={styles.separator}>
