@@ -5,11 +5,12 @@ import { Text } from 'react-native';
 import type { SwipeableProps } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { isPromoFromPromoSelling } from './promoSelling';
 
-/** A row whose button always shows: nobody drags it here. */
+/** A row whose button always shows. The event `drag` opens it. */
 jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => (props: SwipeableProps) => {
-  const { Fragment, createElement } = jest.requireActual<typeof import('react')>('react');
+  const { createElement } = jest.requireActual<typeof import('react')>('react');
+  const { View } = jest.requireActual<typeof import('react-native')>('react-native');
   const button = props.renderRightActions?.({ value: 1 } as never, { value: -70 } as never, {} as never);
-  return createElement(Fragment, null, button, props.children);
+  return createElement(View, { onDrag: props.onSwipeableWillOpen } as object, button, props.children);
 });
 
 beforeAll(preloadComponents);
@@ -25,7 +26,9 @@ const Row = ({ item }: { item: Line }) => <Text>{item.id}</Text>;
 
 const onDeleteItem = jest.fn();
 
-const show = (props: { disabled?: boolean; currentSelectedPromo?: object } = {}) =>
+const show = (
+  props: { disabled?: boolean; currentSelectedPromo?: object; onClickItem?: (line: Line) => void } = {},
+) =>
   render(
     <SwipeToDeleteList
       data={LINES}
@@ -77,6 +80,24 @@ test('an item is deleted once its row has shrunk away; if it stays, so does the 
   await pass(2000);
   expect(screen.getByText('Margarita')).toBeTruthy();
   expect(onDeleteItem).toHaveBeenCalledTimes(1);
+});
+
+test('a press on another row closes the open one, and does its own work once that is deleted', async () => {
+  onDeleteItem.mockResolvedValue(undefined);
+  const onClickItem = jest.fn();
+  show({ onClickItem });
+  layOutRows();
+  await pass(2000);
+  const pressCombo = () => fireEvent.press(screen.getByText('Combo'), { nativeEvent: { pageX: 0 } });
+  fireEvent(screen.getByText('Margarita'), 'drag');
+  pressCombo();
+  expect(onClickItem).not.toHaveBeenCalled();
+
+  fireEvent(screen.getByText('Margarita'), 'drag');
+  pressDelete(0);
+  await pass(2000);
+  pressCombo();
+  expect(onClickItem.mock.calls).toEqual([[LINES[1]]]);
 });
 
 test.each([

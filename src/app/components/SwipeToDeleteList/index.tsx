@@ -67,7 +67,11 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
               hasSwipedItem={hasSwipedItem}
               onSwipe={() => setSwipedItem(item)}
               onClearSwipedItem={() => setSwipedItem(null)}
-              onDelete={() => props.onDeleteItem(item)}
+              onDelete={() => {
+                // Or the next press on another row would only close this one.
+                setSwipedItem(null);
+                return props.onDeleteItem(item);
+              }}
               onClick={props.onClickItem && (() => props.onClickItem?.(item))}
               shouldAnimate={props.shouldAnimate}
               shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
