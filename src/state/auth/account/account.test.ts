@@ -79,7 +79,8 @@ describe('saved addresses', () => {
     const before = app.auth().addresses;
     backend.faults.add('cl', { method: 'DELETE', path: '/addresses/*', answer: { status: 500 } });
     await app.dispatch(authActions.deleteAddress({ id: before[0]?.id ?? 0 }));
-    expect([app.auth().addresses, app.message()]).toEqual([before, strings.E9002()]);
+    await waitFor(() => expect(app.message()).toBe(strings.E9002()));
+    expect(app.auth().addresses).toEqual(before);
   });
 
   test('are as the backend has them when its answer is lost', async () => {
@@ -95,7 +96,7 @@ describe('saved addresses', () => {
     loseAnswer('DELETE');
     await app.dispatch(authActions.deleteAddress({ id: app.auth().addresses.at(-1)?.id ?? 0 }));
     await waitFor(() => expect(app.auth().addresses).toEqual(before));
-    expect(app.auth().enabledAddressKinds).toEqual([kind]);
+    expect([app.auth().enabledAddressKinds, app.message()]).toEqual([[kind], undefined]);
   });
 
   test('aren’t among the recent ones', async () => {
@@ -127,8 +128,23 @@ describe('a saved card', () => {
     const deletion = app.dispatch(authActions.deleteCard({ id: cards[0]?.id ?? 0 }));
     expect(app.auth().cards).toEqual(cards.slice(1));
     await deletion;
-    await waitFor(() => expect(app.auth().cards).toEqual(cards));
-    expect(app.message()).toBe(strings.E9002());
+    await waitFor(() => expect(app.message()).toBe(strings.E9002()));
+    expect(app.auth().cards).toEqual(cards);
+  });
+
+  test('is gone when only the answer to its deletion was lost', async () => {
+    const app = await ana();
+    await app.dispatch(authActions.getCards());
+    const [card, ...others] = app.auth().cards;
+    const reading = jest.spyOn(authService, 'getCards');
+    jest.spyOn(authService, 'deleteCard').mockImplementationOnce(async id => {
+      await authService.deleteCard(id);
+      return { ok: false, problem: 'NETWORK_ERROR' };
+    });
+    await app.dispatch(authActions.deleteCard({ id: card?.id ?? 0 }));
+    await waitFor(() => expect(reading).toHaveBeenCalled());
+    await reading.mock.results[0]?.value;
+    expect([app.auth().cards, app.message()]).toEqual([others, undefined]);
   });
 });
 

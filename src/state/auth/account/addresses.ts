@@ -82,21 +82,27 @@ export const addresses = {
       ),
 
   /** Resolves once the address is gone, or has been refused to go. */
-  deleteAddress: ({ id }: Pick<SavedAddress, 'id'>) =>
-    DELETE_ADDRESS({
-      service: authService.deleteAddress,
-      payload: id,
-      injections: {
-        withPostSuccess: (dispatch, _, { auth }) => {
-          const freed = auth.addresses.filter(address => address.id === id).map(({ kind }) => kind);
-          const list = auth.addresses.filter(address => address.id !== id);
-          dispatch(updateAddresses(list, [...auth.enabledAddressKinds, ...freed]));
-        },
-        // It may be gone all the same, if only the answer was lost.
-        withPostFailure: (dispatch, response, state) => {
-          dispatch(addresses.getUserAddresses());
-          tellFailure(dispatch, response, state);
-        },
-      },
-    }),
+  deleteAddress:
+    ({ id }: Pick<SavedAddress, 'id'>): Thunk<Promise<void>> =>
+    (dispatch, getState) =>
+      dispatch(
+        DELETE_ADDRESS({
+          service: authService.deleteAddress,
+          payload: id,
+          injections: {
+            withPostSuccess: (_, __, { auth }) => {
+              const freed = auth.addresses.filter(address => address.id === id).map(({ kind }) => kind);
+              const list = auth.addresses.filter(address => address.id !== id);
+              dispatch(updateAddresses(list, [...auth.enabledAddressKinds, ...freed]));
+            },
+            // It may be gone all the same, if only the answer was lost.
+            withPostFailure: async (_, response) => {
+              await dispatch(addresses.getUserAddresses());
+              const { auth } = getState();
+              const isGone = !auth.addressesError && !auth.addresses.some(address => address.id === id);
+              if (!isGone) tellFailure(dispatch, response, getState());
+            },
+          },
+        }),
+      ),
 };

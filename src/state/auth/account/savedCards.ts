@@ -68,17 +68,23 @@ export const savedCards = {
   deleteCard:
     ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<void>> =>
     (dispatch, getState) => {
-      const { auth, payment } = getState();
+      const {
+        auth: { cards },
+        payment,
+      } = getState();
       if (payment.paymentMethod === paymentMethodOf(id)) dispatch(paymentActions.updatePaymentMethod());
-      dispatch(authSlice.actions.UPDATE_CARDS(auth.cards.filter(card => card.id !== id)));
+      dispatch(authSlice.actions.UPDATE_CARDS(cards.filter(card => card.id !== id)));
       return dispatch(
         DELETE_CARDS({
           service: authService.deleteCard,
           payload: id,
           injections: {
-            withPostFailure: (_, response, state) => {
-              dispatch(getCards());
-              tellFailure(dispatch, response, state);
+            // It may be gone all the same, if only the answer was lost.
+            withPostFailure: async (_, response) => {
+              await dispatch(getCards());
+              const { auth } = getState();
+              const isGone = !auth.cardsError && !auth.cards.some(card => card.id === id);
+              if (!isGone) tellFailure(dispatch, response, getState());
             },
           },
         }),
