@@ -50,7 +50,7 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
           <CustomText
             center
             textProps={{ numberOfLines: 2, ellipsizeMode: method.card ? 'head' : 'tail' }}
-            style={[fonts.cardFont, method.addsCard && styles.adding]}
+            style={[fonts.cardFont, styles.name, method.addsCard && styles.adding]}
           >
             {method.name}
           </CustomText>
@@ -95,6 +95,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   disabled: { opacity: 0.5 },
+  // Leaves room for a second line.
+  name: { lineHeight: 19 },
   adding: { color: colors.seaGreen },
   delete: { position: 'absolute', top: 12, right: 12 },
   deleteIcon: { width: scale(20), height: scale(20) },

@@ -23,7 +23,7 @@ export const ElectronicBillCard = ({ isRequired, onToggle, onChooseCompany }: Pr
   const company = useAppSelector(({ auth }) => auth.currentUser?.company);
   return (
     <Card style={styles.card}>
-      <Touchable role="checkbox" aria-checked={isRequired} onPress={onToggle} style={styles.row}>
+      <Touchable role="checkbox" aria-checked={isRequired} hitSlop={8} onPress={onToggle} style={styles.row}>
         <SquareCheckbox isSelected={isRequired} />
         <DesignSystemText sHeading>{strings.ELECTRONIC_BILL()}</DesignSystemText>
       </Touchable>

@@ -45,6 +45,7 @@ export const GiftCardBalancePanel = ({ card, isUsed }: Props) => {
         aria-checked={isUsed}
         aria-busy={pricesLoading}
         disabled={pricesLoading}
+        hitSlop={10}
         onPress={toggle}
         style={[styles.row, pricesLoading && styles.busy]}
       >
