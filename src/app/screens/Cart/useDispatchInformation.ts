@@ -4,6 +4,7 @@ import { onlyGiftCardsInCart } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { dateToShowFormat } from '@translations/schedules';
+import { strings as stores } from '@translations/stores';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
@@ -61,13 +62,14 @@ export const useDispatchInformation = (): DispatchInformation => {
   }
   const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = deliveryTime;
   const isScheduled = requestedTime !== null && day !== undefined && slot !== undefined;
+  // An order for later has used up its time; the next one needs another as long as the store is closed.
+  const soon =
+    selectedStore?.open === false ? stores.CHOOSE_TIME() : minutes(selectedStore?.deliveryWaitTime);
   return {
     title: isScheduled ? strings.SCHEDULED_DELIVERY() : title,
     place: [address.textAddress, address.apartmentDetails].filter(Boolean).join(' / '),
     note: address.dispatchNote,
     origin,
-    time: isScheduled
-      ? `${dateToShowFormat(day.date)}, ${slot.format}`
-      : minutes(selectedStore?.deliveryWaitTime),
+    time: isScheduled ? `${dateToShowFormat(day.date)}, ${slot.format}` : soon,
   };
 };
