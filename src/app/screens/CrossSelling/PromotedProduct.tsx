@@ -21,6 +21,7 @@ export const PromotedProduct = ({ product }: { product: Promoted }) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isOutOfHours = useAppSelector(state => shouldShowAlcoholNotAvailableMessage(state, product));
   const variant = findSelectedVariant(product);
+  const version = getVariantName(variant ?? menuable);
 
   const begin = (choose: () => void) => {
     if (menuable.isAlcohol && !dispatch(mayBuyAlcohol())) return undefined;
@@ -43,7 +44,7 @@ export const PromotedProduct = ({ product }: { product: Promoted }) => {
         >
           <View style={styles.row}>
             <CustomText secondary style={styles.version}>
-              {getVariantName(variant ?? menuable)}
+              {version === menuable.name ? '' : version}
             </CustomText>
             <DesignSystemText sHeading>{formatMoney((variant ?? product).price)}</DesignSystemText>
           </View>
