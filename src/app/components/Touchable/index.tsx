@@ -47,7 +47,11 @@ const pressedByMenuKey = (onLongPress: (event: GestureResponderEvent) => void) =
 });
 
 /** In a browser a quick second press would select the text that it meets. */
-const withoutSelection: object | false = Platform.OS === 'web' && { userSelect: 'none' };
+const withoutSelection = {
+  onMouseDown: (event: { detail: number; preventDefault: () => void }) => {
+    if (event.detail > 1) event.preventDefault();
+  },
+};
 
 /** Browsers know no `hitSlop`. What lies in a button, even beyond its edges, presses it. */
 const TouchArea = ({ slop }: { slop: number | Insets }) => {
@@ -77,6 +81,7 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, children, ...pr
   return (
     <Pressable
       role="button"
+      {...(Platform.OS === 'web' && withoutSelection)}
       {...(Platform.OS === 'web' && props.role && props.role !== 'button' && pressedBySpace)}
       {...(Platform.OS === 'web' &&
         props.onLongPress &&
@@ -84,7 +89,7 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, children, ...pr
         pressedByMenuKey(props.onLongPress))}
       {...props}
       onPress={press}
-      style={({ pressed }) => [withoutSelection, style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
     >
       {Platform.OS === 'web' && props.hitSlop ? <TouchArea slop={props.hitSlop} /> : null}
       {children}
