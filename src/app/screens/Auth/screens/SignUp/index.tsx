@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
   birthdate: { marginBottom: 6 },
   hint: { marginBottom: 20 },
   switches: { gap: 12, marginVertical: 20 },
-  privacy: { flexDirection: 'row', flexWrap: 'wrap' },
+  privacy: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   logIn: { flexDirection: 'row', justifyContent: 'center', gap: 4, marginVertical: 16 },
 });
