@@ -56,8 +56,8 @@ export const DesignSystemButton = (props: DesignSystemButtonProps) => {
       onPress={props.onPress}
       disabled={loading || disabled}
       activeOpacity={activeOpacity}
-      // A link is no higher than its text, which is too little for a finger.
-      hitSlop={props.link ? 10 : undefined}
+      // The others are too low for a finger, most of all a link, which is no higher than its text.
+      hitSlop={props.large ? undefined : props.link ? 10 : 4}
       accessibilityLabel={props.accessibilityLabel ?? (loading ? title : undefined)}
       aria-busy={loading}
       style={[styles.pill, buildCustomStyles(VARIANTS, props, pillStyles), props.style]}
