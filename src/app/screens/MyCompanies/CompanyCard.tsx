@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { Touchable } from '@components/Touchable';
 import type { Company } from '@services/models/account';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
@@ -9,14 +10,24 @@ import { strings } from './strings';
 interface Props {
   company: Company;
   onEdit: () => void;
+  /** Left out where companies are only looked after. */
+  onChoose?: () => unknown;
 }
 
-export const CompanyCard = ({ company, onEdit }: Props) => (
+export const CompanyCard = ({ company, onEdit, onChoose }: Props) => (
   <View style={styles.card}>
     <PictureView source={pictures.ic_apt} style={styles.icon} />
     <View style={styles.details}>
-      <CustomText bold>{company.name}</CustomText>
-      <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
+      <Touchable
+        role={onChoose && 'button'}
+        disabled={!onChoose}
+        onPress={onChoose}
+        hitSlop={BESIDE_TEXTS}
+        style={styles.texts}
+      >
+        <CustomText bold>{company.name}</CustomText>
+        <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
+      </Touchable>
       <CustomText
         link
         onPress={onEdit}
@@ -33,6 +44,9 @@ export const CompanyCard = ({ company, onEdit }: Props) => (
   </View>
 );
 
+/** The rest of the card, but for the way to edit it. */
+const BESIDE_TEXTS = { top: 16, left: 52, right: 16 };
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -46,5 +60,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24 },
   details: { flex: 1, gap: 2 },
+  texts: { gap: 2 },
   badge: { position: 'absolute', top: -12, right: 12, paddingHorizontal: 6, backgroundColor: colors.white },
 });

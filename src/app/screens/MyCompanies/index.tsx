@@ -9,7 +9,7 @@ import type { Company } from '@services/models/account';
 import { authActions } from '@state/auth/actions';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { navigate } from '@state/nav/actions';
+import { back, navigate } from '@state/nav/actions';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { useEffect } from 'react';
@@ -19,15 +19,21 @@ import { strings } from './strings';
 
 interface ListProps {
   onOpen: (company?: Company) => void;
+  onChoose?: (company: Company) => unknown;
 }
 
-const CompanyList = ({ onOpen }: ListProps) => {
+const CompanyList = ({ onOpen, onChoose }: ListProps) => {
   const companies = useAppSelector(({ auth }) => auth.companies);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Separator text={strings.MY_COMPANIES()} />
       {companies.map(company => (
-        <CompanyCard key={company.id} company={company} onEdit={() => onOpen(company)} />
+        <CompanyCard
+          key={company.id}
+          company={company}
+          onEdit={() => onOpen(company)}
+          onChoose={onChoose && (() => onChoose(company))}
+        />
       ))}
       {companies.length === 0 && <PictureView source={pictures.bill} style={styles.picture} />}
       <DesignSystemButton link title={strings.ADD_COMPANY()} onPress={() => onOpen()} style={styles.add} />
@@ -60,6 +66,12 @@ const LoadedCompanies = (props: ListProps) => {
 const showInSheet = (content: React.ReactNode, wrapperModalProps: SheetOptions) =>
   navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
 
+/** Bills are made out to the principal company. */
+const choose =
+  (company: Company): Thunk<unknown> =>
+  dispatch =>
+    company.active ? dispatch(back()) : dispatch(authActions.editCompany({ ...company, active: true }));
+
 /** The form takes the list's place in the sheet, and leads back to it. */
 const openInSheet =
   (company?: Company): Thunk =>
@@ -67,10 +79,10 @@ const openInSheet =
     const title = strings.CHOOSE_ANOTHER_OPTION();
     const showList = () =>
       dispatch(
-        showInSheet(<CompanyList onOpen={one => dispatch(openInSheet(one))} />, {
-          title,
-          shouldShowClose: true,
-        }),
+        showInSheet(
+          <CompanyList onOpen={one => dispatch(openInSheet(one))} onChoose={one => dispatch(choose(one))} />,
+          { title, shouldShowClose: true },
+        ),
       );
     dispatch(
       showInSheet(<CompanyForm company={company} />, { title, shouldShowGoBack: true, onGoBack: showList }),
@@ -80,10 +92,13 @@ const openInSheet =
 /** Lets the customer choose or add the company that bills are made out to, over the screen on show. */
 export const openCompanies = (): Thunk => dispatch => {
   dispatch(
-    showInSheet(<LoadedCompanies onOpen={company => dispatch(openInSheet(company))} />, {
-      title: strings.CHOOSE_ANOTHER_OPTION(),
-      shouldShowGoBack: true,
-    }),
+    showInSheet(
+      <LoadedCompanies
+        onOpen={company => dispatch(openInSheet(company))}
+        onChoose={company => dispatch(choose(company))}
+      />,
+      { title: strings.CHOOSE_ANOTHER_OPTION(), shouldShowGoBack: true },
+    ),
   );
 };
 
