@@ -6,7 +6,7 @@ import type { NavState } from '@state/nav/reducer';
 import { getCurrentRouteName } from '@state/nav/selectors';
 import type { RootState } from '@state/rootState';
 import { colors } from '@theme/colors';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { RootNavigator } from './RootNavigator';
@@ -26,12 +26,29 @@ const StatusBarOfRoute = () => {
   return <StatusBar animated {...((routeName && statusBarStyles[routeName]) || statusBarStyles.default)} />;
 };
 
+/** How soon, in milliseconds, a second press follows the first by mistake. */
+const QUICK_PRESS = 300;
+
+/** Whether a dialog lies over the screens, or did a moment ago. */
+const useDialogAbove = () => {
+  const isOpen = useAppSelector(({ dialog }) => dialog.dialogs.length > 0);
+  const [isRecent, setIsRecent] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsRecent(isOpen), isOpen ? 0 : QUICK_PRESS);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return isOpen || isRecent;
+};
+
 /**
- * Lies over the screens while they change. A screen that goes lets presses through, and a quick second one on what has
- * closed it would land on a button below.
+ * Lies over the screens while they change, and for a moment after a dialog. What goes lets presses through, and a quick
+ * second one on what has closed it would land on a button below.
  */
-const TransitionShield = () =>
-  useAppSelector(({ nav }) => nav.isTransitioning) && <View style={StyleSheet.absoluteFill} />;
+const TransitionShield = () => {
+  const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
+  const hasDialogAbove = useDialogAbove();
+  return (isTransitioning || hasDialogAbove) && <View style={StyleSheet.absoluteFill} />;
+};
 
 /** Nothing lies below the first screen of the main stack, whichever tab shows there. */
 const isAtRoot = ({ index, routes }: NavState) => index === 0 && !routes[0]?.state?.index;

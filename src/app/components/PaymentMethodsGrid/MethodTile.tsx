@@ -78,6 +78,7 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
 };
 
 const BORDER = 1;
+const PADDING = 4;
 
 const styles = StyleSheet.create({
   cell: { width: '50%', padding: 6 },
@@ -87,7 +88,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     // All are as high as those with the largest pictures.
-    minHeight: Math.max(verticalScale(68), LARGE_SIZE + 2 * BORDER),
+    minHeight: Math.max(verticalScale(68), LARGE_SIZE + 2 * (PADDING + BORDER)),
+    paddingVertical: PADDING,
     paddingHorizontal: 8,
     borderWidth: BORDER,
     borderColor: colors.alto,
