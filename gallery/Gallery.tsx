@@ -17,10 +17,10 @@ const open = (show: string, one = '') => {
   window.location.search = new URLSearchParams({ show, ...(one && { state: one }) }).toString();
 };
 
-const Contents = () => (
+const Links = ({ names, onPress }: { names: readonly string[]; onPress: (name: string) => void }) => (
   <ScrollView contentContainerStyle={styles.list}>
-    {Object.keys(shelves).map(name => (
-      <CustomText key={name} link onPress={() => open(name)}>
+    {names.map(name => (
+      <CustomText key={name} link onPress={() => onPress(name)}>
         {name}
       </CustomText>
     ))}
@@ -44,9 +44,11 @@ const Shelf = ({ examples, height }: Examples) => (
 
 const Page = () => {
   const shelf = shelves[shown];
-  if (!shelf) return <Contents />;
+  if (!shelf) return <Links names={Object.keys(shelves)} onPress={name => open(name)} />;
   const Alone = shelf.examples[state];
-  return Alone ? <Alone /> : <Shelf {...shelf} />;
+  if (Alone) return <Alone />;
+  if (shelf.areAlone) return <Links names={Object.keys(shelf.examples)} onPress={one => open(shown, one)} />;
+  return <Shelf {...shelf} />;
 };
 
 /**

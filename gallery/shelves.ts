@@ -7,6 +7,8 @@ import type { ComponentType } from 'react';
 export interface Examples {
   examples: Record<string, ComponentType>;
   height?: number;
+  /** Each changes the one state that all would show, so the list only leads to them. */
+  areAlone?: boolean;
 }
 
 interface Folder {

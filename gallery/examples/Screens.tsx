@@ -23,7 +23,7 @@ const screen = (destination: Destination) => () => {
   return <AppContainer />;
 };
 
-export const height = 800;
+export const areAlone = true;
 
 const tell = `parent.postMessage({ type: 'navigation', url: 'https://login.test', title: '' }, '*')`;
 const page = `data:text/html,<h1>Google</h1><script>${tell}</script>`;
