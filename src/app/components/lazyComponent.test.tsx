@@ -1,7 +1,7 @@
-import { lazyComponent, preloadComponents } from '@components/lazyComponent';
+import { ComingContext, lazyComponent, preloadComponents } from '@components/lazyComponent';
 import { crashReporter } from '@platform/crashReporter';
 import { act, render, screen } from '@testing-library/react-native';
-import { type FunctionComponent, Suspense } from 'react';
+import type { FunctionComponent } from 'react';
 import { Text, View } from 'react-native';
 
 const Menu = () => <Text>Menú</Text>;
@@ -9,9 +9,9 @@ const Menu = () => <Text>Menú</Text>;
 const show = (Component: FunctionComponent) =>
   render(
     <View>
-      <Suspense fallback={<Text>Cargando</Text>}>
+      <ComingContext.Provider value={<Text>Cargando</Text>}>
         <Component />
-      </Suspense>
+      </ComingContext.Provider>
     </View>,
   );
 

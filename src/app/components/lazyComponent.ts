@@ -1,25 +1,44 @@
 import { loadLater } from '@platform/laterCode';
 import { persist } from '@utils/persist';
-import { createElement, type FunctionComponent, lazy, useState } from 'react';
+import {
+  createContext,
+  createElement,
+  type FunctionComponent,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
 
 const loads: (() => Promise<unknown>)[] = [];
 
-/** A component whose code is loaded when it is first shown, or before, once the app has time. */
+/** What shows in the place of a component whose code is on its way. */
+export const ComingContext = createContext<ReactNode>(null);
+
+/**
+ * A component whose code is loaded when it is first shown, or before, once the app has time. React's own way would keep
+ * what takes its place on screen for 300 ms at least.
+ */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<FunctionComponent<Props>>,
 ): FunctionComponent<Props> => {
   let loaded: FunctionComponent<Props> | undefined;
-  const fetch = async () => {
-    loaded = await persist(() => loadLater(load));
-    return loaded;
+  let loading: Promise<void> | undefined;
+  const fetch = () => {
+    loading ??= persist(() => loadLater(load)).then(component => {
+      loaded = component;
+    });
+    return loading;
   };
   loads.push(fetch);
-  const Later = lazy(async () => ({ default: await fetch() }));
 
   return props => {
-    // Code at hand is drawn without a wait. The choice stays, since a change would lose the component's state.
-    const [Component] = useState<FunctionComponent<Props>>(() => loaded ?? Later);
-    return createElement(Component, props);
+    const [Component, setComponent] = useState(() => loaded);
+    const coming = useContext(ComingContext);
+    useEffect(() => {
+      if (!Component) fetch().then(() => setComponent(() => loaded));
+    }, [Component]);
+    return Component ? createElement(Component, props) : coming;
   };
 };
 

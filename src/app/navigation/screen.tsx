@@ -1,4 +1,5 @@
 import { Loader } from '@components/Loader';
+import { ComingContext } from '@components/lazyComponent';
 import { NavigationContext } from '@components/NavigationContext';
 import { ScreenBoundary } from '@components/ScreenBoundary';
 import { Touchable } from '@components/Touchable';
@@ -13,7 +14,7 @@ import {
 } from '@state/nav/handle';
 import type { NavRoute } from '@state/nav/navigators';
 import { strings } from '@translations/accessibility';
-import { type FunctionComponent, Suspense, useMemo } from 'react';
+import { type FunctionComponent, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 export type ScreenComponent<Name extends RouteName = RouteName> = FunctionComponent<ScreenProps<Name>>;
@@ -37,9 +38,11 @@ export const asRoute = (name: RouteName, Screen: ScreenComponent) => {
     return (
       <NavigationContext.Provider value={navigation}>
         <ScreenBoundary onGoBack={navigation.goBack}>
-          <Suspense fallback={isSheet ? <ComingSheet onLeave={navigation.goBack} /> : <Loader pizzaBox />}>
+          <ComingContext.Provider
+            value={isSheet ? <ComingSheet onLeave={navigation.goBack} /> : <Loader pizzaBox />}
+          >
             <Screen navigation={navigation} />
-          </Suspense>
+          </ComingContext.Provider>
         </ScreenBoundary>
       </NavigationContext.Provider>
     );

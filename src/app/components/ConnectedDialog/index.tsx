@@ -1,7 +1,8 @@
+import { ComingContext } from '@components/lazyComponent';
 import { dialogActions } from '@state/dialog/actions';
 import type { DialogDescriptor, DialogOf, DialogType } from '@state/dialog/types';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { type ComponentType, Suspense, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { LoadingDialog } from './components/LoadingDialog';
 import { closingTimes, dialogComponents } from './dialogComponents';
 import type { DialogProps } from './types';
@@ -33,8 +34,8 @@ export const ConnectedDialog = () => {
   // An order goes on being made behind its dialog.
   const leave = first.dialogType === 'creatingOrder' ? undefined : close;
   return (
-    <Suspense key={number} fallback={<LoadingDialog visible={visible} onClose={leave} />}>
+    <ComingContext.Provider key={number} value={<LoadingDialog visible={visible} onClose={leave} />}>
       <Dialog dialog={first} visible={visible} onCloseDialog={close} />
-    </Suspense>
+    </ComingContext.Provider>
   );
 };

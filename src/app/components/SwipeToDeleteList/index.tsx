@@ -1,6 +1,6 @@
-import { lazyComponent } from '@components/lazyComponent';
+import { ComingContext, lazyComponent } from '@components/lazyComponent';
 import { colors } from '@theme/colors';
-import { type ComponentType, Suspense, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -52,8 +52,7 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
   const hasSwipedItem = swipedItem !== null;
 
   return (
-    // Or the whole screen would make room for its loader when the first row comes up.
-    <Suspense fallback={<ActivityIndicator color={colors.basil500} />}>
+    <ComingContext.Provider value={<ActivityIndicator color={colors.basil500} />}>
       <FlatList<Item>
         showsHorizontalScrollIndicator={false}
         {...props}
@@ -86,6 +85,6 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
           );
         }}
       />
-    </Suspense>
+    </ComingContext.Provider>
   );
 };
