@@ -48,11 +48,19 @@ const withoutSharedCode = (page: string) =>
     '<meta name="shared-code" content="$1">',
   );
 
-const fonts = 'assets/src/app/assets/fonts';
-const fontsFolder = join(dirname(file), fonts);
-const preloads = (existsSync(fontsFolder) ? readdirSync(fontsFolder) : []).map(
-  font => `<link rel="preload" as="font" href="/${fonts}/${font}" crossorigin>`,
-);
+const filesIn = (folder: string) => {
+  const place = join(dirname(file), folder);
+  return existsSync(place) ? readdirSync(place).map(name => `/${folder}/${name}`) : [];
+};
+
+const fonts = filesIn('assets/src/app/assets/fonts');
+/** Most starts lead there. */
+const menu = filesIn('_expo/static/js/web').filter(path => /\/menu-\w+\.js$/.test(path));
+
+const preloads = [
+  ...fonts.map(path => `<link rel="preload" as="font" href="${path}" crossorigin>`),
+  ...menu.map(path => `<link rel="preload" as="script" href="${path}" fetchpriority="low">`),
+];
 
 const page = withoutSharedCode(readFileSync(file, 'utf8'));
 writeFileSync(

@@ -1,7 +1,7 @@
 /**
  * How long a slow phone waits for the first screen: the app beside an empty shell of the same tools, each built for
- * browsers and opened nine times in turn on a processor that is slowed down four times. Then how many frames are
- * dropped there when the menu is scrolled fast.
+ * browsers and opened nine times in turn on a processor that is slowed down four times. Then how long it waits for the
+ * menu, and how many frames are dropped there when that is scrolled fast.
  */
 import { spawn } from 'node:child_process';
 import { type Browser, chromium, type Page } from '@playwright/test';
@@ -27,16 +27,21 @@ const slowDown = async (page: Page) => {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
 };
 
-/** In milliseconds, until the tabs can be pressed. */
-const open = async (browser: Browser, port: number) => {
+const hasTabs = () =>
+  document.querySelector('[role="tab"], [role="tablist"] a, [role="tablist"] button') !== null;
+
+const hasMenu = () =>
+  [...document.querySelectorAll('h1, h2, [role="heading"]')].some(
+    heading => heading.textContent === 'Promociones',
+  );
+
+/** In milliseconds, until the page has what it is opened for. */
+const open = async (browser: Browser, port: number, isThere: () => boolean) => {
   const page = await browser.newPage({ viewport });
   await slowDown(page);
   await page.goto(`http://localhost:${port}`, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(() => {
-    const tab = document.querySelector('[role="tab"], [role="tablist"] a, [role="tablist"] button');
-    return tab ? performance.now() : false;
-  });
-  const milliseconds = Number(await time.jsonValue());
+  await page.waitForFunction(isThere);
+  const milliseconds = await page.evaluate(() => performance.now());
   await page.close();
   return milliseconds;
 };
@@ -98,10 +103,13 @@ const measure = async () => {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const times = builds.map((): number[] => []);
   for (let run = 0; run < RUNS; run += 1) {
-    for (const [index, { port }] of builds.entries()) times[index]?.push(await open(browser, port));
+    for (const [index, { port }] of builds.entries()) times[index]?.push(await open(browser, port, hasTabs));
   }
   const [shell = 0, app = 0] = times.map(median);
   console.log(`shell ${Math.round(shell)} ms, app ${Math.round(app)} ms: ${(app / shell).toFixed(2)} times`);
+  const menu: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) menu.push(await open(browser, 8311, hasMenu));
+  console.log(`the menu shows after ${Math.round(median(menu))} ms`);
   const photo = await takePhoto(browser);
   const dropped: number[] = [];
   for (let run = 0; run < RUNS; run += 1) dropped.push(await droppedFrames(browser, 8311, photo));

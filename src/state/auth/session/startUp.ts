@@ -9,6 +9,7 @@ import { deliveryActions, START_PATIENCE } from '../../delivery/actions';
 import { dialogActions } from '../../dialog/actions';
 import { messageDialogs } from '../../dialog/entries/messages';
 import { messageOf } from '../../dialog/failures';
+import { getCatalogue } from '../../menu/catalogue';
 import { leavingOfScreen } from '../../nav/closing';
 import { resetToHome } from '../../nav/resets';
 import { resumeOrder } from '../../order/followOrder';
@@ -83,6 +84,8 @@ export const startUp = {
     async dispatch => {
       apiSetup(() => dispatch(showMaintenance()));
       await dispatch(deliveryActions.setUp());
+      // Most starts lead to the menu, whose own code is still on its way.
+      dispatch(getCatalogue());
       await dispatch(setUp(redirect));
     },
 };
