@@ -105,6 +105,8 @@ export const CustomButton = memo((props: CustomButtonProps) => {
       onPress={onPress}
       disabled={disabled || loading || hidden}
       activeOpacity={borderless ? activeOpacities.BORDERLESS : activeOpacity}
+      // Bare text is too low for a finger.
+      hitSlop={borderless ? 8 : undefined}
       accessibilityLabel={accessibilityLabel ?? (loading ? title : undefined)}
       aria-busy={loading}
       aria-hidden={hidden}
