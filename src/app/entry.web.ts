@@ -3,6 +3,7 @@ import { handReturnOver } from '@platform/returnWindow';
 import { AppRegistry } from 'react-native';
 import { keepFocusOnShownScreen } from './keyboardFocus';
 import { showInPhoneFrame } from './phoneFrame';
+import { keepQuickPressesFromSelecting } from './quickPresses';
 
 const start = () => {
   // Sideways swipes are the app's, and none leaves the page or loads it anew.
@@ -11,6 +12,7 @@ const start = () => {
     overscrollBehavior: 'none',
   });
   keepFocusOnShownScreen();
+  keepQuickPressesFromSelecting();
   const { App } = require('./App') as typeof import('./App');
   AppRegistry.registerComponent('crustova', () => App);
   AppRegistry.runApplication('crustova', { rootTag: document.getElementById('root') });

@@ -46,13 +46,6 @@ const pressedByMenuKey = (onLongPress: (event: GestureResponderEvent) => void) =
   },
 });
 
-/** In a browser a quick second press would select the text that it meets. */
-const withoutSelection = {
-  onMouseDown: (event: { detail: number; preventDefault: () => void }) => {
-    if (event.detail > 1) event.preventDefault();
-  },
-};
-
 /** Browsers know no `hitSlop`. What lies in a button, even beyond its edges, presses it. */
 const TouchArea = ({ slop }: { slop: number | Insets }) => {
   const {
@@ -81,7 +74,6 @@ export const Touchable = ({ onPress, activeOpacity = 0.8, style, children, ...pr
   return (
     <Pressable
       role="button"
-      {...(Platform.OS === 'web' && withoutSelection)}
       {...(Platform.OS === 'web' && props.role && props.role !== 'button' && pressedBySpace)}
       {...(Platform.OS === 'web' &&
         props.onLongPress &&
