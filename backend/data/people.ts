@@ -139,30 +139,30 @@ function companies(country: Country): (Company & { user_id: number })[] {
       ];
 }
 
-/** Newest first, and more than fit on one page. */
+/** Newest first, and more than fit on one page: the word in Spanish and in Portuguese, and the percentage. */
 const couponsOfAna = [
-  ['VIERNES20', 20],
-  ['PIZZA15', 15],
-  ['LLUVIA10', 10],
-  ['FAMILIA25', 25],
-  ['GOL10', 10],
-  ['CUMPLE30', 30],
-  ['MARTES20', 20],
-  ['PICNIC15', 15],
-  ['CINE20', 20],
-  ['VERANO10', 10],
-  ['AMIGOS25', 25],
-  ['VUELVE15', 15],
-  ['HOLA30', 30],
+  ['VIERNES', 'SEXTA', 20],
+  ['PIZZA', 'PIZZA', 15],
+  ['LLUVIA', 'CHUVA', 10],
+  ['FAMILIA', 'FAMILIA', 25],
+  ['GOL', 'GOLO', 10],
+  ['CUMPLE', 'ANOS', 30],
+  ['MARTES', 'TERCA', 20],
+  ['PICNIC', 'PIQUENIQUE', 15],
+  ['CINE', 'CINEMA', 20],
+  ['VERANO', 'VERAO', 10],
+  ['AMIGOS', 'AMIGOS', 25],
+  ['VUELVE', 'VOLTA', 15],
+  ['HOLA', 'OLA', 30],
 ] as const;
 
 function usedCoupons(country: Country): UsedCoupon[] {
   const { decimals } = countryFacts[country];
   const pizza = locals[country].prices.pizzas.specialty.family;
-  return couponsOfAna.map(([code, discount], i) => ({
+  return couponsOfAna.map(([spanish, portuguese, discount], i) => ({
     user_id: ANA,
     id: couponsOfAna.length - i,
-    code,
+    code: `${country === 'pt' ? portuguese : spanish}${discount}`,
     discount,
     value: roundMoney((pizza * (1 + (i % 4)) * discount) / 100, decimals),
     category: i % 3 === 1 ? 'pizza' : false,
