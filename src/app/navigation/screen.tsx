@@ -1,6 +1,7 @@
+import { CloseIconButton } from '@components/CloseIconButton';
 import { Loader } from '@components/Loader';
 import { ComingContext } from '@components/lazyComponent';
-import { NavigationContext } from '@components/NavigationContext';
+import { NavigationContext, useNavigationHandle } from '@components/NavigationContext';
 import { ScreenBoundary } from '@components/ScreenBoundary';
 import { Touchable } from '@components/Touchable';
 import { rootStack } from '@constants/navigationTree';
@@ -15,7 +16,8 @@ import {
 import type { NavRoute } from '@state/nav/navigators';
 import { strings } from '@translations/accessibility';
 import { type FunctionComponent, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { optionsOf } from './options';
 
 export type ScreenComponent<Name extends RouteName = RouteName> = FunctionComponent<ScreenProps<Name>>;
 
@@ -30,6 +32,23 @@ const ComingSheet = ({ onLeave }: { onLeave: () => void }) => (
   <Touchable aria-label={strings.CLOSE()} onPress={onLeave} style={StyleSheet.absoluteFill} />
 );
 
+/** A screen without a header draws its own way out, but not before its code is there. */
+const ComingScreen = ({ name }: { name: RouteName }) => {
+  const { goBack } = useNavigationHandle();
+  const canGoBack = useNavigation().canGoBack();
+  const hasHeader = optionsOf(name, useRoute()).headerShown !== false;
+  return (
+    <>
+      <Loader pizzaBox />
+      {canGoBack && !hasHeader && (
+        <View style={styles.corner}>
+          <CloseIconButton labelVisible={false} onClose={goBack} />
+        </View>
+      )}
+    </>
+  );
+};
+
 /** Makes a screen a route's component, with the app's own navigation handle in place of the library's. */
 export const asRoute = (name: RouteName, Screen: ScreenComponent) => {
   const isSheet = rootStack.routes.includes(name);
@@ -39,7 +58,7 @@ export const asRoute = (name: RouteName, Screen: ScreenComponent) => {
       <NavigationContext.Provider value={navigation}>
         <ScreenBoundary onGoBack={navigation.goBack}>
           <ComingContext.Provider
-            value={isSheet ? <ComingSheet onLeave={navigation.goBack} /> : <Loader pizzaBox />}
+            value={isSheet ? <ComingSheet onLeave={navigation.goBack} /> : <ComingScreen name={name} />}
           >
             <Screen navigation={navigation} />
           </ComingContext.Provider>
@@ -48,3 +67,5 @@ export const asRoute = (name: RouteName, Screen: ScreenComponent) => {
     );
   };
 };
+
+const styles = StyleSheet.create({ corner: { position: 'absolute', top: 12, right: 0 } });
