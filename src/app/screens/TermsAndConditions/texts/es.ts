@@ -9,7 +9,7 @@ Las presentes condiciones regulan la venta de los productos que se ofrecen en la
 
 Podemos modificarlas en cualquier momento. A cada pedido se le aplican las condiciones que estaban publicadas cuando se confirmó. Recomendamos leerlas antes de cada compra y guardar una copia.
 
-Se considera consumidor a quien compra para fines ajenos a su actividad profesional. Las empresas y los profesionales también pueden hacer pedidos y solicitar una factura con sus datos fiscales, que se registran en el perfil y se eligen en la cesta antes de confirmar. No es posible cambiar el titular de una factura ya emitida, salvo que contenga un error.
+Se considera consumidor a quien compra para fines ajenos a su actividad profesional. Las empresas y los profesionales también pueden hacer pedidos y solicitar una factura con sus datos fiscales mediante el formulario de contacto, indicando el número del tique. No es posible cambiar el titular de una factura ya emitida, salvo que contenga un error.
 
 Si alguna de estas condiciones se declarase nula, las demás seguirían siendo válidas.
 
