@@ -7,6 +7,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HEADER_HEIGHT } from './modalSizes';
 
 /** The grab bar, the title, and the ways out, which work once. */
 export const Header = (props: SheetOptions) => {
@@ -64,7 +65,7 @@ export const Header = (props: SheetOptions) => {
 };
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: 16, paddingBottom: 8 },
+  header: { minHeight: HEADER_HEIGHT, paddingHorizontal: 16, paddingBottom: 8 },
   grabBar: {
     alignSelf: 'center',
     width: '30%',

@@ -1,6 +1,6 @@
 import { isIos, NOTCH, WINDOW_HEIGHT } from '@constants/device';
 
-const HEADER_HEIGHT = 70;
+export const HEADER_HEIGHT = 70;
 
 /** What stays free above a sheet. */
 export const MODAL_OFFSET = 15 + (NOTCH && isIos ? 34 : 0);
