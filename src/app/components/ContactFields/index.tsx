@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
 import { FormField } from '@components/CustomTextInput';
-import { FIELDS, PHONE_LENGTH } from '@constants/formFields';
+import { FIELDS, PHONE_INPUT_LENGTH } from '@constants/formFields';
 import { NAME_MAX_LENGTH } from '@constants/validation';
 import { handlePhoneFormatChange } from '@utils/phone';
 import { type ComponentProps, useRef } from 'react';
@@ -11,9 +11,6 @@ import { strings } from './strings';
 type FieldProps = Partial<Omit<ComponentProps<typeof FormField>, 'name'>>;
 
 const { NAME, EMAIL, PHONE } = FIELDS;
-
-/** Numbers that are pasted or suggested come in groups: +351 912 345 678. */
-const SPACES_IN_PHONE = 4;
 
 /** The field of a form's e-mail address. */
 export const EmailField = (props: FieldProps) => (
@@ -42,7 +39,7 @@ export const PhoneField = (props: FieldProps) => {
       keyboardType="phone-pad"
       returnKeyType="next"
       avoidSpaces
-      maxLength={PHONE_LENGTH + SPACES_IN_PHONE}
+      maxLength={PHONE_INPUT_LENGTH}
       {...props}
       onBlur={() =>
         handlePhoneFormatChange(getValues(PHONE), (field, value) =>

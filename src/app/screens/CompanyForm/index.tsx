@@ -3,7 +3,7 @@ import { FormField as SwitchField } from '@components/CustomSwitch';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
-import { ELECTRONIC_BILL_FIELDS, PHONE_LENGTH } from '@constants/formFields';
+import { ELECTRONIC_BILL_FIELDS, PHONE_INPUT_LENGTH } from '@constants/formFields';
 import { EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH } from '@constants/validation';
 import type { Company } from '@services/models/account';
 import type { CompanyValues } from '@state/auth/account/companies';
@@ -45,6 +45,8 @@ const {
 const BillField = (props: ComponentProps<typeof FormField>) => (
   <FormField underline autoCapitalize="none" returnKeyType="next" {...props} />
 );
+
+const phoneInput = { avoidSpaces: true, maxLength: PHONE_INPUT_LENGTH, keyboardType: 'phone-pad' } as const;
 
 const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 'string' ? type : type.title);
 
@@ -109,13 +111,8 @@ export const CompanyForm = ({ company }: Props) => {
             keyboardType={getIdFieldKeyboardType(labelOf(form.watch(IDENTIFICATION_TYPE)))}
             onBlur={format(IDENTIFICATION_NUMBER)}
           />
-          <BillField name={PHONE} title={strings.PHONE()} maxLength={PHONE_LENGTH} keyboardType="phone-pad" />
-          <BillField
-            name={FAX_NUMBER}
-            title={strings.FAX_NUMBER()}
-            maxLength={PHONE_LENGTH}
-            keyboardType="phone-pad"
-          />
+          <BillField name={PHONE} title={strings.PHONE()} {...phoneInput} />
+          <BillField name={FAX_NUMBER} title={strings.FAX_NUMBER()} {...phoneInput} />
           <BillField name={TRADE_NAME} title={strings.TRADE_NAME()} maxLength={NAME_MAX_LENGTH} />
           <BillField name={EMAIL} title={strings.EMAIL()} maxLength={EMAIL_LENGTH} />
           <BillField name={TEXT_ADDRESS} title={strings.TEXT_ADDRESS()} maxLength={NAME_MAX_LENGTH} />
