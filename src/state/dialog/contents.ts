@@ -34,6 +34,8 @@ export interface LoadingContent {
   message?: string;
   /** The animated pizza box in place of the plain spinner. */
   pizzaSpinner?: boolean;
+  /** The customer needn't wait for the end. */
+  canLeave?: boolean;
 }
 
 /** A title, a message and one or two buttons. */

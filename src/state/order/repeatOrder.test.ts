@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
+import { dialogActions } from '../dialog/actions';
 import { menuSlice } from '../menu/slice';
 import { repeatOrder } from './repeatOrder';
 
@@ -32,4 +33,12 @@ test('an app that hasn’t seen the menu looks what is sold before it says that 
   expect(app.message()).toBe('Por favor intenta más tarde');
   await app.dispatch(repeatOrder([cola]));
   expect(app.cart().prices.items).toMatchObject([{ menuableId: 6102 }]);
+});
+
+test('a customer who doesn’t wait for it stays where they are', async () => {
+  const app = await startShopping();
+  const repeating = app.dispatch(repeatOrder([cola]));
+  app.dispatch(dialogActions.closeDialog(0, app.getState().dialog.dialogs[0]));
+  await repeating;
+  expect(app.route()).toBe('Menu');
 });

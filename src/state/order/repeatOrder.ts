@@ -11,12 +11,17 @@ import { showFailure } from '../dialog/failures';
 import { navigate } from '../nav/actions';
 import { catalogueOf, refreshCatalogue } from './verifyCart';
 
+/** Gives null where the customer hasn't waited for the end. */
 const whileLoading =
-  <Result>(work: Thunk<Promise<Result>>): Thunk<Promise<Result>> =>
+  <Result>(work: Thunk<Promise<Result>>): Thunk<Promise<Result | null>> =>
   async dispatch => {
-    const loading = messageDialogs.loading();
+    let hasLeft = false;
+    const loading = messageDialogs.loading(() => {
+      hasLeft = true;
+    });
     dispatch(dialogActions.showDialog(loading));
     const result = await dispatch(work);
+    if (hasLeft) return null;
     dispatch(dialogActions.closeDialog(0, loading));
     return result;
   };
@@ -35,8 +40,10 @@ export const repeatOrder =
   (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     // An app that has opened with the orders hasn't seen the menu yet.
-    if (getState().menu.menuList.length === 0 && !(await dispatch(whileLoading(refreshCatalogue())))) {
-      return dispatch(showFailure(errorText(undefined)));
+    if (getState().menu.menuList.length === 0) {
+      const isLoaded = await dispatch(whileLoading(refreshCatalogue()));
+      if (isLoaded === null) return undefined;
+      if (!isLoaded) return dispatch(showFailure(errorText(undefined)));
     }
     const { cartItems, missingItems } = orderItemsToCartItems(items, catalogueOf(getState()));
     const repeat = () => dispatch(fillCart(cartItems, toMenu));

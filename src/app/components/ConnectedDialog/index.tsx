@@ -32,9 +32,12 @@ export const ConnectedDialog = () => {
   if (!first) return null;
   const close = () => dispatch(dialogActions.closeDialog(closingTimes[first.dialogType], first));
   // An order goes on being made behind its dialog.
-  const leave = first.dialogType === 'creatingOrder' ? undefined : close;
+  const canLeave = first.dialogType !== 'creatingOrder';
   return (
-    <ComingContext.Provider key={number} value={<LoadingDialog visible={visible} onClose={leave} />}>
+    <ComingContext.Provider
+      key={number}
+      value={<LoadingDialog visible={visible} dialogContent={{ canLeave }} onCloseDialog={close} />}
+    >
       <Dialog dialog={first} visible={visible} onCloseDialog={close} />
     </ComingContext.Provider>
   );

@@ -8,8 +8,12 @@ const warning = (title: string, message: string, onCloseDialog?: OnClose) =>
   simple({ title, message, acceptText: strings.ERROR_ACCEPT(), image: 'ic_error_warning' }, onCloseDialog);
 
 export const messageDialogs = {
-  /** Stays until it is closed or another dialog takes its place. */
-  loading: (): DialogDescriptor => ({ dialogType: 'loading' }),
+  /** Stays until it is closed, be it by the customer, or another dialog takes its place. */
+  loading: (onCloseDialog?: OnClose): DialogDescriptor => ({
+    dialogType: 'loading',
+    dialogContent: { canLeave: true },
+    onCloseDialog,
+  }),
 
   loadingOrderCreated: (): DialogDescriptor => ({
     dialogType: 'loading',

@@ -10,17 +10,20 @@ import { CloseIcon } from '../CloseIcon';
 interface Props {
   visible: boolean;
   dialogContent?: LoadingContent;
-  /** Lets the customer leave the wait. Without it, whoever shows the dialog closes it. */
-  onClose?: () => void;
+  onCloseDialog: () => void;
 }
 
-/** Keeps the customer waiting. */
-export const LoadingDialog = ({ visible, dialogContent: { message, pizzaSpinner } = {}, onClose }: Props) => (
+/** Keeps the customer waiting. Where they can't leave, whoever shows it closes it. */
+export const LoadingDialog = ({
+  visible,
+  dialogContent: { message, pizzaSpinner, canLeave = false } = {},
+  onCloseDialog,
+}: Props) => (
   <OverlayModal
     visible={visible}
     aria-label={message || strings.LOADING()}
-    closeOnOverlayPress={onClose !== undefined}
-    onRequestClose={onClose}
+    closeOnOverlayPress={canLeave}
+    onRequestClose={onCloseDialog}
   >
     <View style={styles.card}>
       <View style={styles.content} accessible role="progressbar" aria-label={message || strings.LOADING()}>
@@ -35,9 +38,9 @@ export const LoadingDialog = ({ visible, dialogContent: { message, pizzaSpinner 
           <ActivityIndicator aria-hidden size="large" color={colors.oceanGreen} />
         )}
       </View>
-      {onClose && (
+      {canLeave && (
         <View style={styles.corner}>
-          <CloseIcon onPress={onClose} />
+          <CloseIcon onPress={onCloseDialog} />
         </View>
       )}
     </View>
