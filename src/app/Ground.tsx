@@ -11,6 +11,7 @@ export const Ground = ({ children }: { children: ReactNode }) => {
   );
   return (
     <View
+      role="main"
       // A view that comes and goes with its style would make the screens anew.
       collapsable={false}
       style={[styles.ground, isBlurred && styles.blurred]}

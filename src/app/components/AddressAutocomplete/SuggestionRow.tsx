@@ -1,9 +1,10 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface Props {
   mainText: string;
@@ -17,7 +18,7 @@ export const SuggestionRow = ({ mainText, secondaryText, loading = false, onPres
   <Touchable onPress={onPress} aria-busy={loading} style={styles.row}>
     <View style={styles.mark}>
       {loading ? (
-        <ActivityIndicator size="small" color={colors.oceanGreen} />
+        <Spinner size="small" color={colors.oceanGreen} />
       ) : (
         <PictureView source={pictures.ic_localizacion} style={styles.pin} />
       )}

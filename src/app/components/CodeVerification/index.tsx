@@ -3,10 +3,11 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { Spinner } from '@components/Spinner';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from './strings';
 
 interface Props {
@@ -50,7 +51,7 @@ export const CodeVerification = (props: Props) => (
           {strings.SENT_EMAIL()}
         </CustomText>
       )}
-      {!props.codeSent && props.resendEmailLoading && <ActivityIndicator color={colors.basil500} />}
+      {!props.codeSent && props.resendEmailLoading && <Spinner color={colors.basil500} />}
       {!props.codeSent && !props.resendEmailLoading && (
         <CustomText link center onPress={props.onResendEmail}>
           {strings.DIDNT_ARRIVE()}

@@ -1,12 +1,12 @@
 import { CustomText, type CustomTextProps } from '@components/CustomText';
 import { PictureView, type SourceModel } from '@components/PictureView';
+import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { getCustomStyles } from '@theme/flagStyles';
 import type { ImageStyle } from 'expo-image';
 import { memo, type ReactElement, type ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type GestureResponderEvent,
   type StyleProp,
   type TextStyle,
@@ -112,9 +112,7 @@ export const CustomButton = memo((props: CustomButtonProps) => {
       aria-hidden={hidden}
       style={[styles.bar, loading && styles.loading, getCustomStyles(FLAGS, props, barStyles), style]}
     >
-      {loading && !hidden && (
-        <ActivityIndicator size="small" color={primaryBtn ? colors.white : colors.oceanGreen} />
-      )}
+      {loading && !hidden && <Spinner size="small" color={primaryBtn ? colors.white : colors.oceanGreen} />}
       {!loading && !hidden && content()}
     </Touchable>
   );

@@ -1,9 +1,9 @@
 import { pictures } from '@assets';
 import { PictureView } from '@components/PictureView';
+import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { ActivityIndicator } from 'react-native';
 import { pictureStyles, styles } from './styles';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 
 export const DeleteButton = ({ loading, onPress }: Props) =>
   loading ? (
-    <ActivityIndicator size="small" color={colors.boulder} />
+    <Spinner size="small" color={colors.boulder} />
   ) : (
     <Touchable onPress={onPress} accessibilityLabel={strings.CLEAR_TEXT()} hitSlop={12} style={styles.action}>
       <PictureView source={pictures.ic_delete} style={pictureStyles.delete} />

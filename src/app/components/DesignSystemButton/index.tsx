@@ -1,9 +1,9 @@
 import type { IconName } from '@components/Icon';
+import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { buildCustomStyles } from '@theme/flagStyles';
 import type { ReactElement, ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
@@ -63,7 +63,7 @@ export const DesignSystemButton = (props: DesignSystemButtonProps) => {
       style={[styles.pill, buildCustomStyles(VARIANTS, props, pillStyles), props.style]}
     >
       {loading ? (
-        <ActivityIndicator size={LOADING_SIZE.SMALL} color={label.color} />
+        <Spinner size={LOADING_SIZE.SMALL} color={label.color} />
       ) : (
         <>
           <ButtonSlot

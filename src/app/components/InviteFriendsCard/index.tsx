@@ -4,9 +4,10 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { ShareButtonList } from '@components/ShareButtons';
+import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { strings } from './strings';
 import { useInvitation } from './useInvitation';
 
@@ -39,7 +40,7 @@ export const InviteFriendsCard = ({ triggerToast, style }: Props) => {
             </CustomText>
           </Touchable>
           {isLoading ? (
-            <ActivityIndicator color={colors.oceanGreen} />
+            <Spinner color={colors.oceanGreen} />
           ) : (
             <CustomText>{strings.MESSAGE(discount, pointsPerShare)}</CustomText>
           )}

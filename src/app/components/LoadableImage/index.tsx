@@ -1,10 +1,11 @@
 import { pictures } from '@assets';
 import { PictureView } from '@components/PictureView';
+import { Spinner } from '@components/Spinner';
 import { shouldShowRebranding } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { Image, type ImageProps } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from './resolveSource';
 import { withImageSource } from './withImageSource';
 
@@ -39,7 +40,7 @@ const CoveredImage = ({ source, style, ...imageProps }: Props) => {
         <View style={[StyleSheet.absoluteFill, styles.placeholder]}>
           <PictureView source={placeholder} style={styles.box} />
           {isLoading && hasAddress && (
-            <ActivityIndicator size="small" color={colors.boulder} style={StyleSheet.absoluteFill} />
+            <Spinner size="small" color={colors.boulder} style={StyleSheet.absoluteFill} />
           )}
         </View>
       )}

@@ -1,7 +1,8 @@
 import { LoadingAnimation } from '@components/LoadingAnimation';
+import { Spinner } from '@components/Spinner';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 interface Props {
   /** The animated pizza box in place of the plain spinner. */
@@ -14,7 +15,7 @@ export const Loader = ({ pizzaBox = false }: Props) => (
     {pizzaBox ? (
       <LoadingAnimation height={75} style={styles.pizzaBox} />
     ) : (
-      <ActivityIndicator size="large" color={colors.oceanGreen} />
+      <Spinner size="large" color={colors.oceanGreen} />
     )}
   </View>
 );

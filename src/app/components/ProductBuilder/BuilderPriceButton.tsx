@@ -2,11 +2,12 @@ import type { AnimatedPriceButtonProps } from '@components/AnimatedPriceButton';
 import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPrice';
 import { CustomText } from '@components/CustomText';
 import { LinePriceButton, type LinePriceButtonProps } from '@components/LinePriceButton';
+import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { useRef } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useFadingSpinner } from './useFadingSpinner';
 
 /** For so long after a press, in milliseconds, there is no second one. */
@@ -33,7 +34,7 @@ export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
       )}
       <Animated.View style={[styles.label, { opacity }]}>
         {isSpinning ? (
-          <ActivityIndicator size="small" color={colors.white} />
+          <Spinner size="small" color={colors.white} />
         ) : (
           <CustomText cartButton>{title}</CustomText>
         )}

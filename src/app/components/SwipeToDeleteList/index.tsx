@@ -1,13 +1,8 @@
 import { ComingContext, lazyComponent } from '@components/lazyComponent';
+import { Spinner } from '@components/Spinner';
 import { colors } from '@theme/colors';
 import { type ComponentType, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type FlatListProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
 import type { RowControls } from './SwipeableRow';
 
@@ -52,7 +47,7 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
   const hasSwipedItem = swipedItem !== null;
 
   return (
-    <ComingContext.Provider value={<ActivityIndicator color={colors.basil500} />}>
+    <ComingContext.Provider value={<Spinner color={colors.basil500} />}>
       <FlatList<Item>
         showsHorizontalScrollIndicator={false}
         {...props}

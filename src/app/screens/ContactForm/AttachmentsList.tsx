@@ -1,12 +1,13 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { Spinner } from '@components/Spinner';
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import type { Attachment } from '@services/models/help';
 import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
 const AttachmentItem = ({ item }: { item: Attachment }) => (
@@ -43,7 +44,7 @@ export const AttachmentsList = ({ uploads, onAdd }: Props) => {
         ItemSeparatorComponent={Gap}
         onDeleteItem={async attachment => dispatch(helpActions.removeAttachment(attachment))}
       />
-      {uploads > 0 && <ActivityIndicator color={colors.basil500} />}
+      {uploads > 0 && <Spinner color={colors.basil500} />}
     </View>
   );
 };

@@ -46,6 +46,7 @@ export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Pro
     <View style={styles.bar}>
       <ScrollView
         ref={strip}
+        role="tablist"
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}

@@ -1,10 +1,11 @@
 import { pictures } from '@assets';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
+import { Spinner } from '@components/Spinner';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { heights } from '../heights';
 import { useCardLook } from './cardLook';
 import { Shimmer } from './Shimmer';
@@ -47,7 +48,7 @@ export const ProductButton = (props: Props) => {
             <View style={styles.icons}>
               {props.children}
               {isLoading ? (
-                <ActivityIndicator size="small" color={onIt} />
+                <Spinner size="small" color={onIt} />
               ) : (
                 icon && <PictureView source={icons[icon]} style={[styles.icon, { tintColor: onIt }]} />
               )}

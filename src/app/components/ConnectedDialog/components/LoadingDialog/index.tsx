@@ -1,10 +1,11 @@
 import { CustomText } from '@components/CustomText';
 import { LoadingAnimation } from '@components/LoadingAnimation';
 import { OverlayModal } from '@components/OverlayModal';
+import { Spinner } from '@components/Spinner';
 import type { LoadingContent } from '@state/dialog/contents';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CloseIcon } from '../CloseIcon';
 
 interface Props {
@@ -35,7 +36,7 @@ export const LoadingDialog = ({
         {pizzaSpinner ? (
           <LoadingAnimation height={75} />
         ) : (
-          <ActivityIndicator aria-hidden size="large" color={colors.oceanGreen} />
+          <Spinner aria-hidden size="large" color={colors.oceanGreen} />
         )}
       </View>
       {canLeave && (
