@@ -1,10 +1,10 @@
 import { pictures } from '@assets';
+import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
 /** Adds an address, as long as one of the address kinds is free. */
@@ -18,10 +18,9 @@ export const AddAddressHeaderButton = () => {
       onPress={() => dispatch(navigate({ routeName: 'HandleAddress' }))}
       style={styles.button}
     >
-      <Image
+      <PictureView
         source={pictures.ic_top_bar}
-        tintColor={disabled ? colors.alto : undefined}
-        style={styles.icon}
+        style={[styles.icon, disabled && { tintColor: colors.alto }]}
       />
     </Touchable>
   );
