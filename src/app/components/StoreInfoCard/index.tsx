@@ -1,10 +1,11 @@
 import { pictures } from '@assets';
+import { NextOpening } from '@components/ClosedStoreNotice/NextOpening';
 import { CustomText } from '@components/CustomText';
 import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
-import { isDelivery, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice } from '@services/models/delivery';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
@@ -39,11 +40,19 @@ const waitTimeOf = ({ store, type }: DispatchChoice) => {
   return isDelivery(type) ? store.deliveryWaitTime : store.pickUpWaitTime;
 };
 
+/** How long the order takes, or when the store opens where it would have to be fetched. */
+const Wait = ({ choice }: Pick<StoreInfoCardProps, 'choice'>) => {
+  const { store } = choice;
+  if (isPickUp(choice.type) && 'pickUpOpen' in store && !store.pickUpOpen)
+    return <NextOpening isSmall store={store} />;
+  const waitTime = waitTimeOf(choice);
+  return waitTime !== undefined && <EstimatedDeliveryTime estimatedTime={waitTime} />;
+};
+
 /** One way in which an order can get to the customer. */
 export const StoreInfoCard = (props: StoreInfoCardProps) => {
   const { choice, number, selected, needsAddress = false, onPress, onOpenMap, hideTime = false } = props;
   const { store, type } = choice;
-  const waitTime = hideTime ? undefined : waitTimeOf(choice);
   return (
     <View style={[styles.card, selected && styles.selected]}>
       <Touchable
@@ -61,7 +70,7 @@ export const StoreInfoCard = (props: StoreInfoCardProps) => {
             {isDelivery(type) ? props.address : store.textAddress}
           </CustomText>
           {needsAddress && <CustomText secondary>{strings.DELIVERY_DIRECTION_REQUIRED()}</CustomText>}
-          {!needsAddress && waitTime !== undefined && <EstimatedDeliveryTime estimatedTime={waitTime} />}
+          {!needsAddress && !hideTime && <Wait choice={choice} />}
         </View>
       </Touchable>
       {onOpenMap && !isDelivery(type) && (
