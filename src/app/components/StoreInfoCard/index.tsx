@@ -1,11 +1,11 @@
 import { pictures } from '@assets';
-import { NextOpening } from '@components/ClosedStoreNotice/NextOpening';
 import { CustomText } from '@components/CustomText';
 import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
+import { PickUpTime } from '@components/PickUpTime';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
-import { isDelivery, isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice } from '@services/models/delivery';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
@@ -35,18 +35,10 @@ export interface StoreInfoCardProps {
   hideTime?: boolean;
 }
 
-const waitTimeOf = ({ store, type }: DispatchChoice) => {
-  if (!('deliveryWaitTime' in store)) return undefined;
-  return isDelivery(type) ? store.deliveryWaitTime : store.pickUpWaitTime;
-};
-
-/** How long the order takes, or when the store opens where it would have to be fetched. */
-const Wait = ({ choice }: Pick<StoreInfoCardProps, 'choice'>) => {
-  const { store } = choice;
-  if (isPickUp(choice.type) && 'pickUpOpen' in store && !store.pickUpOpen)
-    return <NextOpening isSmall store={store} />;
-  const waitTime = waitTimeOf(choice);
-  return waitTime !== undefined && <EstimatedDeliveryTime estimatedTime={waitTime} />;
+const Wait = ({ choice: { store, type } }: Pick<StoreInfoCardProps, 'choice'>) => {
+  if (!('deliveryWaitTime' in store)) return null;
+  if (!isDelivery(type)) return <PickUpTime store={store} />;
+  return <EstimatedDeliveryTime estimatedTime={store.deliveryWaitTime} />;
 };
 
 /** One way in which an order can get to the customer. */

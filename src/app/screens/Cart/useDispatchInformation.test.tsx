@@ -10,7 +10,7 @@ import { useDispatchInformation } from './useDispatchInformation';
 
 answerFromBackend();
 
-test('a closed store promises no delivery in some minutes', async () => {
+test('a closed store promises nothing in some minutes', async () => {
   const app = await startShopping();
   await app.dispatch(
     cartActions.replaceCartItems([
@@ -30,4 +30,9 @@ test('a closed store promises no delivery in some minutes', async () => {
   expect(result.current.time).toMatch(/min aprox$/);
   setOpen(false);
   expect(result.current.time).toBe('Elige una hora');
+  act(() => {
+    const closed = selectedStore && { ...selectedStore, pickUpOpen: false };
+    app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ deliveryType: 'in_store', selectedStore: closed }));
+  });
+  expect(result.current.time).toMatch(/^Abrimos /);
 });

@@ -1,3 +1,4 @@
+import { openingText } from '@components/ClosedStoreNotice/openingText';
 import { DELIVERY_TYPES, DIGITAL_DISPATCH_TIME } from '@constants/delivery';
 import { isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { onlyGiftCardsInCart } from '@state/cart/totals';
@@ -52,7 +53,10 @@ export const useDispatchInformation = (): DispatchInformation => {
       title,
       place: selectedStore && strings.STORE_NAME(selectedStore.name),
       origin: selectedStore?.textAddress,
-      time: minutes(selectedStore?.pickUpWaitTime),
+      time:
+        selectedStore?.pickUpOpen === false
+          ? openingText(selectedStore)
+          : minutes(selectedStore?.pickUpWaitTime),
     } as DispatchInformation;
   }
   const origin = selectedStore ? strings.FROM_STORE(selectedStore.name) : undefined;

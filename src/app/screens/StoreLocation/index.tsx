@@ -1,6 +1,6 @@
 import { CustomButton } from '@components/CustomButton';
 import { CustomText } from '@components/CustomText';
-import { EstimatedDeliveryTime } from '@components/EstimatedDeliveryTime';
+import { PickUpTime } from '@components/PickUpTime';
 import { showAlert } from '@components/showAlert';
 import { CustomMap } from '@platform/map';
 import { formatLocation } from '@services/delivery/geocoding';
@@ -21,7 +21,6 @@ export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
   const start = navigation.getParam('orderCoordinates');
   if (!store || !start) return null;
   const place = formatLocation(store);
-  const waitTime = 'pickUpWaitTime' in store ? store.pickUpWaitTime : 0;
 
   const showWay = async () => {
     try {
@@ -38,7 +37,7 @@ export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
           {store.name}
         </CustomText>
         <CustomText center>{store.textAddress}</CustomText>
-        {waitTime > 0 && <EstimatedDeliveryTime estimatedTime={waitTime} />}
+        {'pickUpWaitTime' in store && <PickUpTime store={store} />}
       </View>
       <CustomMap label={store.textAddress} center={place} pins={[place]} canMove style={styles.map} />
       <CustomButton

@@ -1,0 +1,18 @@
+import type { Store } from '@services/models/store';
+import { nextOpening } from '@state/delivery/dispatchRules';
+import { getDay } from '@translations/names';
+import { strings } from '@translations/stores';
+import { now } from '@utils/clock';
+import { weekdayOf } from '@utils/dates';
+
+/** When a closed store opens, in words. */
+export const openingText = (store: Store) => {
+  const today = now().getDay();
+  const opening = nextOpening(store, today);
+  if (!opening) return undefined;
+  const { time, days } = opening;
+  if (days === 0) return strings.OPEN_TIME(time);
+  return days === 1
+    ? strings.OPEN_TOMORROW_TIME(time)
+    : strings.OPEN_DAY_TIME(getDay(weekdayOf((today + days) % 7))?.toLowerCase(), time);
+};
