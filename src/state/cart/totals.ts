@@ -30,12 +30,15 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   );
 };
 
-/** What the customer pays. */
-export const totalPriceSelector = (state: RootState): number => {
+/** What the order costs. Gift cards by themselves are sold without taxes. */
+export const orderPriceSelector = (state: RootState): number => {
   const { total, appliedTaxes } = state.cart.prices;
-  const tip = getCalculationValue(shouldUseTipSelector(state), tipSelector(state));
-  return total + tip - getCalculationValue(onlyGiftCardsInCart(state), getTotalTaxes(appliedTaxes));
+  return total - getCalculationValue(onlyGiftCardsInCart(state), getTotalTaxes(appliedTaxes));
 };
+
+/** What the customer pays. */
+export const totalPriceSelector = (state: RootState): number =>
+  orderPriceSelector(state) + getCalculationValue(shouldUseTipSelector(state), tipSelector(state));
 
 /** What the lines cost together, before all that concerns the whole cart. */
 export const cartSubtotalSelector = ({ cart }: RootState) => getSubtotal(cart.prices.items);

@@ -24,6 +24,11 @@ test.each([
     { items: [twice, once], total: 12.5, appliedPromos: [{ appliedCoupon: { value: 2 } }] },
     205,
   ],
+  [
+    'gift cards alone are sold without taxes',
+    { items: [sampleGiftCard({ total: 12.5 })], total: 13.5, appliedTaxes: [{ charge: 1 }] },
+    125,
+  ],
 ])('what a cart earns where %s', (_, prices, totalWithMultiply) => {
   const store = createTestStore();
   store.dispatch(settingsFetches.GET_ORDER_SETTINGS.success({ pointsConvertFactor: 10 } as never));

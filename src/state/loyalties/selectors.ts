@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { type CartLine, isGiftCardLine } from '@services/models/cart';
+import { orderPriceSelector } from '../cart/totals';
 import type { RootState } from '../rootState';
 
 const selectPrices = ({ cart }: RootState) => cart.prices;
@@ -11,9 +12,9 @@ const calculateItemPoints = ({ total, loyaltyMultiplier }: CartLine) => total * 
 
 /** The whole points for the cart's price, beside what it earns where some products count several times. */
 export const pointsMultiplierProductsSelector = createSelector(
-  [selectPrices, selectFactor],
-  ({ items, total, appliedPromos = [] }, factor) => {
-    const totalNoMultiply = pointsFor(total, factor);
+  [selectPrices, orderPriceSelector, selectFactor],
+  ({ items, appliedPromos = [] }, price, factor) => {
+    const totalNoMultiply = pointsFor(price, factor);
     if (!items.some(({ loyaltyMultiplier = 1 }) => loyaltyMultiplier > 1)) {
       return { totalNoMultiply, totalWithMultiply: totalNoMultiply };
     }
