@@ -13,6 +13,7 @@ interface LocalBackend {
   app: { request: (url: string, init?: RequestInit) => Promise<Response> };
   backend: {
     reset: () => void;
+    setClock: (change: { now: Date }) => void;
     faults: { add: (country: string, fault: Fault) => void };
     /** What a country's backend remembers. */
     scene: (country: string) => {
@@ -26,6 +27,15 @@ interface LocalBackend {
   };
 }
 
+/** Stores close for the night, and on some days a level has its food brought for nothing: tests would fail by the hour. */
+const goToWednesdayNoon = (backend: LocalBackend['backend']) => {
+  const noon = new Date();
+  const daysAgo = (noon.getUTCDay() + 4) % 7;
+  noon.setUTCDate(noon.getUTCDate() - daysAgo);
+  noon.setUTCHours(15, 0, 0, 0);
+  backend.setClock({ now: noon });
+};
+
 /** Lets the local backend answer, in this very process, whatever the app fetches; `requests` lists it. */
 export const answerFromBackend = () => {
   // By its name only: the backend's types are those of Node, which the app doesn't have.
@@ -33,6 +43,12 @@ export const answerFromBackend = () => {
     createBackend: (options: { jobDuration: number }) => LocalBackend;
   }>('../backend/server');
   const { app, backend } = createBackend({ jobDuration: 0 });
+  const reset = backend.reset.bind(backend);
+  backend.reset = () => {
+    reset();
+    goToWednesdayNoon(backend);
+  };
+  backend.reset();
   const requests: Request[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     requests.push(new Request(String(input), init));
