@@ -1,5 +1,6 @@
 import { colors } from '@theme/colors';
 import { withoutOutline } from '@theme/withoutOutline';
+import { useRest } from '@utils/useRest';
 import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
@@ -21,6 +22,9 @@ interface Props extends Omit<ModalProps, 'onRequestClose' | 'visible'> {
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
+
+/** Lies over a new window. */
+const PressShield = () => !useRest() && <View style={StyleSheet.absoluteFill} />;
 
 /** A window over the whole screen that fades in and holds its content on a dark ground. */
 export const OverlayModal = ({
@@ -45,6 +49,7 @@ export const OverlayModal = ({
       ) : (
         overlay
       )}
+      <PressShield />
     </Modal>
   );
 };

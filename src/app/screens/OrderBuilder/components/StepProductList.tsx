@@ -5,7 +5,7 @@ import { choicesOf, type Offer, type OfferStep, pickOf, type StepChoice } from '
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { canSellAlcohol } from '@state/menu/alcohol';
 import { strings } from '@translations/menu';
-import { useEffect, useState } from 'react';
+import { useRest } from '@utils/useRest';
 import { FlatList, StyleSheet } from 'react-native';
 import { hasQuestions, StepSheet } from '../StepSheet';
 import { StepProductCard } from './StepProductCard';
@@ -17,21 +17,6 @@ interface Props {
   onChoose: (item: GroupProduct, isFromSheet: boolean) => void;
   onTakeOut: (item: GroupProduct) => void;
 }
-
-/** For how many milliseconds a new step takes no press. */
-const REST = 400;
-
-/**
- * False at first: a quick second press on what has led to a step would take the product in the same place there.
- */
-const useRest = () => {
-  const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), REST);
-    return () => clearTimeout(timer);
-  }, []);
-  return isOver;
-};
 
 /** What a step offers. A press takes a product, or asks first how the customer wants it; another one gives it back. */
 export const StepProductList = ({ offer, step, onChoose, onTakeOut }: Props) => {
