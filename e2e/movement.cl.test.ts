@@ -23,3 +23,21 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
   await pizza.click();
   await expect(size).toBeInViewport();
 });
+
+test('a quick second press on what opens a window reaches nothing in it', async ({ page, backend }) => {
+  await backend.setClock(NOON);
+  await openMenu(page);
+  await page.getByRole('tab', { name: 'Pizzas' }).click();
+  await button(page, /^Infierno/).click();
+  await page.getByText('Delgada').click();
+  await button(page, /^Agregar \$/)
+    .last()
+    .click();
+  await button(page, /Revisar el pedido/).click();
+  await button(page, /Continuar al pago/).click();
+  await button(page, 'Agregar Cola').dblclick();
+  // Two sizes.
+  await expect(button(page, /\$/)).toHaveCount(2);
+  await button(page, /\$/).last().click();
+  await expect(button(page, 'Agregar Cola')).toBeDisabled();
+});
