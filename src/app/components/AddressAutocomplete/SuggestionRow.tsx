@@ -1,26 +1,33 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { PictureView } from '@components/PictureView';
+import { PictureView, type SourceModel } from '@components/PictureView';
 import { Spinner } from '@components/Spinner';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  mainText: string;
+  picture?: SourceModel;
+  mainText?: string;
   secondaryText: string;
   loading?: boolean;
   onPress: () => unknown;
 }
 
 /** A line of the list below the address field. */
-export const SuggestionRow = ({ mainText, secondaryText, loading = false, onPress }: Props) => (
+export const SuggestionRow = ({
+  picture = pictures.ic_localizacion,
+  mainText,
+  secondaryText,
+  loading = false,
+  onPress,
+}: Props) => (
   <Touchable onPress={onPress} aria-busy={loading} style={styles.row}>
     <View style={styles.mark}>
       {loading ? (
         <Spinner size="small" color={colors.oceanGreen} />
       ) : (
-        <PictureView source={pictures.ic_localizacion} style={styles.pin} />
+        <PictureView source={picture} style={styles.pin} />
       )}
     </View>
     <View style={styles.texts}>

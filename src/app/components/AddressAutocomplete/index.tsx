@@ -85,7 +85,13 @@ export const AddressAutocomplete = (props: Props) => {
                 />
               ))
             ) : (
-              <SuggestionRow mainText={messageOf(answer)} secondaryText={home.TRY_AGAIN()} onPress={retry} />
+              <SuggestionRow
+                picture={pictures.warning_small}
+                // Some messages ask for another try themselves, in a line of its own.
+                mainText={messageOf(answer).split('\n')[0]}
+                secondaryText={home.TRY_AGAIN()}
+                onPress={retry}
+              />
             )}
           </View>
         )}
