@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
+/** Those at the bottom show pictures, so they tell their names. */
 const tabNames = (page: Page) =>
-  page.getByRole('tab').evaluateAll(tabs => tabs.map(tab => tab.getAttribute('aria-label')));
+  page.getByRole('tab').evaluateAll(tabs => tabs.flatMap(tab => tab.getAttribute('aria-label') ?? []));
 
 test('the app opens on its menu, with a tab for each part of it', async ({ page, backend }) => {
   await page.goto('/');
@@ -36,7 +37,7 @@ test('every way out shows its sign where no picture can be had', async ({ page }
 });
 
 test('a sheet whose code doesn’t come can be left', async ({ page }) => {
-  await page.route(/areas\W+sheets/, () => undefined);
+  await page.route('**/sheets-*.js', () => undefined);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Pizzas' }).click();
   await page.getByRole('button', { name: /^Vegetariana/ }).click();
@@ -51,4 +52,21 @@ test('the keyboard reaches the screen that shows, and none below it', async ({ p
   await expect(page.getByLabel('Email')).toBeVisible();
   await page.getByRole('button', { name: 'Cerrar' }).press('Shift+Tab');
   await expect(page.getByRole('tab', { name: 'Ingresar', includeHidden: true })).not.toBeFocused();
+});
+
+test('the browser’s back button closes what lies on top, and leaves the app at last', async ({ page }) => {
+  await page.goto('/');
+  const email = page.getByPlaceholder('Email');
+  const phone = page.getByPlaceholder('Teléfono');
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  await page.getByText('Regístrate').click();
+  await expect(phone).toBeInViewport();
+  await page.goBack();
+  await expect(phone).toHaveCount(0);
+  await expect(email).toBeInViewport();
+  await page.goBack();
+  await expect(email).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Pizzas' })).toBeInViewport();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });

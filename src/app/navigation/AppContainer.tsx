@@ -1,3 +1,4 @@
+import { backButton } from '@platform/backButton';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { InitialLoading } from '@screens/InitialLoading';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -6,8 +7,8 @@ import type { NavState } from '@state/nav/reducer';
 import { getCurrentRouteName } from '@state/nav/selectors';
 import type { RootState } from '@state/rootState';
 import { colors } from '@theme/colors';
-import { useEffect, useState } from 'react';
-import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { RootNavigator } from './RootNavigator';
 import { statusBarStyles } from './statusBarStyles';
@@ -50,22 +51,30 @@ const TransitionShield = () => {
   return (isTransitioning || hasDialogAbove) && <View style={StyleSheet.absoluteFill} />;
 };
 
-/** Nothing lies below the first screen of the main stack, whichever tab shows there. */
-const isAtRoot = ({ index, routes }: NavState) => index === 0 && !routes[0]?.state?.index;
+/** How many screens lie below the one on show, whichever tab shows at the bottom. */
+const depthOf = ({ index, routes }: NavState) => index + (routes[0]?.state?.index ?? 0);
 
-/** Android's back button. This listener is added after the navigation container's own, so it hears first. */
+/** Android's back button, or the browser's. This listener is added after the navigation container's own, so it hears first. */
 const useBackButton = () => {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
+  const depth = useAppSelector(({ nav, dialog }) => depthOf(nav) + dialog.dialogs.length);
+  const lastDepth = useRef(0);
+
   useEffect(() => {
-    const onBack = () => {
-      if (isAtRoot(store.getState().nav)) BackHandler.exitApp();
-      else dispatch(back());
-      return true;
-    };
-    const subscription = BackHandler.addEventListener('hardwareBackPress', onBack);
-    return () => subscription.remove();
-  }, [store, dispatch]);
+    if (depth > lastDepth.current) backButton.opened();
+    lastDepth.current = depth;
+  }, [depth]);
+
+  useEffect(
+    () =>
+      backButton.subscribe(() => {
+        if (depthOf(store.getState().nav) === 0) return false;
+        dispatch(back());
+        return true;
+      }),
+    [store, dispatch],
+  );
 };
 
 const Screens = () => {

@@ -1,0 +1,34 @@
+import type { BackButton } from './types';
+
+/** Dialogs hear the button as the key that closes them. */
+const closeDialog = () => {
+  const isOpen = document.querySelector('[role="dialog"][aria-modal="true"]') !== null;
+  if (isOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return isOpen;
+};
+
+const positionIn = (state: unknown) => (typeof state === 'number' ? state : 0);
+
+/** How many entries of the browser's history lie between its present one and the app's first. */
+let position = positionIn(globalThis.history?.state);
+
+const opened = () => {
+  position += 1;
+  history.pushState(position, '');
+};
+
+/** The browser's back button. It needs entries in its history to go back to, or it would leave the app. */
+export const backButton: BackButton = {
+  subscribe: onBack => {
+    const onPop = ({ state }: PopStateEvent) => {
+      const isForward = positionIn(state) > position;
+      position = positionIn(state);
+      if (isForward) return;
+      if (!closeDialog() && !onBack()) history.go(-position - 1);
+      else if (position === 0) opened();
+    };
+    window.addEventListener('popstate', onPop);
+    return () => window.removeEventListener('popstate', onPop);
+  },
+  opened,
+};

@@ -1,0 +1,6 @@
+export interface BackButton {
+  /** `onBack` closes what lies on top. It gives false where there is nothing left, and the app is left. */
+  subscribe: (onBack: () => boolean) => () => void;
+  /** Something has opened that the button can close. */
+  opened: () => void;
+}
