@@ -24,7 +24,9 @@ export const startApp = (routeName?: RouteName) => {
     /** What it says. */
     message: () => content().message,
     /** Presses one of the dialog's buttons. */
-    answer: (button: 'onAccept' | 'onAcceptDialog' | 'onRejectDialog' | 'onLogIn' | 'onSignIn') => {
+    answer: (
+      button: 'onAccept' | 'onTakeBack' | 'onAcceptDialog' | 'onRejectDialog' | 'onLogIn' | 'onSignIn',
+    ) => {
       const press = content()[button];
       if (typeof press === 'function') press();
     },

@@ -33,8 +33,13 @@ const ask =
 /** A better price comes without the code, which it leaves no room for. */
 const accept = (lines: readonly NewLine[]) => cartActions.replaceCartItems(lines, null);
 
-const propose = (content: DynamicPricesContent) =>
-  dialogActions.showDialog(orderDialogs.dynamicPrices(content));
+const propose =
+  (proposal: DynamicPricesContent): Thunk =>
+  (dispatch, getState) => {
+    const { prices, coupon } = getState().cart;
+    const onTakeBack = () => dispatch(cartActions.replaceCartItems(prices.items, coupon));
+    dispatch(dialogActions.showDialog(orderDialogs.dynamicPrices({ ...proposal, onTakeBack })));
+  };
 
 const checkCartRules = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const answer = await dispatch(ask(cartService.checkCartRules, false));

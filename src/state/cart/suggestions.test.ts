@@ -61,6 +61,15 @@ test('a combo that is found takes only what belongs to it', async () => {
   ]);
 });
 
+test('a combo that is taken back before it has its price leaves the cart as it was', async () => {
+  const app = await shopWith([pepperoni, cola]);
+  await app.dispatch(getCartPricesOptimization());
+  app.answer('onAccept');
+  app.answer('onTakeBack');
+  await waitFor(() => expect(app.cart().pricesLoading).toBe(false));
+  expect(app.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
+});
+
 test('a combo isn’t proposed in place of a coupon that saves more', async () => {
   const app = await shopWith([pepperoni, cola]);
   await app.dispatch(cartActions.redeemCoupon('PROMO10'));

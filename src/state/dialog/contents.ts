@@ -118,6 +118,8 @@ export type DynamicPricesContent = PriceProposal & {
   savedCash?: number;
   /** Changes the cart, which starts loading its new prices at once. */
   onAccept: () => unknown;
+  /** Leaves the cart as it was after all. */
+  onTakeBack?: () => unknown;
 };
 
 /** Why a store takes no order now. */

@@ -38,6 +38,11 @@ export const DynamicPricesDialog = ({
     setAccepted(true);
   };
 
+  const reject = () => {
+    if (accepted && loading) dialogContent.onTakeBack?.();
+    onCloseDialog();
+  };
+
   return (
     <CustomDialog
       visible={visible}
@@ -45,10 +50,10 @@ export const DynamicPricesDialog = ({
       acceptTitle={strings.ADD_TO_CART()}
       denyTitle={strings.CLOSE()}
       onAcceptDialog={accept}
-      onRejectDialog={onCloseDialog}
+      onRejectDialog={reject}
       loading={loading}
       closeOnOverlayPress
-      onRequestClose={onCloseDialog}
+      onRequestClose={reject}
       childrenStyle={styles.content}
     >
       <PictureView source={proposal.image} contentFit="cover" style={styles.image} />
