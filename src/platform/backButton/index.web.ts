@@ -25,7 +25,8 @@ export const backButton: BackButton = {
       position = positionIn(state);
       if (isForward) return;
       if (!closeDialog() && !onBack()) history.go(-position - 1);
-      else if (position === 0) opened();
+      // Browsers skip entries that are added without a press on the page, so the one just left is returned to.
+      else if (position === 0) history.forward();
     };
     window.addEventListener('popstate', onPop);
     return () => window.removeEventListener('popstate', onPop);

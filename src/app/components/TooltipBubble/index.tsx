@@ -41,7 +41,14 @@ export const TooltipBubble = ({ anchor, onClose, dark = false, children }: Props
   );
 
   return (
-    <Modal transparent visible animationType="fade" statusBarTranslucent navigationBarTranslucent>
+    <Modal
+      transparent
+      visible
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
       <Pressable
         role="button"
         aria-label={strings.CLOSE()}
