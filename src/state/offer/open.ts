@@ -8,6 +8,7 @@ import { focusedPath } from '../nav/navigators';
 import type { ParamsOf } from '../nav/params';
 import { shouldShowOrderBuilder } from '../settings/switches';
 import { getOffer } from './build';
+import { availablePromotionsSelector } from './selectors';
 
 type Builder = Extract<RouteName, 'OrderBuilder' | 'MakeYourOfferStep'>;
 
@@ -28,11 +29,11 @@ export const openOffer = (promotion: Promotion) =>
     title: promotion.name,
   });
 
-/** Opens one of the store's offers, and tells whether there is such a one. */
+/** Opens one of the store's offers, and tells whether the customer can have such a one. */
 export const navigateToPromo =
   (id: number): Thunk<boolean> =>
   (dispatch, getState) => {
-    const promotion = findPromoById(getState().offer.promotions, id);
+    const promotion = findPromoById(availablePromotionsSelector(getState()), id);
     if (promotion) dispatch(openOffer({ ...promotion, selectedPromotionVariantId: id }));
     return promotion !== undefined;
   };

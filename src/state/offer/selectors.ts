@@ -1,7 +1,38 @@
+import { LOYALTY_LEVELS } from '@constants/loyalty';
 import { createSelector } from '@reduxjs/toolkit';
+import type { Promotion } from '@services/models/menu';
 import { chosenProduct, isStepActive, type OfferStep, offerLine } from '@services/offer/steps';
 import { surchargeOf } from '@services/offer/surcharge';
+import { isLoggedUserSelector } from '../auth/selectors';
 import type { RootState } from '../rootState';
+
+/** What is for everybody, and for visitors nothing else. */
+const NO_LEVEL = -1;
+
+const ownLevelSelector = (state: RootState) =>
+  isLoggedUserSelector(state) ? (state.auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST) : NO_LEVEL;
+
+/** The newer cards also show customers what is for levels above theirs, and say so. */
+const shownLevelSelector = (state: RootState) =>
+  isLoggedUserSelector(state) && state.settings.remoteConfigValues.showOrderBuilder
+    ? LOYALTY_LEVELS.GOLD
+    : ownLevelSelector(state);
+
+const promotionsSelector = ({ offer }: RootState) => offer.promotions;
+
+const promotionsUpTo = (promotions: readonly Promotion[], highest: number) =>
+  promotions.filter(({ loyaltyLevels }) => (loyaltyLevels?.[0]?.level ?? NO_LEVEL) <= highest);
+
+/** The offers that the customer can have. */
+export const availablePromotionsSelector = createSelector(
+  [promotionsSelector, ownLevelSelector],
+  promotionsUpTo,
+);
+
+export const menuPromotionsSelector = createSelector(
+  [promotionsSelector, shownLevelSelector],
+  promotionsUpTo,
+);
 
 /** The offer as it would be bought now. */
 export const offerLineSelector = ({ offer: { currentOffer, selectedOfferItems } }: RootState) =>

@@ -2,11 +2,11 @@ import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { TABBAR_HEIGHT } from '@constants/device';
-import { isLoggedUserSelector } from '@state/auth/selectors';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { arePromptsReady, getMenuModals } from '@state/menu/prompts';
 import type { ScreenProps } from '@state/nav/handle';
+import { menuPromotionsSelector } from '@state/offer/selectors';
 import { quickOrderToCart } from '@state/order/quickOrder';
 import { colors } from '@theme/colors';
 import { useRefresh } from '@utils/useRefresh';
@@ -54,19 +54,18 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   const [phrase, setPhrase] = useState('');
   const menuList = useAppSelector(({ menu }) => menu.menuList);
   const banners = useAppSelector(({ menu }) => menu.banners);
-  const promotions = useAppSelector(({ offer }) => offer.promotions);
+  const promotions = useAppSelector(menuPromotionsSelector);
 
   const pointsCard = useAppSelector(pointsCardSelector);
   const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
   const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
-  const isLogged = useAppSelector(isLoggedUserSelector);
   const cart = useAppSelector(state => state.cart.prices.items);
   const canPrompt = useAppSelector(arePromptsReady);
   const { lastOrder, quickOrder } = useOrderedBefore();
 
   const sections = useMemo(
-    () => menuSections(promotions, menuList, hasLevels, isLogged),
-    [promotions, menuList, hasLevels, isLogged],
+    () => menuSections(promotions, menuList, hasLevels),
+    [promotions, menuList, hasLevels],
   );
   const isSearch = phrase.trim() !== '';
   const rows = useMemo(

@@ -9,26 +9,26 @@ const forSilver = offer(1, { loyaltyLevels: [{ level: 2 }], variants: [{ id: 1 }
 const forAll = offer(2);
 const cart = [sampleLine(), sampleCombo({ offerId: 10 }), sampleCombo({ offerId: 2 })];
 
-const kinds = (isLogged: boolean, isClassic: boolean) =>
-  rowsOf(menuSections([forAll, forSilver], [], true, isLogged), false, null, cart, isClassic).map(
-    ({ kind }) => kind,
-  );
+const kinds = (isClassic: boolean) =>
+  rowsOf(menuSections([forAll, forSilver], [], true), false, null, cart, isClassic).map(({ kind }) => kind);
 
 test.each([
-  ['visitors see nothing of what is for levels', false, false, ['title', 'offer']],
-  ['customers see it first, and what they have of it', true, false, ['title', 'offer', 'line', 'offer']],
+  [
+    'what is for levels comes first, with what the cart has of it',
+    false,
+    ['title', 'offer', 'line', 'offer'],
+  ],
   [
     'classic cards all show what the cart has',
     true,
-    true,
     ['title', 'classicOffer', 'line', 'classicOffer', 'line'],
   ],
-])('%s', (_, isLogged, isClassic, expected) => {
-  expect(kinds(isLogged, isClassic)).toEqual(expected);
+])('%s', (_, isClassic, expected) => {
+  expect(kinds(isClassic)).toEqual(expected);
 });
 
 test('each row begins where the one before ends', () => {
-  const rows = rowsOf(menuSections([forSilver], [], true, true), false, null, cart);
+  const rows = rowsOf(menuSections([forSilver], [], true), false, null, cart);
   const offsets = offsetsOf(rows);
   expect(offsets).toHaveLength(rows.length + 1);
   expect(offsets).toEqual([...new Set(offsets)].sort((one, other) => one - other));

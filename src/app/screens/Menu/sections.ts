@@ -27,16 +27,12 @@ const sortFirstLoyaltyOffers = (promotions: readonly Promotion[]) =>
     levelOf(one) < levelOf(other) ? -1 : Number(levelOf(one) > levelOf(other)),
   );
 
-const menuOffers = (promotions: readonly Promotion[], hasLevels: boolean, isLogged: boolean): MenuSection => {
-  // What is for certain levels is nothing for visitors, who have none.
-  const offers = promotions.filter(({ loyaltyLevels }) => isLogged || !loyaltyLevels?.length);
-  return {
-    identifier: PROMOTION,
-    title: strings.OFFERS_CATEGORY(),
-    offers: hasLevels ? sortFirstLoyaltyOffers(offers) : offers,
-    products: [],
-  };
-};
+const menuOffers = (promotions: readonly Promotion[], hasLevels: boolean): MenuSection => ({
+  identifier: PROMOTION,
+  title: strings.OFFERS_CATEGORY(),
+  offers: hasLevels ? sortFirstLoyaltyOffers(promotions) : promotions,
+  products: [],
+});
 
 const getAvailableProducts = (menu: readonly MenuEntry[]) =>
   menu.filter(({ menuable }) => !menuable.productHide);
@@ -58,9 +54,8 @@ export const menuSections = (
   promotions: readonly Promotion[],
   menu: readonly MenuEntry[],
   hasLevels = false,
-  isLogged = false,
 ): MenuSection[] =>
-  [menuOffers(promotions, hasLevels, isLogged), ...buildMenuObject(menu)].filter(
+  [menuOffers(promotions, hasLevels), ...buildMenuObject(menu)].filter(
     ({ offers, products }) => offers.length + products.length > 0,
   );
 
