@@ -96,6 +96,8 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     lose: (next: Loss | null) => {
       loss = next;
     },
+    /** It is half past four in the morning. */
+    closeStores: () => backend.setClock({ now: new Date('2026-12-24T04:30:00') }),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async () => {
       await store.dispatch(app.confirmOrder({}));
@@ -132,6 +134,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       return store.message() === app.strings.MAY_BE_PAID() ? 'unknown' : store.message();
     },
     route: () => store.route(),
+    store: () => store.getState().delivery.selectedStore,
     cart: () => store.getState().cart,
     orders: () => orders.list.length - before,
     paidOrders: () =>

@@ -132,6 +132,14 @@ export const deliveryActions = {
       dispatch(keepPaymentMethod(store));
     },
 
+  /** Learns whether the chosen store is still open, and when it opens. */
+  refreshStore: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const { selectedStore, deliveryType } = getState().delivery;
+    if (!selectedStore || !deliveryType) return;
+    const answer = await loadStore(selectedStore.id, deliveryType);
+    if (answer.ok) dispatch(SET_STORE(answer.data));
+  },
+
   setDeliveryType:
     (type: DeliveryType): Thunk =>
     (dispatch, getState) => {

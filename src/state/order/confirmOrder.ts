@@ -18,6 +18,7 @@ import { tipSelector } from '../cart/tips';
 import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
 import { verifyPrices } from '../cart/verifyPrices';
 import type { Thunk } from '../core/actions';
+import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { messageDialogs } from '../dialog/entries/messages';
@@ -127,8 +128,9 @@ const rememberOrder =
 const tellRefusal =
   (answer: Failure): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const hasSoldOut = getResponseError(answer).description === 'XXL_PIZZAS_DISABLED';
-    if (hasSoldOut && !(await dispatch(verifyCartItems()))) return;
+    const { description } = getResponseError(answer);
+    if (description === 'STORE_CLOSED') dispatch(deliveryActions.refreshStore());
+    if (description === 'XXL_PIZZAS_DISABLED' && !(await dispatch(verifyCartItems()))) return;
     dispatch(showFailure(messageOf(answer, getState())));
   };
 
