@@ -28,12 +28,19 @@ interface LocalBackend {
 }
 
 /** Stores close for the night, and on some days a level has its food brought for nothing: tests would fail by the hour. */
-const goToWednesdayNoon = (backend: LocalBackend['backend']) => {
+const wednesdayNoon = () => {
   const noon = new Date();
   const daysAgo = (noon.getUTCDay() + 4) % 7;
   noon.setUTCDate(noon.getUTCDate() - daysAgo);
   noon.setUTCHours(15, 0, 0, 0);
-  backend.setClock({ now: noon });
+  return noon;
+};
+
+/** So many hours after the moment at which the backend starts. */
+export const hoursLater = (hours: number) => {
+  const time = wednesdayNoon();
+  time.setUTCHours(time.getUTCHours() + hours);
+  return time;
 };
 
 /** Lets the local backend answer, in this very process, whatever the app fetches; `requests` lists it. */
@@ -46,7 +53,7 @@ export const answerFromBackend = () => {
   const reset = backend.reset.bind(backend);
   backend.reset = () => {
     reset();
-    goToWednesdayNoon(backend);
+    backend.setClock({ now: wednesdayNoon() });
   };
   backend.reset();
   const requests: Request[] = [];

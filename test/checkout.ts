@@ -96,8 +96,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     lose: (next: Loss | null) => {
       loss = next;
     },
-    /** It is half past four in the morning. */
-    closeStores: () => backend.setClock({ now: new Date('2026-12-24T04:30:00') }),
+    closeStores: () => backend.setClock({ now: app.hoursLater(15) }),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async () => {
       await store.dispatch(app.confirmOrder({}));

@@ -3,7 +3,7 @@ import { cartService } from '@services/cart';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import { waitFor } from '@testing-library/react-native';
-import { answerFromBackend } from '../../../test/backend';
+import { answerFromBackend, hoursLater } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
@@ -121,6 +121,16 @@ test('nobody orders for a total that they haven’t seen', async () => {
   expect(await app.dispatch(verifyPrices())).toBe(false);
   expect(app.message()).toMatch('ha cambiado');
   expect(await app.dispatch(verifyPrices())).toBe(true);
+});
+
+test('nobody orders for the total of another day', async () => {
+  const app = await withACart();
+  await signIn(app);
+  await waitFor(() => expect([app.isPriced(), app.told()]).toEqual([true, 3141]));
+  backend.setClock({ now: hoursLater(24) });
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
+  expect(await app.dispatch(verifyPrices())).toBe(false);
+  expect([app.told(), await app.askedFor()]).toEqual([PRICED, PRICED]);
 });
 
 test('a visitor’s cart outlives the app once they have signed in', async () => {

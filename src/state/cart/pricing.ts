@@ -85,6 +85,7 @@ const askForPrices =
   async (dispatch, getState) => {
     const pricedFor = buyingOf(getState(), move?.to);
     if (!pricedFor) return { code: 'CONNECTION_ERROR' };
+    const pricedAt = Date.now();
     const sent = itemsSerializer(lines);
     const hasLeft = leavingOfCart(getState);
     let outcome: Outcome = 'abandoned';
@@ -93,7 +94,12 @@ const askForPrices =
         service: cartService.getCartPrices,
         payload: { ...pricedFor, lines: sent, code: codeFor(lines, code) },
         isAbandoned: () => hasLeft() || Boolean(move?.isAbandoned()),
-        successSelector: ({ data }) => ({ ...normalizeCartResponse(data, sent), typeProduct, pricedFor }),
+        successSelector: ({ data }) => ({
+          ...normalizeCartResponse(data, sent),
+          typeProduct,
+          pricedFor,
+          pricedAt,
+        }),
         injections: {
           withPostSuccess: () => {
             outcome = 'priced';

@@ -1,3 +1,4 @@
+import type { Prices } from '@services/models/cart';
 import { ownTexts } from '@translations/tables';
 import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
@@ -12,12 +13,18 @@ const strings = ownTexts(
   { cr: { totalHasChanged: 'El total de tu pedido ha cambiado. Revisalo y confirmá de nuevo.' } },
 );
 
+/** In milliseconds. Benefits and promotions have their days and hours. */
+const PRICES_LAST = 5 * 60_000;
+
+const areOutdated = ({ items, pricedAt = 0 }: Prices) =>
+  items.length > 0 && Date.now() - pricedAt > PRICES_LAST;
+
 /**
  * Whether the cart may be ordered for the total that the customer has seen. Who has become another customer on the way,
  * as a visitor does who tells their name, may have another one, and sees it first.
  */
 export const verifyPrices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
-  if (isCartPriced(getState())) return true;
+  if (isCartPriced(getState()) && !areOutdated(getState().cart.prices)) return true;
   const seen = totalPriceSelector(getState());
   const isPriced = await dispatch(priceAnew({ force: true }));
   if (isPriced && totalPriceSelector(getState()) === seen) return true;
