@@ -1,5 +1,6 @@
 import { CustomHeader } from '@components/CustomHeader';
 import { ModalCloseButton } from '@components/ModalCloseButton';
+import { byCountry } from '@constants/countries';
 import { IS_NEW_IPHONE } from '@constants/device';
 import { type RouteName, routes } from '@constants/routes';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
@@ -143,7 +144,10 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
     gestureEnabled: false,
   },
   // Spain's title would be cut off by the way back.
-  TermsAndConditions: { headerTitleStyle: { ...fonts.sHeading, color: colors.basil500 } },
+  TermsAndConditions: byCountry(
+    { es: { headerTitleStyle: { ...fonts.sHeading, color: colors.basil500 } } },
+    {},
+  ),
   Promotions: onTabs,
   Points: onTabs,
   Orders: onTabs,

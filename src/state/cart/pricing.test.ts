@@ -128,9 +128,10 @@ test('nobody orders for the total of another day', async () => {
   await signIn(app);
   await waitFor(() => expect([app.isPriced(), app.told()]).toEqual([true, 3141]));
   backend.setClock({ now: hoursLater(24) });
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
+  const deviceClock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
   expect(await app.dispatch(verifyPrices())).toBe(false);
   expect([app.told(), await app.askedFor()]).toEqual([PRICED, PRICED]);
+  deviceClock.mockRestore();
 });
 
 test('a visitor’s cart outlives the app once they have signed in', async () => {

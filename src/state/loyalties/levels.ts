@@ -39,7 +39,9 @@ const selectLevels = ({ loyalties }: RootState) => loyalties.loyaltyLevels;
 const selectUser = ({ auth }: RootState) => auth.currentUser;
 const selectOwnLevel = ({ auth }: RootState) => auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
 
-const textOf = (date: string | undefined) => (date ? dateToHumanFormat(date) : '');
+/** The year never stands alone on a line. */
+const textOf = (date: string | undefined) =>
+  date ? dateToHumanFormat(date).replace(/ (?=\d+$)/, '\u00a0') : '';
 
 /** How the customer stands in the programme. Levels are absent until they have been loaded. */
 export const userLoyaltyLevelSelector = createSelector([selectLevels, selectUser], (levels, user) => {

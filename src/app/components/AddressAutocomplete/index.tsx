@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow({ y: 3, opacity: 0.2, radius: 4, elevation: 4 }),
   },
-  pin: { width: 12, height: 16, marginRight: 16 },
+  pin: { width: 12, height: 16, marginRight: 18 },
 });

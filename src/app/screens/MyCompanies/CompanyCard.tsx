@@ -26,7 +26,7 @@ export const CompanyCard = ({ company, onEdit, onChoose }: Props) => (
         style={styles.texts}
       >
         <CustomText bold>{company.name}</CustomText>
-        <CustomText>{`${company.identificationType} Nº ${company.identificationNumber}`}</CustomText>
+        <CustomText>{`${company.identificationType} Nº\u00a0${company.identificationNumber}`}</CustomText>
       </Touchable>
       <CustomText
         link

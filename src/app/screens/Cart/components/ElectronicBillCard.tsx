@@ -10,7 +10,7 @@ import { ChoiceRow } from './ChoiceRow';
 import { SquareCheckbox } from './SquareCheckbox';
 
 const getCompanyInfo = ({ name, identificationType, identificationNumber }: Company) =>
-  `${name} - ${identificationType} Nº ${identificationNumber}`;
+  `${name} - ${identificationType} Nº\u00a0${identificationNumber}`;
 
 interface Props {
   isRequired: boolean;
