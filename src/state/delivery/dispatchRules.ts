@@ -7,7 +7,7 @@ import {
 } from '@constants/delivery';
 import { ORDER_METHOD } from '@constants/orders';
 import { createSelector } from '@reduxjs/toolkit';
-import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPickUp, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { isRefusal } from '@services/http/response';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
@@ -36,6 +36,14 @@ export const nextOpening = (store: Store, weekday: number): { time: string; days
     if (time) return { time, days };
   }
   return undefined;
+};
+
+/** Whether the chosen store is closed, and no time for later has been chosen. */
+export const isTimeMissing = ({ delivery }: RootState): boolean => {
+  const { selectedStore, deliveryType, requestedTime } = delivery;
+  if (requestedTime !== null) return false;
+  if (isPickUp(deliveryType)) return selectedStore?.pickUpOpen === false;
+  return isDelivery(deliveryType) && selectedStore?.open === false;
 };
 
 /** Who brings the food, where it isn't the store itself. */

@@ -35,7 +35,10 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const total = useAppSelector(totalPriceSelector);
   const isPriced = useAppSelector(isCartPriced);
   const hasAddress = useAppSelector(({ auth }) => Boolean(auth.activeAddress.textAddress));
-  const { bill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart();
+  const editDelivery = () => navigation.navigate('EditAddress', { goToCart: true });
+  const { bill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart({
+    onTimeMissing: editDelivery,
+  });
   usePaymentMethodCheck();
   useEmptyCartExit(navigation);
   useDynamicPrices({ navigation });
@@ -50,8 +53,6 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
     if (!isPriced) dispatch(priceAnew());
     if (!hasAddress) navigation.navigate('EditAddress', { showCloseButton: true, goToCart: true });
   }, []);
-
-  const editDelivery = () => navigation.navigate('EditAddress', { goToCart: true });
 
   return (
     <BaseForm

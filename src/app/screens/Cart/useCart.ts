@@ -5,6 +5,7 @@ import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/a
 import { isCartPriced } from '@state/cart/pricedFor';
 import { priceAnew } from '@state/cart/pricing';
 import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
+import { isTimeMissing } from '@state/delivery/dispatchRules';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { validateOrder } from '@state/order/validateOrder';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
@@ -14,8 +15,13 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { Shaker } from './components/MinDeliveryWarning';
 
+interface Options {
+  /** A closed store takes orders for later, if at all. */
+  onTimeMissing: () => void;
+}
+
 /** What customers decide at the checkout, and what their confirmation leads to. */
-export const useCart = () => {
+export const useCart = ({ onTimeMissing }: Options) => {
   const dispatch = useAppDispatch();
   const isPriced = useAppSelector(isCartPriced);
   const total = useAppSelector(totalPriceSelector);
@@ -25,7 +31,9 @@ export const useCart = () => {
   const isPayable = useAppSelector(isPaymentMethodValid);
   const isBelowMinimum = useAppSelector(shouldShowMinDeliveryWarning);
   const hasSettledPolicies = useAppSelector(hasAcceptPrivacyPoliciesSelector);
-  const withElectronicBill = !useAppSelector(onlyGiftCardsInCart) && ENABLE_BILL_CARD && user !== null;
+  const isDigital = useAppSelector(onlyGiftCardsInCart);
+  const needsTime = useAppSelector(isTimeMissing) && !isDigital;
+  const withElectronicBill = !isDigital && ENABLE_BILL_CARD && user !== null;
 
   const [hasAccepted, setHasAccepted] = useState(PRIVACY_POLICIES_INITIAL_VALUE);
   const [wantsBill, toggleBill] = useToggle();
@@ -42,6 +50,10 @@ export const useCart = () => {
     if (!accepted || isBelowMinimum) {
       scroll.current?.scrollToEnd();
       warning.current?.shake();
+      return;
+    }
+    if (needsTime) {
+      onTimeMissing();
       return;
     }
     const order = { privacyPolicies: accepted, companyId: needsBill ? user?.company?.id : undefined };
