@@ -2,10 +2,8 @@ import type { Composition } from '@services/pizza/composition';
 import type { Thunk } from '@state/core/actions';
 import { showFailure } from '@state/dialog/failures';
 import { useAppDispatch } from '@state/hooks';
-import { errorText } from '@translations/home/errorText';
+import { strings } from '@translations/home';
 import { useCallback, useEffect, useRef, useState } from 'react';
-
-const NO_CONNECTION = 9005;
 
 type Held = Composition | null;
 
@@ -58,7 +56,7 @@ export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: Sha
     if (exchanged !== exchanges.current) return;
     setIsExchanging(false);
     if (part) change(before => apply(before, part));
-    else dispatch(showFailure(errorText(NO_CONNECTION)));
+    else dispatch(showFailure(strings.E9999()));
   };
 
   return {
