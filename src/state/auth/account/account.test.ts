@@ -210,6 +210,17 @@ test('a company is saved with the name of its kind of number; then its form is c
   expect(app.route()).toBe('Menu');
 });
 
+test('a company is gone though the answer was lost, and its form is closed', async () => {
+  const lost: ApiResponse<never> = { ok: false, problem: 'CONNECTION_ERROR' };
+  jest.spyOn(authService, 'deleteCompany').mockResolvedValueOnce(lost);
+  jest.spyOn(authService, 'getCompanies').mockResolvedValue({ ok: true, status: 200, data: [] });
+  const app = await ana();
+  app.dispatch(navigate({ routeName: 'CompanyForm' }));
+  await app.dispatch(authActions.deleteCompany(9));
+  await waitFor(() => expect(app.route()).toBe('Menu'));
+  expect(app.message()).toBeUndefined();
+});
+
 test('a forgotten password is replaced with a code', async () => {
   const app = startApp('RecoverPassword');
   await app.dispatch(authActions.recoverPassword('ana@mail.com'));

@@ -33,19 +33,21 @@ const reload = (): Thunk => dispatch => {
 };
 
 /** After a change both lists are as the backend has them, and the form is closed. */
-const reloadAndClose = (): Thunk<FetchHooks<unknown>> => dispatch => {
+const finishing = (): Thunk<() => void> => dispatch => {
   const closeScreen = dispatch(closingOfScreen());
-  return {
-    withPostSuccess: () => {
-      dispatch(reload());
-      closeScreen();
-    },
-    withPostFailure: (_, response, state) => {
-      if (!isAnswered(response)) dispatch(reload());
-      tellFailure(dispatch, response, state);
-    },
+  return () => {
+    dispatch(reload());
+    closeScreen();
   };
 };
+
+const afterSaving = (): Thunk<FetchHooks<unknown>> => dispatch => ({
+  withPostSuccess: dispatch(finishing()),
+  withPostFailure: (_, response, state) => {
+    if (!isAnswered(response)) dispatch(reload());
+    tellFailure(dispatch, response, state);
+  },
+});
 
 /** The companies that bills can be made out to. */
 export const companies = {
@@ -58,7 +60,7 @@ export const companies = {
         CREATE_COMPANY({
           service: authService.createCompany,
           payload: companyOf(values),
-          injections: dispatch(reloadAndClose()),
+          injections: dispatch(afterSaving()),
         }),
       ),
 
@@ -69,18 +71,30 @@ export const companies = {
         UPDATE_COMPANY({
           service: authService.editCompany,
           payload: { company: companyOf(values), id: values.id },
-          injections: dispatch(reloadAndClose()),
+          injections: dispatch(afterSaving()),
         }),
       ),
 
   deleteCompany:
     (id: number): Thunk<Promise<void>> =>
-    dispatch =>
-      dispatch(
+    (dispatch, getState) => {
+      const finish = dispatch(finishing());
+      return dispatch(
         DELETE_COMPANY({
           service: authService.deleteCompany,
           payload: id,
-          injections: dispatch(reloadAndClose()),
+          injections: {
+            withPostSuccess: finish,
+            // It may be gone all the same, if only the answer was lost.
+            withPostFailure: async (_, response) => {
+              await dispatch(getCompanies());
+              const { auth } = getState();
+              const isGone = !auth.companiesError && !auth.companies.some(company => company.id === id);
+              if (isGone) finish();
+              else tellFailure(dispatch, response, getState());
+            },
+          },
         }),
-      ),
+      );
+    },
 };
