@@ -41,6 +41,21 @@ test('an order whose answer is lost comes about once', async ({ page, backend })
   await expect(page.getByText('Tu pedido ha sido recibido.')).toHaveCount(1);
 });
 
+test('the back button never leaves an order that is being made', async ({ page }) => {
+  await openMenu(page);
+  await takePizza(page);
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await tellWhoOrders(page);
+  await expect(page.getByText('Tu pedido se está generando')).toBeVisible();
+  for (let press = 0; press < 15; press += 1) {
+    await page.goBack();
+    // No finger is quicker.
+    await page.waitForTimeout(80);
+  }
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
+});
+
 test('a visitor who leaves the bank’s page finds the cart as it was, and pays then', async ({ page }) => {
   await openMenu(page);
   await takePizza(page);

@@ -1,11 +1,14 @@
 import type { BackButton } from './types';
 
-/** Dialogs hear the button as the key that closes them. */
+/** Dialogs hear the button as the key that closes them. While they fade in, they have no role yet and hear nothing. */
 const closeDialog = () => {
-  const isOpen = document.querySelector('[role="dialog"][aria-modal="true"]') !== null;
+  const isOpen = document.querySelector('[aria-modal="true"]') !== null;
   if (isOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   return isOpen;
 };
+
+/** So many entries are kept for quick presses: the browser goes back before the app hears of them. */
+const SPARE = 3;
 
 const positionIn = (state: unknown) => (typeof state === 'number' ? state : 0);
 
@@ -26,7 +29,7 @@ export const backButton: BackButton = {
       if (isForward) return;
       if (!closeDialog() && !onBack()) history.go(-position - 1);
       // Browsers skip entries that are added without a press on the page, so the one just left is returned to.
-      else if (position === 0) history.forward();
+      else if (position < SPARE) history.forward();
     };
     window.addEventListener('popstate', onPop);
     return () => window.removeEventListener('popstate', onPop);
