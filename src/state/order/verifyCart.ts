@@ -1,6 +1,8 @@
-import { isAvailable, validateCartItems } from '@services/cart/availability';
-import type { CartLine } from '@services/models/cart';
+import { authService } from '@services/auth';
+import { isAvailable } from '@services/cart/availability';
+import { type CartLine, isProductLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
+import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -24,21 +26,41 @@ export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, 
   return true;
 };
 
-/** Parts the cart into what is still sold and what isn't, by default after a look at what the store sells now. */
+/** Looks how many points the customer has, who may have spent some on another device. */
+const refreshPoints = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().cart.prices.pointsSpent) return;
+  const answer = await authService.getUserInfo();
+  if (answer.ok) dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(answer.data.total_points));
+};
+
+/** Tells the lines that the store sells, and that the customer's points pay for where they are to. */
+const obtainableIn = (state: RootState) => {
+  const catalogue = catalogueOf(state);
+  const { auth, cart } = state;
+  const hasPoints = (cart.prices.pointsSpent ?? 0) <= (auth.currentUser?.totalPoints ?? 0);
+  return (line: CartLine) =>
+    isAvailable(catalogue, line) && (hasPoints || !(isProductLine(line) && line.withLoyalty));
+};
+
+/** Parts the cart into what can still be had and what can't, by default after a look at how things are now. */
 export const refreshAndValidateCartItems =
   (refresh = true): Thunk<Promise<{ cartItems: CartLine[]; missingItems: CartLine[] }>> =>
   async (dispatch, getState) => {
-    if (refresh) await dispatch(refreshCatalogue());
-    return validateCartItems(getState().cart.prices.items, catalogueOf(getState()));
+    if (refresh) await Promise.all([dispatch(refreshCatalogue()), dispatch(refreshPoints())]);
+    const { items } = getState().cart.prices;
+    const isObtainable = obtainableIn(getState());
+    return {
+      cartItems: items.filter(isObtainable),
+      missingItems: items.filter(line => !isObtainable(line)),
+    };
   };
 
-/** Tells what is no longer sold, and offers to go on without it. */
+/** Tells what can't be had any more, and offers to go on without it. */
 export const showBlockedItems =
   (missingItems: readonly CartLine[]): Thunk =>
   (dispatch, getState) => {
     const onRemove = () => {
-      const state = getState();
-      const left = state.cart.prices.items.filter(line => isAvailable(catalogueOf(state), line));
+      const left = getState().cart.prices.items.filter(obtainableIn(getState()));
       return dispatch(cartActions.replaceCartItems(left));
     };
     dispatch(dialogActions.showDialog(orderDialogs.blockedItems({ missingItems, onRemove })));
