@@ -76,7 +76,9 @@ describe('who may call', () => {
   test('not a guest, where a registered customer is needed', async () => {
     const visit = await call('POST', '/users', { user: guest });
     const headers = { authorization: `Bearer ${visit.headers.get('x-guest-token')}` };
-    expect(await call('GET', '/users/companies', undefined, { headers })).toMatchObject({ status: 403 });
+    expect(await call('GET', '/users/used_coupons?page=1', undefined, { headers })).toMatchObject({
+      status: 403,
+    });
     expect(await call('GET', '/users/cards', undefined, { headers })).toMatchObject({ body: [] });
   });
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Company, company, newCompany } from '../../../wire/users';
-import { registered } from '../../core/access';
+import { customer } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { found, refuseField } from '../../core/refusal';
@@ -31,13 +31,13 @@ export const companiesArea: Area = {
     endpoint({
       method: 'GET',
       path: '/users/companies',
-      access: registered,
+      access: customer,
       answer: ({ world, user }) => ownedBy(world.people.companies, user),
     }),
     endpoint({
       method: 'POST',
       path: '/users/companies',
-      access: registered,
+      access: customer,
       body: z.strictObject({ company: newCompany }),
       answer({ world, user, body }) {
         checkNumber(world, body.company);
@@ -50,7 +50,7 @@ export const companiesArea: Area = {
     endpoint({
       method: 'PATCH',
       path: '/users/companies/:id',
-      access: registered,
+      access: customer,
       body: z.strictObject({ company }),
       answer({ world, user, params, body }) {
         if (body.company.id !== params.id) refuseField('company.id: not the id of the path');
@@ -63,7 +63,7 @@ export const companiesArea: Area = {
     endpoint({
       method: 'DELETE',
       path: '/users/companies/:id',
-      access: registered,
+      access: customer,
       answer({ world, user, params }) {
         const gone = ownCompany(world, user, params.id);
         world.people.companies = world.people.companies.filter(one => one !== gone);
