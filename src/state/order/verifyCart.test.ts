@@ -3,7 +3,7 @@ import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { loyaltyActions } from '../loyalties/actions';
-import { verifyCartItems } from './verifyCart';
+import { retryPrices, verifyCartItems } from './verifyCart';
 
 const { app: server } = answerFromBackend();
 
@@ -24,6 +24,6 @@ test('what points no longer pay for, since they were spent on another device, ca
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ total_points: 0 }),
   });
-  expect(await dispatch(verifyCartItems())).toBe(false);
+  await dispatch(retryPrices());
   expect(content().missingItems).toHaveLength(1);
 });

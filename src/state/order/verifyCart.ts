@@ -4,6 +4,7 @@ import { type CartLine, isProductLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
 import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
+import { priceAnew } from '../cart/pricing';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
@@ -74,3 +75,11 @@ export const verifyCartItems =
     if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));
     return missingItems.length === 0;
   };
+
+/** Another try for a cart that has no prices: something that can't be had any more may be the reason. */
+export const retryPrices = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(cartActions.orderLoading());
+  const isWhole = await dispatch(verifyCartItems());
+  dispatch(cartActions.orderLoaded());
+  if (isWhole) await dispatch(priceAnew());
+};

@@ -3,11 +3,11 @@ import { PAYMENT_METHODS } from '@constants/payments';
 import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
 import { isCartPriced } from '@state/cart/pricedFor';
-import { priceAnew } from '@state/cart/pricing';
 import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
 import { isTimeMissing } from '@state/delivery/dispatchRules';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { validateOrder } from '@state/order/validateOrder';
+import { retryPrices } from '@state/order/verifyCart';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
 import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
 import { useToggle } from '@utils/useToggle';
@@ -44,7 +44,7 @@ export const useCart = ({ onTimeMissing }: Options) => {
 
   const confirm = async () => {
     if (!isPriced) {
-      await dispatch(priceAnew());
+      await dispatch(retryPrices());
       return;
     }
     if (!accepted || isBelowMinimum) {
