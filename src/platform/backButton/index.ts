@@ -11,4 +11,5 @@ export const backButton: BackButton = {
     return () => subscription.remove();
   },
   opened: () => undefined,
+  pageClosed: () => undefined,
 };

@@ -12,10 +12,10 @@ const SPARE = 3;
 
 const positionIn = (state: unknown) => (typeof state === 'number' ? state : 0);
 
-/** How many entries of the browser's history lie between its present one and the app's first. */
+/** How many entries of the app's own lie below the present one in the browser's history. */
 let position = positionIn(globalThis.history?.state);
 
-const opened = () => {
+const addEntry = () => {
   position += 1;
   history.pushState(position, '');
 };
@@ -27,12 +27,15 @@ export const backButton: BackButton = {
       const isForward = positionIn(state) > position;
       position = positionIn(state);
       if (isForward) return;
-      if (!closeDialog() && !onBack()) history.go(-position - 1);
       // Browsers skip entries that are added without a press on the page, so the one just left is returned to.
-      else if (position < SPARE) history.forward();
+      if (closeDialog() || onBack()) history.forward();
+      else history.go(-position - 1);
     };
     window.addEventListener('popstate', onPop);
     return () => window.removeEventListener('popstate', onPop);
   },
-  opened,
+  opened: () => {
+    if (position < SPARE) addEntry();
+  },
+  pageClosed: addEntry,
 };

@@ -3,4 +3,6 @@ export interface BackButton {
   subscribe: (onBack: () => boolean) => () => void;
   /** Something has opened that the button can close. */
   opened: () => void;
+  /** A web page inside the app has closed. The entries that it leaves in a browser's history lead nowhere. */
+  pageClosed: () => void;
 }

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { backButton } from '../backButton';
 import type { WebPageProps } from './types';
 
 export type { WebPageHandle, WebPageProps } from './types';
@@ -33,6 +34,8 @@ export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: We
   // A page tells its address once it is shown: there is nothing left to keep from loading.
   const stay = () => undefined;
   useImperativeHandle(ref, () => ({ stop, stay }));
+
+  useEffect(() => backButton.pageClosed, []);
 
   useEffect(() => {
     const onMessage = ({ source: sender, data }: MessageEvent) => {
