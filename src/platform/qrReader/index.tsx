@@ -1,12 +1,22 @@
 import { Camera, CameraView } from 'expo-camera';
 import { useEffect, useState } from 'react';
-import { AppState, StyleSheet } from 'react-native';
-import { permissionStatus } from '../permissionStatus';
+import { AppState, Platform, StyleSheet } from 'react-native';
+import { PERMISSION_STATUS, permissionStatus } from '../permissionStatus';
 import { prepareDecoder } from './decoder';
 import type { CameraPermission, QrReaderProps } from './types';
 
+/** Every phone has a camera. A browser without one would ask for it again and again, unseen. */
+const hasCamera = async () => {
+  if (Platform.OS !== 'web') return true;
+  const devices = await navigator.mediaDevices?.enumerateDevices();
+  return devices?.some(({ kind }) => kind === 'videoinput') ?? false;
+};
+
 export const camera: CameraPermission = {
-  checkPermission: async () => permissionStatus(await Camera.getCameraPermissionsAsync()),
+  checkPermission: async () =>
+    (await hasCamera())
+      ? permissionStatus(await Camera.getCameraPermissionsAsync())
+      : PERMISSION_STATUS.RESTRICTED,
   requestPermission: async () => permissionStatus(await Camera.requestCameraPermissionsAsync()),
 };
 
