@@ -1,12 +1,9 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { button, NOON } from './shopper';
 
-test.beforeEach(({ backend }) => backend.setClock(NOON));
-
-test('a saved card pays once, though the app is opened anew before anybody knows', async ({
-  page,
-  backend,
-}) => {
+/** Up to the ways to pay. */
+const repeatLastOrder = async (page: Page) => {
   await page.clock.install({ time: NOON });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Ingresar' }).click();
@@ -17,6 +14,15 @@ test('a saved card pays once, though the app is opened anew before anybody knows
   await button(page, 'Comprar ahora').click();
   await button(page, 'No, gracias').click();
   await page.getByText('Debes seleccionar un método de pago').click();
+};
+
+test.beforeEach(({ backend }) => backend.setClock(NOON));
+
+test('a saved card pays once, though the app is opened anew before anybody knows', async ({
+  page,
+  backend,
+}) => {
+  await repeatLastOrder(page);
   await page.getByLabel(/4242/).filter({ visible: true }).click();
 
   await backend.fail({ method: 'POST', path: '/orders/*/payments/oneclick', job: { after_ms: 9000 } });
@@ -34,4 +40,14 @@ test('a saved card pays once, though the app is opened anew before anybody knows
   await expect(page.getByText('Tu pedido ha sido recibido.')).toHaveCount(1);
   await page.getByRole('tab', { name: 'Menú' }).click();
   await expect(button(page, /Revisar el pedido/)).toHaveCount(0);
+});
+
+test('the back button works at once after a bank’s page has saved a card', async ({ page }) => {
+  await repeatLastOrder(page);
+  await button(page, 'Agregar Tarjeta').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Guardar tarjeta' }).click();
+  const chosen = button(page, /1111/);
+  await expect(chosen).toBeInViewport();
+  await page.goBack();
+  await expect(chosen).toHaveCount(0);
 });
