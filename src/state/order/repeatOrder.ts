@@ -11,18 +11,18 @@ import { showFailure } from '../dialog/failures';
 import { navigate } from '../nav/actions';
 import { catalogueOf, refreshCatalogue } from './verifyCart';
 
-/** Gives null where the customer hasn't waited for the end. */
+/** Gives null as soon as the customer waits no longer: until then the button that has started it takes no press. */
 const whileLoading =
   <Result>(work: Thunk<Promise<Result>>): Thunk<Promise<Result | null>> =>
   async dispatch => {
-    let hasLeft = false;
-    const loading = messageDialogs.loading(() => {
-      hasLeft = true;
+    let leave = () => {};
+    const leaving = new Promise<null>(resolve => {
+      leave = () => resolve(null);
     });
+    const loading = messageDialogs.loading(() => leave());
     dispatch(dialogActions.showDialog(loading));
-    const result = await dispatch(work);
-    if (hasLeft) return null;
-    dispatch(dialogActions.closeDialog(0, loading));
+    const result = await Promise.race([dispatch(work), leaving]);
+    if (result !== null) dispatch(dialogActions.closeDialog(0, loading));
     return result;
   };
 
