@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { button, NOON, openMenu } from './shopper';
+import { button, NOON, openMenu, takePizza } from './shopper';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -27,12 +27,7 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
 test('a quick second press on what opens a window reaches nothing in it', async ({ page, backend }) => {
   await backend.setClock(NOON);
   await openMenu(page);
-  await page.getByRole('tab', { name: 'Pizzas' }).click();
-  await button(page, /^Infierno/).click();
-  await page.getByText('Delgada').click();
-  await button(page, /^Agregar \$/)
-    .last()
-    .click();
+  await takePizza(page);
   await button(page, /Revisar el pedido/).click();
   await button(page, /Continuar al pago/).click();
   await button(page, 'Agregar Cola').dblclick();

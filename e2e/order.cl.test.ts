@@ -1,15 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { button, goToCheckout, leave, NOON, openMenu, payBy, tellWhoOrders } from './shopper';
-
-const takePizza = async (page: Page) => {
-  await page.getByRole('tab', { name: 'Pizzas' }).click();
-  await button(page, /^Infierno/).click();
-  await page.getByText('Delgada').click();
-  await button(page, /^Agregar \$/)
-    .last()
-    .click();
-};
+import { button, goToCheckout, leave, NOON, openMenu, payBy, takePizza, tellWhoOrders } from './shopper';
 
 test.beforeEach(({ backend }) => backend.setClock(NOON));
 

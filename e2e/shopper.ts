@@ -23,6 +23,16 @@ export const openMenu = async (page: Page) => {
   await button(page, 'Confirmar').click();
 };
 
+/** Puts a pizza with a thin crust into the cart. */
+export const takePizza = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Pizzas' }).click();
+  await button(page, /^Infierno/).click();
+  await page.getByText('Delgada').click();
+  await button(page, /^Agregar \$/)
+    .last()
+    .click();
+};
+
 /** From the cart's bar; nothing more is wanted on the way. */
 export const goToCheckout = async (page: Page) => {
   await button(page, /Revisar el pedido/).click();

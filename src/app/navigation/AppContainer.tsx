@@ -54,7 +54,10 @@ const TransitionShield = () => {
 /** How many screens lie below the one on show, whichever tab shows at the bottom. */
 const depthOf = ({ index, routes }: NavState) => index + (routes[0]?.state?.index ?? 0);
 
-/** Android's back button, or the browser's. This listener is added after the navigation container's own, so it hears first. */
+/**
+ * Android's back button, or the browser's. This listener is added after the navigation container's own, so it hears
+ * first.
+ */
 const useBackButton = () => {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();

@@ -1,4 +1,5 @@
 import { DesignSystemText } from '@components/DesignSystemText';
+import { RadioSign } from '@components/RadioSign';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -18,9 +19,12 @@ interface ItemProps {
 
 const DropDownListItem = ({ title, description, isSelected, onPress }: ItemProps) => (
   <Touchable role="radio" aria-checked={isSelected} onPress={onPress} style={styles.row}>
-    <View style={[styles.circle, isSelected && styles.selected]}>
-      {isSelected && <View style={styles.dot} />}
-    </View>
+    <RadioSign
+      selected={isSelected}
+      size={16}
+      color={colors.success500}
+      style={[styles.sign, isSelected && styles.selected]}
+    />
     <View style={styles.texts}>
       <DesignSystemText xsBodyBold textProps={{ numberOfLines: 1 }}>
         {title}
@@ -67,15 +71,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.separator,
   },
   texts: { flex: 1 },
-  circle: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: colors.grey200,
-    borderRadius: 8,
-  },
+  sign: { borderWidth: 1.5, borderColor: colors.grey200 },
   selected: { borderColor: colors.success500 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.success500 },
 });

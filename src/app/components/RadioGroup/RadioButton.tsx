@@ -1,7 +1,8 @@
 import { CustomText } from '@components/CustomText';
+import { RadioSign } from '@components/RadioSign';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface Props {
   label: string;
@@ -13,22 +14,12 @@ interface Props {
 
 export const RadioButton = ({ label, value, onPress, style }: Props) => (
   <Touchable role="radio" aria-checked={value} onPress={onPress} style={[styles.row, style]}>
-    <View style={styles.circle}>{value && <View style={styles.dot} />}</View>
+    <RadioSign selected={value} size={16} style={styles.sign} />
     <CustomText doveGray>{label}</CustomText>
   </Touchable>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  circle: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: colors.oceanGreen,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.oceanGreen },
+  sign: { borderColor: colors.oceanGreen, backgroundColor: colors.white },
 });

@@ -1,8 +1,9 @@
 import { CustomText } from '@components/CustomText';
+import { RadioSign } from '@components/RadioSign';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 interface Props {
   title: string;
@@ -31,9 +32,7 @@ export const RadioOption = memo((props: Props) => {
           {detail}
         </CustomText>
       )}
-      <View style={[styles.circle, selected && styles.selected]}>
-        {selected && <View style={styles.dot} />}
-      </View>
+      <RadioSign selected={selected} size={30} style={[styles.sign, selected && styles.selected]} />
     </Touchable>
   );
 });
@@ -54,17 +53,8 @@ const styles = StyleSheet.create({
   },
   // What stands around it doesn't move.
   chosen: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
-  selected: { borderColor: colors.oceanGreen },
   disabled: { opacity: 0.4 },
   title: { flex: 1 },
-  circle: {
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 3,
-    borderColor: colors.dustyGray,
-    borderRadius: 15,
-  },
-  dot: { width: 15, height: 15, borderRadius: 7.5, backgroundColor: colors.oceanGreen },
+  sign: { borderWidth: 3, borderColor: colors.dustyGray },
+  selected: { borderColor: colors.oceanGreen },
 });

@@ -57,5 +57,5 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
 };
 
 const styles = StyleSheet.create({
-  input: { ...inputText, width: 70, height: '100%', textAlign: 'center', color: colors.seaGreen },
+  input: { ...inputText, width: 56, height: '100%', textAlign: 'center', color: colors.seaGreen },
 });
