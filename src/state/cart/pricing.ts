@@ -88,8 +88,7 @@ const askForPrices =
     const pricedAt = Date.now();
     const sent = itemsSerializer(lines);
     const hasLeft = leavingOfCart(getState);
-    let outcome: Outcome = 'abandoned';
-    await dispatch(
+    const answer = await dispatch(
       cartFetches.UPDATE_CART_PRICES({
         service: cartService.getCartPrices,
         payload: { ...pricedFor, lines: sent, code: codeFor(lines, code) },
@@ -100,19 +99,18 @@ const askForPrices =
           pricedFor,
           pricedAt,
         }),
+        // In one step with the prices that belong to them.
         injections: {
           withPostSuccess: () => {
-            outcome = 'priced';
             dispatch(SET_COUPON(code));
             move?.commit();
           },
-          withFailure: (_, response) => {
-            outcome = getResponseError(response);
-          },
+          withFailure: () => {},
         },
       }),
     );
-    return outcome;
+    if (!answer) return 'abandoned';
+    return answer.ok ? 'priced' : getResponseError(answer);
   };
 
 const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');

@@ -14,12 +14,12 @@ export interface FetchHooks<Body> {
   /** Gives the answer that counts in place of the one that came, such as a refusal that is as good as a success. */
   withOutcome?: (response: ApiResponse<Body>) => ApiResponse<Body>;
   withSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => unknown;
-  withPostSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => void | Promise<void>;
+  withPostSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => unknown;
   withFailure?: FailureHook;
   withPostFailure?: FailureHook;
 }
 
-type FailureHook = (dispatch: Dispatch, response: Failure, state: RootState) => void | Promise<void>;
+type FailureHook = (dispatch: Dispatch, response: Failure, state: RootState) => unknown;
 
 /** One backend call whose result ends in the store, as the makers of `fetchesOf` give it. */
 export interface FetchAction<Body = unknown, Argument = void> {
@@ -40,7 +40,10 @@ export interface FetchAction<Body = unknown, Argument = void> {
 
 export interface Dispatch {
   <Result>(thunk: Thunk<Result>): Result;
-  /** Settles once the answer has come and every step and hook has been called. */
-  <Body, Argument>(fetch: FetchAction<Body, Argument>): Promise<void>;
+  /**
+   * Gives the answer that counted, once every step and hook has been called; null where it was abandoned or a newer one
+   * has overtaken it.
+   */
+  <Body, Argument>(fetch: FetchAction<Body, Argument>): Promise<ApiResponse<Body> | null>;
   <Action extends AppAction>(action: Action): Action;
 }

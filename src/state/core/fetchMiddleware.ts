@@ -35,20 +35,20 @@ const store =
   };
 
 const succeed =
-  (action: AnyFetch, response: Success): Thunk =>
+  (action: AnyFetch, response: Success): Thunk<ApiResponse> =>
   (dispatch, getState) => {
     let followed: unknown;
     try {
       followed = dispatch(store(action, response));
     } catch (error) {
-      dispatch(fail(action, unreadable(error)));
-      return;
+      return dispatch(fail(action, unreadable(error)));
     }
     if (followed) action.injections?.withPostSuccess?.(dispatch, response, getState());
+    return response;
   };
 
 const fail =
-  (action: AnyFetch, response: Failure): Thunk =>
+  (action: AnyFetch, response: Failure): Thunk<ApiResponse> =>
   (dispatch, getState) => {
     const { kind, failureSelector = ({ problem }) => problem, injections = {} } = action;
     if (injections.withFailure) {
@@ -56,6 +56,7 @@ const fail =
       injections.withFailure(dispatch, response, getState());
     } else if (kind.target) dispatch(tell(kind.failure(failureSelector(response))));
     injections.withPostFailure?.(dispatch, response, getState());
+    return response;
   };
 
 /** The steps of all families are alike; that each fits its slice has been checked where the fetch was made. */
@@ -86,7 +87,7 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
       : records.read(recordOf(kind.target), request);
   };
 
-  const run = async (action: AnyFetch) => {
+  const run = async (action: AnyFetch): Promise<ApiResponse | null> => {
     const { kind, injections = {}, isAbandoned } = action;
     const [session, user] = [sessions, userId()];
     const hasLeft = () =>
@@ -95,13 +96,13 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
     if (injections.withPreFetch) injections.withPreFetch(dispatch);
     else dispatch(tell(kind.start()));
     const response = await ask(action);
-    if (!response) return;
+    if (!response) return null;
     if (hasLeft() || isAbandoned?.()) {
       dispatch(tell(kind.settled()));
-      return;
+      return null;
     }
     const outcome = injections.withOutcome?.(response) ?? response;
-    dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
+    return dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
   };
 
   return next => action => {

@@ -37,7 +37,7 @@ const getPointDelivery = ({ latitude, longitude }: Position) =>
 
 /** Looks for what an address has near it. None of it is chosen by that. */
 export const searches = {
-  getStoresList: ({ latitude, longitude }: Partial<Position>): Thunk<Promise<void>> => {
+  getStoresList: ({ latitude, longitude }: Partial<Position>): Thunk<Promise<unknown>> => {
     const position = { latitude: latitude ?? 0, longitude: longitude ?? 0 };
     return dispatch =>
       dispatch(

@@ -10,7 +10,7 @@ const { GET_LOYALTIES, GET_LOYALTY_LEVELS } = loyaltiesFetches;
 
 export const loyaltyActions = {
   /** Loads what the chosen store gives for points. */
-  getLoyalties: (): Thunk<Promise<void>> => (dispatch, getState) => {
+  getLoyalties: (): Thunk<Promise<unknown>> => (dispatch, getState) => {
     const storeId = getState().delivery.selectedStore?.id;
     return dispatch(
       GET_LOYALTIES({
@@ -22,7 +22,7 @@ export const loyaltyActions = {
     );
   },
 
-  getLoyaltyLevels: (): Thunk<Promise<void>> => (dispatch, getState) =>
+  getLoyaltyLevels: (): Thunk<Promise<unknown>> => (dispatch, getState) =>
     dispatch(
       GET_LOYALTY_LEVELS({
         service: loyaltyService.getLoyaltyLevels,

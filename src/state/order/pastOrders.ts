@@ -9,7 +9,7 @@ import { orderFetches, orderSlice } from './slice';
 const { SET_QUICK_ORDER, SET_QUICK_ORDER_LOADING_ID } = orderSlice.actions;
 
 const getPage =
-  (page: number): Thunk<Promise<void>> =>
+  (page: number): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
     dispatch(
       orderFetches.GET_PAST_ORDERS({

@@ -58,7 +58,7 @@ export const addresses = {
     }),
 
   createAddress:
-    (values: AddressValues): Thunk<Promise<void>> =>
+    (values: AddressValues): Thunk<Promise<unknown>> =>
     (dispatch, getState) =>
       dispatch(
         CREATE_ADDRESS({
@@ -70,7 +70,7 @@ export const addresses = {
       ),
 
   updateAddress:
-    (values: AddressValues & { id: number }): Thunk<Promise<void>> =>
+    (values: AddressValues & { id: number }): Thunk<Promise<unknown>> =>
     (dispatch, getState) =>
       dispatch(
         UPDATE_ADDRESS({
@@ -83,7 +83,7 @@ export const addresses = {
 
   /** Resolves once the address is gone, or has been refused to go. */
   deleteAddress:
-    ({ id }: Pick<SavedAddress, 'id'>): Thunk<Promise<void>> =>
+    ({ id }: Pick<SavedAddress, 'id'>): Thunk<Promise<unknown>> =>
     (dispatch, getState) =>
       dispatch(
         DELETE_ADDRESS({

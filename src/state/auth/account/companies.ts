@@ -54,7 +54,7 @@ export const companies = {
   getCompanies,
 
   createCompany:
-    (values: CompanyValues): Thunk<Promise<void>> =>
+    (values: CompanyValues): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         CREATE_COMPANY({
@@ -65,7 +65,7 @@ export const companies = {
       ),
 
   editCompany:
-    (values: CompanyValues & { id: number }): Thunk<Promise<void>> =>
+    (values: CompanyValues & { id: number }): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         UPDATE_COMPANY({
@@ -76,7 +76,7 @@ export const companies = {
       ),
 
   deleteCompany:
-    (id: number): Thunk<Promise<void>> =>
+    (id: number): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
       const finish = dispatch(finishing());
       return dispatch(

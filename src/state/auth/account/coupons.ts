@@ -5,7 +5,7 @@ import { authFetches } from '../slice';
 
 /** Loads a page of the coupons that the customer has used; pages after the first join those before. */
 export const getCoupons =
-  (page = 1): Thunk<Promise<void>> =>
+  (page = 1): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
     dispatch(
       authFetches.GET_COUPONS({

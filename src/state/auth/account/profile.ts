@@ -14,7 +14,7 @@ interface Extra {
 
 /** What the app itself has added to the customer's record outlives the change. */
 const updateUser =
-  (values: ProfileValues, { injections }: Extra = {}): Thunk<Promise<void>> =>
+  (values: ProfileValues, { injections }: Extra = {}): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
     dispatch(
       authFetches.UPDATE_USER({
@@ -33,7 +33,7 @@ export const profile = {
   updateUser,
 
   updateUserData:
-    (values: ProfileValues): Thunk<Promise<void>> =>
+    (values: ProfileValues): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         updateUser(values, {
@@ -43,7 +43,7 @@ export const profile = {
 
   /** Takes the password along, which is checked first. */
   updateUserPhone:
-    (values: Required<Pick<ProfileValues, 'phone' | 'password' | 'email'>>): Thunk<Promise<void>> =>
+    (values: Required<Pick<ProfileValues, 'phone' | 'password' | 'email'>>): Thunk<Promise<unknown>> =>
     dispatch => {
       const closeScreen = dispatch(closingOfScreen());
       return dispatch(
@@ -60,7 +60,7 @@ export const profile = {
 
   /** Confirms a new phone number, and leaves for the screen before the one where it was typed. */
   sendCodePhoneUpdate:
-    (code: string, username: string): Thunk<Promise<void>> =>
+    (code: string, username: string): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         sessionFetches.SEND_CODE({
@@ -77,7 +77,7 @@ export const profile = {
     }),
 
   updatePassword:
-    (passwords: { newPassword: string; oldPassword: string }, userName: string): Thunk<Promise<void>> =>
+    (passwords: { newPassword: string; oldPassword: string }, userName: string): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         authFetches.UPDATE_PASSWORD({

@@ -1,7 +1,7 @@
 import { CARD_TYPE } from '@constants/payments';
 import { authService } from '@services/auth';
 import type { CardForm, Inscription } from '@services/auth/savedCards';
-import { type Failure, isAnswered } from '@services/http/response';
+import { isAnswered } from '@services/http/response';
 import type { SavedCard } from '@services/models/account';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -52,7 +52,7 @@ const findNewCard =
     return added !== undefined;
   };
 
-const inscribe = (card: CardForm | undefined, injections: FetchHooks<Inscription>) =>
+const inscribe = (card?: CardForm, injections?: FetchHooks<Inscription>) =>
   CREATE_CARD_INSCRIPTION({
     service: authService.createCardInscription,
     payload: card,
@@ -66,7 +66,7 @@ export const savedCards = {
 
   /** The card leaves the list at once; it comes back if the backend keeps it. */
   deleteCard:
-    ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<void>> =>
+    ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
       const {
         auth: { cards },
@@ -92,7 +92,7 @@ export const savedCards = {
     },
 
   /** Asks for the bank's page where a card is entered. The screen that shows it clears the inscription. */
-  createCardInscription: (): Thunk<Promise<void>> => dispatch => {
+  createCardInscription: (): Thunk<Promise<unknown>> => dispatch => {
     const closeScreen = dispatch(closingOfScreen());
     return dispatch(
       inscribe(undefined, {
@@ -108,18 +108,10 @@ export const savedCards = {
   addPowertrazCard:
     (card: CardForm = {}): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const outcome: { failure?: Failure } = {};
-      await dispatch(
-        inscribe(card, {
-          withPostFailure: (_, response) => {
-            outcome.failure = response;
-          },
-        }),
-      );
-      const { failure } = outcome;
-      const isRefused = failure !== undefined && isAnswered(failure);
-      const isUnderWay = failure !== undefined;
-      const isSaved = !isRefused && (await dispatch(findNewCard({ isChosen: true, isUnderWay })));
-      if (failure && !isSaved) tellFailure(dispatch, failure, getState());
+      const answer = await dispatch(inscribe(card));
+      if (!answer) return;
+      const isRefused = !answer.ok && isAnswered(answer);
+      const isSaved = !isRefused && (await dispatch(findNewCard({ isChosen: true, isUnderWay: !answer.ok })));
+      if (!answer.ok && !isSaved) tellFailure(dispatch, answer, getState());
     },
 };

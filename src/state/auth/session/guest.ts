@@ -58,7 +58,7 @@ const settleGuest =
 
 /** An answer without a token means that the e-mail is a registered customer's; whoever ordered before stays. */
 const createGuest =
-  ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation): Thunk<Promise<void>> =>
+  ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const { companyId: _, ...guest } = guestInfo;
     return dispatch(

@@ -90,7 +90,7 @@ interface SignIn extends SignInOptions {
  * has come has given it up: whoever they were, they stay.
  */
 const signIn =
-  ({ request, method, onFailure, ...options }: SignIn): Thunk<Promise<void>> =>
+  ({ request, method, onFailure, ...options }: SignIn): Thunk<Promise<unknown>> =>
   dispatch => {
     const hasLeft = dispatch(leavingOfScreen());
     let hasEntered = false;
@@ -121,7 +121,7 @@ const signIn =
   };
 
 const login =
-  (credentials: Credentials, options: SignInOptions = {}): Thunk<Promise<void>> =>
+  (credentials: Credentials, options: SignInOptions = {}): Thunk<Promise<unknown>> =>
   dispatch =>
     dispatch(
       signIn({
@@ -140,7 +140,7 @@ export const signIns = {
 
   /** Signs in, unless the account is one of the former system, which is to be linked first. */
   loginOnboarding:
-    (credentials: Credentials): Thunk<Promise<void>> =>
+    (credentials: Credentials): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         sessionFetches.LOGIN_ONBOARDING({
@@ -161,7 +161,7 @@ export const signIns = {
 
   /** Signs in with what a provider's page has brought. */
   socialLogin:
-    (tokens: SessionTokens, method: SocialProvider): Thunk<Promise<void>> =>
+    (tokens: SessionTokens, method: SocialProvider): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         signIn({

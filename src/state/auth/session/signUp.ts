@@ -13,7 +13,7 @@ import { getSignUpErrorMessage, isKnownCustomer, signUpErrorCode, signUpErrorOf 
 export const signUps = {
   /** Makes an account, which a code from an e-mail then confirms. */
   signUp:
-    (values: SignUpValues, goToCurrentOrder = false): Thunk<Promise<void>> =>
+    (values: SignUpValues, goToCurrentOrder = false): Thunk<Promise<unknown>> =>
     dispatch => {
       const user = denormalizeCreateUser(values);
       const { email, password } = user;
@@ -48,7 +48,7 @@ export const signUps = {
 
   /** Confirms an account with the code from the e-mail, and signs in. */
   sendVerificationCode:
-    (code: string, userData: Credentials, options?: SignInOptions): Thunk<Promise<void>> =>
+    (code: string, userData: Credentials, options?: SignInOptions): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         sessionFetches.SEND_CODE({
@@ -66,7 +66,7 @@ export const signUps = {
 
   /** Lets the user directory send a code for a new password; `silent` when the code's screen is open already. */
   recoverPassword:
-    (email: string, silent = false, isUpdatePassword = false): Thunk<Promise<void>> =>
+    (email: string, silent = false, isUpdatePassword = false): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         sessionFetches.RECOVER_PASSWORD({
@@ -83,7 +83,7 @@ export const signUps = {
       ),
 
   setNewPassword:
-    (email: string, password: string, code: string, isUpdatePassword = false): Thunk<Promise<void>> =>
+    (email: string, password: string, code: string, isUpdatePassword = false): Thunk<Promise<unknown>> =>
     dispatch =>
       dispatch(
         sessionFetches.VERIFY_RECOVER_PASSWORD_CODE({

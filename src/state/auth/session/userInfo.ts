@@ -56,7 +56,7 @@ export interface UserInfoOptions {
  * whoever goes on does so as nobody, though the device keeps the session.
  */
 export const getUserInfo =
-  ({ redirect = false, patience, isAbandoned }: UserInfoOptions = {}): Thunk<Promise<void>> =>
+  ({ redirect = false, patience, isAbandoned }: UserInfoOptions = {}): Thunk<Promise<unknown>> =>
   dispatch =>
     dispatch(
       authFetches.USER_INFO({
