@@ -18,6 +18,11 @@ const once = sampleLine({ total: 2.5, loyaltyMultiplier: 1 });
 test.each([
   ['no product earns more', { items: [once], total: 12.5 }, 125],
   ['one earns twice', { items: [twice, once], total: 12.5 }, 225],
+  [
+    'binary fractions fall short',
+    { items: [sampleLine({ total: 10.1, loyaltyMultiplier: 2 }), sampleLine({ total: 2.4 })], total: 12.5 },
+    226,
+  ],
   ['a gift card earns nothing', { items: [twice, sampleGiftCard({ total: 2.5 })], total: 12.5 }, 200],
   [
     'a coupon counts',

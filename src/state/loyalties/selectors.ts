@@ -6,7 +6,9 @@ import type { RootState } from '../rootState';
 const selectPrices = ({ cart }: RootState) => cart.prices;
 const selectFactor = ({ settings }: RootState) => settings.orderSettings.pointsConvertFactor ?? 0;
 
-const pointsFor = (amount: number, factor: number) => Math.max(0, Math.trunc(amount * factor));
+/** Whole points. A sum of binary fractions may fall just short of one: (20.2 + 2.4) × 10 is less than 226. */
+const pointsFor = (amount: number, factor: number) =>
+  Math.max(0, Math.trunc(Number((amount * factor).toFixed(6))));
 
 const calculateItemPoints = ({ total, loyaltyMultiplier }: CartLine) => total * (loyaltyMultiplier ?? 1);
 
