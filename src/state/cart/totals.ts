@@ -62,6 +62,8 @@ export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
 export const shouldUsePinnedDeliverySelector = ({ delivery }: RootState) =>
   isDelivery(delivery.deliveryType) || isHotspot(delivery.deliveryType);
 
-/** What codes can take off at most. */
-export const subtotalSelector = ({ cart }: RootState) =>
-  (cart.prices.subtotal ?? 0) + getTotalTaxes(cart.prices.appliedTaxes);
+/** What codes can take off at most: a gift card pays for the delivery, too. */
+export const priceWithoutCodesSelector = ({ cart }: RootState) => {
+  const { subtotal = 0, appliedTaxes, delivery = 0 } = cart.prices;
+  return subtotal + getTotalTaxes(appliedTaxes) + delivery;
+};

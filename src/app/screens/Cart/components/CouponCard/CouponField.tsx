@@ -20,6 +20,7 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
   const giftCard = useGiftCard();
   const coupon = useCoupon();
   const { text, submit, isApplied, isBusy, error } = coupon;
+  const isCoupon = isApplied && !giftCard.isUsed;
 
   const change = (next: string) => {
     giftCard.forget();
@@ -66,17 +67,17 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
           />
         )}
       </View>
-      {(isApplied || error !== undefined) && (
+      {(isCoupon || error !== undefined) && (
         <View style={styles.message}>
           <PictureView
-            source={isApplied ? pictures.coupon_success : pictures.coupon_error}
+            source={isCoupon ? pictures.coupon_success : pictures.coupon_error}
             style={styles.icon}
           />
           <CustomText
             textProps={{ 'aria-live': 'polite' }}
-            style={[styles.messageText, isApplied ? styles.applied : styles.refused]}
+            style={[styles.messageText, isCoupon ? styles.applied : styles.refused]}
           >
-            {isApplied ? strings.VALID_COUPON() : error}
+            {isCoupon ? strings.VALID_COUPON() : error}
           </CustomText>
         </View>
       )}

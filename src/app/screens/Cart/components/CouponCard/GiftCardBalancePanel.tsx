@@ -2,11 +2,11 @@ import { CustomText } from '@components/CustomText';
 import { Touchable } from '@components/Touchable';
 import type { Prices } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
+import { priceWithoutCodesSelector } from '@state/cart/totals';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { formatMoneyNoSpace } from '@utils/money';
-import { getTotalTaxes } from '@utils/prices';
 import { StyleSheet, View } from 'react-native';
 import { SquareCheckbox } from '../SquareCheckbox';
 
@@ -19,9 +19,8 @@ interface Props {
 /** What is on the gift card, whose use can be switched off and on again. */
 export const GiftCardBalancePanel = ({ card, isUsed }: Props) => {
   const dispatch = useAppDispatch();
-  const { prices, pricesLoading } = useAppSelector(({ cart }) => cart);
-  const { subtotal = 0, appliedTaxes } = prices;
-  const left = Math.max(0, card.amount - subtotal - getTotalTaxes(appliedTaxes));
+  const pricesLoading = useAppSelector(({ cart }) => cart.pricesLoading);
+  const left = Math.max(0, card.amount - useAppSelector(priceWithoutCodesSelector));
 
   const toggle = () =>
     isUsed ? dispatch(cartActions.removeCoupon()) : dispatch(cartActions.redeemCoupon(card.code));

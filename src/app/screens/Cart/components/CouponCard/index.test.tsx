@@ -1,18 +1,22 @@
 import '../../../../loadTranslations';
 import { authActions } from '@state/auth/actions';
+import { authFetches } from '@state/auth/slice';
+import { cartFetches } from '@state/cart/slice';
 import { navigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { startApp } from '../../../../../../test/app';
 import { answerFromBackend } from '../../../../../../test/backend';
+import { sampleLine, sampleUser } from '../../../../../../test/samples';
 import { startShopping } from '../../../../../../test/shopping';
+import { PinnedCoupons } from '../SummaryCard/PinnedCoupons';
 import { CouponCard } from '.';
 
 jest.mock('@platform/qrReader', () => ({ camera: {} }));
 
 answerFromBackend();
 
-test('who signs in for a coupon is back at the checkout afterwards', async () => {
-  const app = await startShopping();
+const show = (app: ReturnType<typeof startApp>) => {
   const navigation = navigationHandle(
     { key: 'cart', name: 'Cart' },
     { isFocused: () => true, addListener: () => () => undefined },
@@ -20,10 +24,34 @@ test('who signs in for a coupon is back at the checkout afterwards', async () =>
   render(
     <Provider store={app}>
       <CouponCard navigation={navigation} />
+      <PinnedCoupons />
     </Provider>,
   );
+};
+
+test('who signs in for a coupon is back at the checkout afterwards', async () => {
+  const app = await startShopping();
+  show(app);
   fireEvent.press(screen.getByText('Inicia sesión para canjearlo'));
   expect(app.route()).toBe('Login');
   await act(() => app.dispatch(authActions.login({ email: 'ana@mail.com', password: 'Clave123!' })));
   await waitFor(() => expect(app.route()).toBe('Cart'));
+});
+
+test('a gift card pays for the delivery, too, and isn’t called a coupon', () => {
+  const app = startApp('Cart');
+  app.dispatch(authFetches.USER_INFO.success(sampleUser()));
+  app.dispatch(
+    cartFetches.UPDATE_CART_PRICES.success({
+      items: [sampleLine()],
+      subtotal: 12_990,
+      delivery: 1500,
+      total: 0,
+      giftCard: { code: 'GF500', amount: 500_000 },
+    }),
+  );
+  show(app);
+  expect(screen.getByText('$485.510')).toBeTruthy();
+  expect(screen.getByText('- $ 14.490')).toBeTruthy();
+  expect(screen.queryByText('¡Cupón válido!')).toBeNull();
 });

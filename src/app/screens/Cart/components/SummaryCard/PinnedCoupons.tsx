@@ -1,5 +1,5 @@
 import { Collapsible } from '@components/Collapsible';
-import { subtotalSelector } from '@state/cart/totals';
+import { priceWithoutCodesSelector } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { formatDiscount } from '@utils/money';
@@ -8,7 +8,7 @@ import { SummaryRow } from './SummaryRow';
 /** What codes take off: the gift card's, or else the coupons'. */
 export const PinnedCoupons = () => {
   const { giftCard, discount, appliedPromos = [] } = useAppSelector(({ cart }) => cart.prices);
-  const most = useAppSelector(subtotalSelector);
+  const most = useAppSelector(priceWithoutCodesSelector);
   const codes = giftCard
     ? [{ id: giftCard.code, value: giftCard.amount }]
     : appliedPromos.flatMap(({ appliedCoupon }) => (discount && appliedCoupon) || []);
