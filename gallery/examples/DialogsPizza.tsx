@@ -27,6 +27,6 @@ export const examples = {
   'One’s own': opening(() => pizzaDialogs.modifyPizza({ entry: pizzaOf('byop') }), moveTo(7, 'kz_delivery')),
   'Of the cart': opening(() => {
     const [line] = store.getState().cart.prices.items;
-    return pizzaDialogs.modifyPizza({ entry: pizzaOf('pizza'), line: line as ProductLine, cartIndex: 0 });
+    return pizzaDialogs.modifyPizza({ entry: pizzaOf('pizza'), line: line as ProductLine });
   }, buyPizza),
 };

@@ -36,13 +36,16 @@ export const removingAll =
   lines =>
     changeFirst(lines, line, () => []);
 
-/** A line that becomes like another one joins it: the cart couldn't tell them apart. */
-export const replacingAt =
-  (index: number, line: NewLine): LineChange =>
+/**
+ * Puts a line where the old one stands by now. It joins one that it has become like, since the cart couldn't tell them
+ * apart, and comes last where the old one has gone.
+ */
+export const replacing =
+  (old: NewLine, line: NewLine): LineChange =>
   lines => {
-    if (!lines[index]) return lines;
+    const index = cartItemIndex(old, lines);
     const others = lines.filter((_, position) => position !== index);
-    if (getCartItem(line, others)) return adding(line)(others);
+    if (index < 0 || getCartItem(line, others)) return adding(line)(others);
     return lines.map((each, position) => (position === index ? line : each));
   };
 

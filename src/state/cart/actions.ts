@@ -1,6 +1,6 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService } from '@services/cart';
-import { adding, removingAll, removingOne, replacingAt } from '@services/cart/lineList';
+import { adding, removingAll, removingOne, replacing } from '@services/cart/lineList';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
 import { pickUpGiftCards } from '../delivery/pickUpGiftCards';
@@ -35,8 +35,8 @@ export const cartActions = {
   removeAllCartItem: (line: CartLine) =>
     change({ change: removingAll(line), line, typeProduct: TYPE_PRODUCT.CART }),
 
-  replaceCartItem: (line: NewLine, index: number) =>
-    change({ change: replacingAt(index, line), line, typeProduct: TYPE_PRODUCT.CART }),
+  replaceCartItem: (old: NewLine, line: NewLine) =>
+    change({ change: replacing(old, line), line, typeProduct: TYPE_PRODUCT.CART }),
 
   /** Prices exactly these lines, whatever the cart held; a code is priced with them in place of the cart's. */
   replaceCartItems: (lines: readonly NewLine[], code?: string | null) =>

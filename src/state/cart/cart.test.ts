@@ -48,7 +48,7 @@ test('a line that is changed into what another one holds joins it', async () => 
   const app = await atTheMenu();
   await app.dispatch(cartActions.addCartItem(app.lineOf(0)));
   await app.dispatch(cartActions.addCartItem(app.lineOf(1)));
-  await app.dispatch(cartActions.replaceCartItem({ ...app.lineOf(1), quantity: 2 }, 0));
+  await app.dispatch(cartActions.replaceCartItem(app.lineOf(0), { ...app.lineOf(1), quantity: 2 }));
   expect(app.quantities()).toEqual([3]);
 });
 

@@ -1,7 +1,7 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { isPizza } from '@constants/products';
 import { routes } from '@constants/routes';
-import { isProductLine, type NewLine } from '@services/models/cart';
+import { type CartLine, isProductLine, type NewLine } from '@services/models/cart';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
@@ -32,8 +32,8 @@ export const addItemToCart =
 
 /** Puts a changed line in the place of the old one, and closes its sheet. */
 export const saveToCart =
-  (line: NewLine, index: number): Thunk<Promise<void>> =>
+  (old: CartLine, line: NewLine): Thunk<Promise<void>> =>
   async dispatch => {
     const close = dispatch(closingOfScreen(back()));
-    if (await dispatch(cartActions.replaceCartItem(line, index))) close();
+    if (await dispatch(cartActions.replaceCartItem(old, line))) close();
   };

@@ -1,17 +1,20 @@
-import type { CartLine } from '@services/models/cart';
-import { isOfferLine } from '@services/models/cart';
+import { getCartItem } from '@services/cart/sameLine';
+import { isOfferLine, isProductLine, type OfferLine, type ProductLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
+import { leavingOfScreen } from '../nav/closing';
 import { openOfferLine } from '../offer/open';
 import { verifyCartItems } from '../order/verifyCart';
 
-/** Opens the combo of a line as it was put together, if all of the cart can still be had. */
+/** Opens a pizza or a combo of the cart as it was put together, if all of the cart can still be had. */
 export const modifyLine =
-  (line: CartLine, cartIndex: number, open: () => Thunk): Thunk<Promise<void>> =>
-  async dispatch => {
-    if (!(await dispatch(verifyCartItems(isOfferLine(line))))) return;
-    if (!isOfferLine(line)) {
-      dispatch(open());
-      return;
-    }
-    dispatch(openOfferLine(line, cartIndex));
+  (line: ProductLine | OfferLine, openPizzaLine: (line: ProductLine) => Thunk): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = dispatch(leavingOfScreen());
+    const isWhole = await dispatch(verifyCartItems(isOfferLine(line)));
+    if (!isWhole || hasLeft()) return;
+    // The customer may have changed it meanwhile, or taken it out.
+    const current = getCartItem(line, getState().cart.prices.items);
+    if (!current) return;
+    if (isOfferLine(current)) dispatch(openOfferLine(current));
+    else if (isProductLine(current)) dispatch(openPizzaLine(current));
   };

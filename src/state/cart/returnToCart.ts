@@ -1,5 +1,5 @@
 import type { RouteName } from '@constants/routes';
-import type { NewProductLine } from '@services/models/cart';
+import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
@@ -20,9 +20,9 @@ export const returnToCart =
 
 /** Puts a pizza that was changed on screens of its own in the place of the old one. */
 export const replacePizzaFromCart =
-  (line: NewProductLine, index: number): Thunk<Promise<void>> =>
+  (old: ProductLine, line: NewProductLine): Thunk<Promise<void>> =>
   async dispatch => {
     const hasLeft = dispatch(leavingOfScreen());
-    const isReplaced = await dispatch(cartActions.replaceCartItem(line, index));
+    const isReplaced = await dispatch(cartActions.replaceCartItem(old, line));
     if (isReplaced && !hasLeft()) dispatch(returnToCart());
   };

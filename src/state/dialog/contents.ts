@@ -135,9 +135,8 @@ export interface BusinessHoursContent {
 export interface ModifyPizzaContent {
   /** As the menu has the pizza. */
   entry: MenuEntry;
-  /** The one of the cart that is changed, and its place there. */
+  /** The one of the cart that is changed. */
   line?: ProductLine;
-  cartIndex?: number;
 }
 
 export interface DeleteCardContent {

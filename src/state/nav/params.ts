@@ -2,7 +2,7 @@ import type { RouteName } from '@constants/routes';
 import type { Position } from '@services/delivery';
 import type { Company } from '@services/models/account';
 import type { SavedAddress } from '@services/models/address';
-import type { OfferLine } from '@services/models/cart';
+import type { OfferLine, ProductLine } from '@services/models/cart';
 import type { PublicSpace } from '@services/models/delivery';
 import type { HelpCategory, HelpSearchResult } from '@services/models/help';
 import type { Store } from '@services/models/store';
@@ -48,13 +48,12 @@ type Tab = { isGuestUser?: boolean };
 /** A pizza of the menu, or the line of the cart that is changed. Without either the customer makes their own. */
 export interface PizzaToMake {
   menuable?: { id: number; name: string };
-  cartIndex?: number;
+  line?: ProductLine;
 }
 
 /** A line of the cart that is changed, and the screen that it was opened from. */
 export interface OfferOfCart {
   line: OfferLine;
-  cartIndex: number;
   opener?: RouteName;
 }
 
@@ -98,8 +97,8 @@ export interface RouteParams {
   MakeYourOfferStep: OfferToMake & { currentStep?: number };
   MakeYourPizza: { pizzaItem?: PizzaToMake };
   PizzaBase: { pizzaItem?: PizzaToMake };
-  PizzaLeftHalf: { cartIndex?: number };
-  PizzaRightHalf: { cartIndex?: number };
+  PizzaLeftHalf: { line?: ProductLine };
+  PizzaRightHalf: { line?: ProductLine };
   /** A registered customer is only asked for what the record lacks. */
   GuestInformation: { isUpdate: boolean; privacyPolicies?: boolean; companyId?: number };
   /** The gateway's page sets the title. */

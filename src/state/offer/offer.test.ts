@@ -1,10 +1,14 @@
 import { authService } from '@services/auth';
-import { isOfferLine } from '@services/models/cart';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { type CartLine, isOfferLine } from '@services/models/cart';
+import type { MenuEntry } from '@services/models/menu';
 import { choicesOf, pickOf } from '@services/offer/steps';
 import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
+import { cartActions } from '../cart/actions';
+import { modifyLine } from '../cart/modifyLine';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
 import type { OfferToMake } from '../nav/params';
@@ -72,24 +76,44 @@ test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
   'a combo that is changed from %s takes its place in the cart, and the customer is back there',
   async routeName => {
     const { dispatch, getState, steps, route } = await withCombo(0);
-    const combo = () => getState().cart.prices.items.filter(isOfferLine)[0];
+    const combo = () => getState().cart.prices.items.find(isOfferLine);
+    const [drink] = getState().menu.menuList.filter(({ variants }) => !variants);
+    await dispatch(cartActions.addCartItem(menuItemToCartItem(drink as MenuEntry)));
     await dispatch(addOfferToCart());
     await dispatch(addOfferToCart());
     const line = combo();
     if (!line) throw new Error('The cart has no combo');
     dispatch(navigate({ routeName }));
 
-    dispatch(openOfferLine(line, 0));
+    dispatch(openOfferLine(line));
     const opened = focusedPath(getState().nav).at(-1)?.params as Partial<OfferToMake> | undefined;
     if (!opened?.ofCart) throw new Error('It isn’t known which combo is changed');
     await waitFor(() => expect(getState().offer.currentOffer).not.toBeNull());
     const product = steps[2] && choicesOf(steps[2], undefined).at(-1)?.product;
     if (product) await dispatch(addCurrentStepItem(pickOf(product)));
+    await dispatch(cartActions.removeAllCartItem(getState().cart.prices.items[0] as CartLine));
     await dispatch(replaceOfferFromCart(opened.ofCart));
     expect(combo()?.groupProducts.map(({ menuableId }) => menuableId)).toEqual([
       ...line.groupProducts.slice(0, 2).map(({ menuableId }) => menuableId),
       product?.menuableId,
     ]);
     expect([getState().cart.prices.quantity, route()]).toEqual([2, routeName]);
+  },
+);
+
+test.each(['the combo has been taken out', 'the customer has left the cart'])(
+  'nothing opens to change a combo once %s',
+  async what => {
+    const { dispatch, getState, route } = await withCombo(0);
+    await dispatch(addOfferToCart());
+    dispatch(navigate({ routeName: 'Cart' }));
+    const combo = getState().cart.prices.items.find(isOfferLine);
+    if (!combo) throw new Error('The cart has no combo');
+    const opening = dispatch(modifyLine(combo, jest.fn()));
+    if (what.startsWith('the combo')) await dispatch(cartActions.removeAllCartItem(combo));
+    else dispatch(navigate({ routeName: 'Menu' }));
+    const left = route();
+    await opening;
+    expect(route()).toBe(left);
   },
 );

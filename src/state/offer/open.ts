@@ -40,9 +40,9 @@ export const navigateToPromo =
 
 /** Lets the customer change an offer of the cart. */
 export const openOfferLine =
-  (line: OfferLine, cartIndex: number): Thunk =>
+  (line: OfferLine): Thunk =>
   (dispatch, getState) => {
     const opener = focusedPath(getState().nav).at(-1)?.name;
     const { offerId, name: title } = line;
-    dispatch(openBuilder(builder(), { offerId, title, ofCart: { line, cartIndex, opener } }));
+    dispatch(openBuilder(builder(), { offerId, title, ofCart: { line, opener } }));
   };

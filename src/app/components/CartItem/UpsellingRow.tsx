@@ -33,7 +33,7 @@ const getUpsellingLabel = (line: Line, variant: UpsellingVariant, isTaken: boole
 };
 
 /** Offers a bigger size or a better crust, or to go back to what it was before. */
-export const UpsellingRow = ({ line, index }: { line: Line; index: number }) => {
+export const UpsellingRow = ({ line }: { line: Line }) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const { upsellingVariant, upsellingVariantUndo } = line;
@@ -42,7 +42,7 @@ export const UpsellingRow = ({ line, index }: { line: Line; index: number }) => 
   if (!variant) return null;
 
   const change = async () => {
-    const isChanged = await dispatch(cartActions.replaceCartItem(switchVariant(line), index));
+    const isChanged = await dispatch(cartActions.replaceCartItem(line, switchVariant(line)));
     if (!isChanged) return;
     if (upsellingVariantUndo) dispatch(logEvent(EVENTS.UPSELLING_REMOVED({ ...line, upsellingVariantUndo })));
     else if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_ADDED({ ...line, upsellingVariant })));

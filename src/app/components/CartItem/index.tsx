@@ -3,7 +3,7 @@ import { GiftCardDescription } from '@components/GiftCardDescription';
 import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
 import { openGiftCard } from '@components/GiftCardForm/ModifyGiftCard';
 import { ItemDescription, ItemDetail } from '@components/ItemDetail';
-import { openCartLine } from '@components/productSheets';
+import { openPizzaLine } from '@components/productSheets';
 import type { RowContentProps } from '@components/SwipeToDeleteList';
 import { Touchable } from '@components/Touchable';
 import { isPizza } from '@constants/products';
@@ -32,14 +32,11 @@ const nameOf = (line: CartLine) =>
 export const CartItem = memo((props: Props) => {
   const { item, withoutAmountButtons = false } = props;
   const dispatch = useAppDispatch();
-  const index = useAppSelector(({ cart }) => cart.prices.items.indexOf(item));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isGiftCard = isGiftCardLine(item);
   const isMadeToOrder = isGiftCard || isOfferLine(item) || isPizza(item.menuableType);
   const modify = () =>
-    isGiftCard
-      ? dispatch(openGiftCard(item, index))
-      : dispatch(modifyLine(item, index, () => openCartLine(item as never, index)));
+    isGiftCard ? dispatch(openGiftCard(item)) : dispatch(modifyLine(item, openPizzaLine));
 
   return (
     <View style={styles.row}>
@@ -55,7 +52,7 @@ export const CartItem = memo((props: Props) => {
         )}
       </View>
       {isGiftCard && <GiftCardDescription receiver={item.receiver} />}
-      {!isGiftCard && !('halves' in item && item.halves) && <UpsellingRow line={item} index={index} />}
+      {!isGiftCard && !('halves' in item && item.halves) && <UpsellingRow line={item} />}
       <ItemDetail line={item} />
       <View style={styles.bottom}>
         {isMadeToOrder && (

@@ -34,7 +34,7 @@ const openPizzaOfCart = async () => {
   const show = () =>
     act(async () => {
       const [line] = app.cart().prices.items as ProductLine[];
-      app.dispatch(dialogActions.showDialog(pizzaDialogs.modifyPizza({ entry, line, cartIndex: 0 })));
+      app.dispatch(dialogActions.showDialog(pizzaDialogs.modifyPizza({ entry, line })));
     });
   render(
     <SafeAreaProvider initialMetrics={metrics}>

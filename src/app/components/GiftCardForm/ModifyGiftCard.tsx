@@ -8,13 +8,7 @@ import { StyleSheet } from 'react-native';
 import { KeyboardAwareScrollView } from '../KeyboardAwareScrollView';
 import { GiftCardForm } from '.';
 
-interface Props {
-  line: GiftCardLine;
-  /** Its place in the cart. */
-  index: number;
-}
-
-const ModifyGiftCard = ({ line, index }: Props) => {
+const ModifyGiftCard = ({ line }: { line: GiftCardLine }) => {
   const dispatch = useAppDispatch();
   const { giftCardId, buyer } = line;
   return (
@@ -24,7 +18,7 @@ const ModifyGiftCard = ({ line, index }: Props) => {
         primaryLabel={strings.SAVE_AND_BACK()}
         onSave={values => {
           const changed = mapValuesToCartItem(values, { giftCardId, buyerEmail: buyer.email });
-          return dispatch(cartActions.replaceCartItem(changed, index));
+          return dispatch(cartActions.replaceCartItem(line, changed));
         }}
         onPrimary={() => dispatch(navigate({ routeName: 'Cart' }))}
       />
@@ -33,11 +27,11 @@ const ModifyGiftCard = ({ line, index }: Props) => {
 };
 
 /** Lets the customer change a gift card of the cart, in a sheet. */
-export const openGiftCard = (line: GiftCardLine, index: number) =>
+export const openGiftCard = (line: GiftCardLine) =>
   navigate({
     routeName: 'Modal',
     params: {
-      content: <ModifyGiftCard line={line} index={index} />,
+      content: <ModifyGiftCard line={line} />,
       wrapperModalProps: { title: strings.MODIFY_GIFT_CARD(), shouldShowClose: true },
     },
   });

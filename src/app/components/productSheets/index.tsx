@@ -74,13 +74,9 @@ const openPizza =
   };
 
 const openPicker =
-  (entry: MenuEntry, line?: ProductLine, index = -1): Thunk =>
+  (entry: MenuEntry): Thunk =>
   dispatch => {
     const { menuable, variants = [] } = entry;
-    const submit = (selectedVariantId: number, quantity: number) => {
-      const chosen = menuItemToCartItem({ ...entry, selectedVariantId }, quantity);
-      return dispatch(line ? saveToCart(chosen, index) : addItemToCart(chosen));
-    };
     dispatch(
       openProductSheet(
         entry,
@@ -95,9 +91,10 @@ const openPicker =
             price,
           }))}
           selectedId={entry.selectedVariantId}
-          quantity={line?.quantity}
-          buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
-          onSubmit={submit}
+          buttonTitle={pizzas.ADD_BY()}
+          onSubmit={(selectedVariantId, quantity) =>
+            dispatch(addItemToCart(menuItemToCartItem({ ...entry, selectedVariantId }, quantity)))
+          }
         />,
       ),
     );
@@ -117,7 +114,7 @@ export const openProduct =
 
 /** A pizza of the customer's own, or one of the cart. */
 export const openOwnPizza =
-  (line?: ProductLine, index = -1): Thunk =>
+  (line?: ProductLine): Thunk =>
   (dispatch, getState) => {
     const entry = getBasePizzaByCategory(getState().menu.menuList, pizzaCategories.MAKE_YOUR_PIZZA);
     if (!entry) return;
@@ -127,7 +124,7 @@ export const openOwnPizza =
           entry={entry}
           line={line}
           buttonTitle={line ? pizzas.SAVE() : pizzas.ADD_BY()}
-          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addItemToCart(changed))}
+          onSubmit={changed => dispatch(line ? saveToCart(line, changed) : addItemToCart(changed))}
         />,
         { title: menu.CREATE_YOUR_PIZZA(), shouldShowClose: true },
       ),
@@ -135,31 +132,30 @@ export const openOwnPizza =
   };
 
 export const openHalfPizza =
-  (line?: ProductLine, index = -1): Thunk =>
+  (line?: ProductLine): Thunk =>
   dispatch => {
     dispatch(
       openSheet(
         <HalfPizzaCustomizer
           line={line}
-          onSubmit={changed => dispatch(line ? saveToCart(changed, index) : addItemToCart(changed))}
+          onSubmit={changed => dispatch(line ? saveToCart(line, changed) : addItemToCart(changed))}
         />,
         { title: menu.CREATE_HALF_PIZZA(), shouldShowGoBack: true },
       ),
     );
   };
 
-/** Opens a product of the cart as it was chosen. */
-export const openCartLine =
-  (line: ProductLine, index: number): Thunk =>
+/** Opens a pizza of the cart as it was made. */
+export const openPizzaLine =
+  (line: ProductLine): Thunk =>
   (dispatch, getState) => {
     if (line.halves) {
-      dispatch(openHalfPizza(line, index));
+      dispatch(openHalfPizza(line));
       return;
     }
     const entry = findMenuEntryForLine(getState().menu.menuList, line);
     if (!entry) return;
-    if (isOwnPizzaEntry(entry)) dispatch(openOwnPizza(line, index));
-    else if (!isPizza(entry.menuableType)) dispatch(openPicker(entry, line, index));
+    if (isOwnPizzaEntry(entry)) dispatch(openOwnPizza(line));
     else {
       dispatch(
         openProductSheet(
@@ -170,7 +166,7 @@ export const openCartLine =
             buttonTitle={pizzas.SAVE()}
             hasQuantity
             showIngredients
-            onSubmit={changed => dispatch(saveToCart(changed, index))}
+            onSubmit={changed => dispatch(saveToCart(line, changed))}
           />,
         ),
       );

@@ -14,12 +14,13 @@ import { hasValidIngredients, withVersion } from '@services/pizza/composition';
 import { getBasePizzaByCategory } from '@services/pizza/menuPizzas';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { hasHalves } from '@services/pizza/portions';
-import { useAppSelector } from '@state/hooks';
+import { addItemToCart } from '@state/cart/fromMenu';
+import { replacePizzaFromCart } from '@state/cart/returnToCart';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { composePizza } from '@state/pizza/compose';
 import { strings } from '@translations/pizzas';
 import { PizzaBase } from './PizzaByHalves';
-import { useCartLine } from './useCartLine';
 
 const { ALL } = sides;
 
@@ -28,14 +29,15 @@ interface Props {
   /** The customer begins with nothing. */
   isNew: boolean;
   line?: ProductLine;
-  submit: ReturnType<typeof useCartLine>['submit'];
 }
 
-const Builder = ({ entry, isNew, line, submit }: Props) => {
+const Builder = ({ entry, isNew, line }: Props) => {
+  const dispatch = useAppDispatch();
   const { composition, change, hasFailed, retry } = useComposition(() => composePizza(entry, line));
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const made = composition && buildPizzaForCart(composition, line?.quantity);
+  const submit = () => made && dispatch(line ? replacePizzaFromCart(line, made) : addItemToCart(made));
   const price = useLinePrice(composition && buildPizzaForCart(withVersion(composition)), priceAlone);
 
   if (hasFailed) return <ErrorState handleError={retry} />;
@@ -51,7 +53,7 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
       price={price}
       quantity={line?.quantity}
       isCompleted={made !== null && hasValidIngredients(composition, ALL, catalogue)}
-      onPress={() => made && submit(made)}
+      onPress={submit}
     >
       <VariantChoice {...lists} />
       <ToppingChoices {...lists} side={ALL} hasHalves={hasHalves(composition)} />
@@ -63,12 +65,12 @@ const Builder = ({ entry, isNew, line, submit }: Props) => {
 export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
   const item = navigation.getParam('pizzaItem');
   const menu = useAppSelector(state => state.menu.menuList);
-  const { line, submit } = useCartLine(item?.cartIndex);
+  const line = item?.line;
   if (line?.halves) return <PizzaBase navigation={navigation} />;
   const chosen =
     (line && findMenuEntryForLine(menu, line)) ??
     menu.find(({ menuable }) => menuable.id === item?.menuable?.id);
   const entry = chosen ?? getBasePizzaByCategory(menu, pizzaCategories.MAKE_YOUR_PIZZA);
   if (!entry) return <ErrorState />;
-  return <Builder entry={entry} isNew={!chosen} line={line} submit={submit} />;
+  return <Builder entry={entry} isNew={!chosen} line={line} />;
 };

@@ -8,15 +8,17 @@ import { SpecialitySelector } from '@components/ProductBuilder/SpecialitySelecto
 import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { type Side, sides } from '@constants/products';
+import type { ProductLine } from '@services/models/cart';
 import type { Composition } from '@services/pizza/composition';
 import { getSpecialities } from '@services/pizza/menuPizzas';
+import { addItemToCart } from '@state/cart/fromMenu';
+import { replacePizzaFromCart } from '@state/cart/returnToCart';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { composeHalves } from '@state/pizza/compose';
 import { pizzaSlice } from '@state/pizza/slice';
 import { strings as app } from '@translations/app';
 import { useCallback } from 'react';
-import { useCartLine } from './useCartLine';
 
 const { ALL, LEFT, RIGHT } = sides;
 const { SET_COMPOSITION } = pizzaSlice.actions;
@@ -44,14 +46,14 @@ const STEPS = {
 interface Props {
   /** What is made here: the base of the pizza, or one of its halves. */
   side: Side;
-  /** Of the pizza of the cart that is changed. */
-  cartIndex?: number;
+  /** The pizza of the cart that is changed. */
+  line?: ProductLine;
   /** Opens the next screen; without it the pizza is finished here. */
   onNext?: () => void;
 }
 
-const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
-  const { line, submit } = useCartLine(cartIndex);
+const HalvesStep = ({ side, line, onNext }: Props) => {
+  const dispatch = useAppDispatch();
   const held = useComposition(() => composeHalves(line?.halves && line), useSharedPizza(side !== ALL));
   const menu = useAppSelector(state => state.menu.menuList);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
@@ -63,9 +65,12 @@ const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
   if (!composition) return <Loader pizzaBox />;
 
   const goOn = () => {
-    if (!onNext) return pizza.line && submit(pizza.line);
-    pizza.settleHalves();
-    return onNext();
+    if (onNext) {
+      pizza.settleHalves();
+      return onNext();
+    }
+    const made = pizza.line;
+    return made && dispatch(line ? replacePizzaFromCart(line, made) : addItemToCart(made));
   };
 
   const lists = {
@@ -108,27 +113,17 @@ const HalvesStep = ({ side, cartIndex, onNext }: Props) => {
 
 /** The size and the crust of a pizza of two halves, which the next two screens make. */
 export const PizzaBase = ({ navigation }: ScreenProps<'PizzaBase'>) => {
-  const cartIndex = navigation.getParam('pizzaItem')?.cartIndex;
-  return (
-    <HalvesStep
-      side={ALL}
-      cartIndex={cartIndex}
-      onNext={() => navigation.navigate('PizzaLeftHalf', { cartIndex })}
-    />
-  );
+  const line = navigation.getParam('pizzaItem')?.line;
+  return <HalvesStep side={ALL} line={line} onNext={() => navigation.navigate('PizzaLeftHalf', { line })} />;
 };
 
 export const PizzaLeftHalf = ({ navigation }: ScreenProps<'PizzaLeftHalf'>) => {
-  const cartIndex = navigation.getParam('cartIndex');
+  const line = navigation.getParam('line');
   return (
-    <HalvesStep
-      side={LEFT}
-      cartIndex={cartIndex}
-      onNext={() => navigation.navigate('PizzaRightHalf', { cartIndex })}
-    />
+    <HalvesStep side={LEFT} line={line} onNext={() => navigation.navigate('PizzaRightHalf', { line })} />
   );
 };
 
 export const PizzaRightHalf = ({ navigation }: ScreenProps<'PizzaRightHalf'>) => (
-  <HalvesStep side={RIGHT} cartIndex={navigation.getParam('cartIndex')} />
+  <HalvesStep side={RIGHT} line={navigation.getParam('line')} />
 );

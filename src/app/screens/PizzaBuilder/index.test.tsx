@@ -56,7 +56,7 @@ test('one’s own pizza can have something on one half of it, and is changed by 
   });
   screen.unmount();
 
-  show(<MakeYourPizza navigation={handle({ pizzaItem: { cartIndex: 0 } })} />);
+  show(<MakeYourPizza navigation={handle({ pizzaItem: { line: items()[0] } })} />);
   await screen.findByLabelText('1. Tamaño y masa');
 });
 

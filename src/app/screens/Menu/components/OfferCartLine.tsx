@@ -39,13 +39,12 @@ const TextRow = ({ title, price }: { title: string; price?: number }) => (
 
 const ModifyButton = ({ line }: { line: OfferLine }) => {
   const dispatch = useAppDispatch();
-  const cartIndex = useAppSelector(({ cart }) => cart.prices.items.indexOf(line));
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   return (
     <Touchable
       aria-label={`${pizzas.MODIFY()} ${line.name}`}
       disabled={isBusy}
-      onPress={() => dispatch(openOfferLine(line, cartIndex))}
+      onPress={() => dispatch(openOfferLine(line))}
       hitSlop={6}
       style={styles.modify}
     >

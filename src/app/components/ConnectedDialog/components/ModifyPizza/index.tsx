@@ -37,7 +37,7 @@ const getPizzaImage = (menuable: MenuEntry['menuable']) =>
 
 /** Lets a customer change a pizza of the cart, or put a new one together, without leaving the screen. */
 export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogProps<'modifyPizzaV2'>) => {
-  const { entry, line, cartIndex } = dialogContent;
+  const { entry, line } = dialogContent;
   const { name, foodType } = entry.menuable;
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
@@ -56,9 +56,7 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
   const submit = async () => {
     if (!newLine) return;
     const isDone = await dispatch(
-      cartIndex === undefined
-        ? cartActions.addCartItem(newLine, TYPE_PRODUCT.MENU)
-        : cartActions.replaceCartItem(newLine, cartIndex),
+      line ? cartActions.replaceCartItem(line, newLine) : cartActions.addCartItem(newLine, TYPE_PRODUCT.MENU),
     );
     if (isDone) onCloseDialog();
   };
@@ -113,7 +111,7 @@ export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogPro
       <View style={styles.room}>{content()}</View>
       <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
         <LinePriceButton
-          title={cartIndex === undefined ? strings.ADD_BY_SHORT() : strings.MODIFY()}
+          title={line ? strings.MODIFY() : strings.ADD_BY_SHORT()}
           price={price}
           quantity={line?.quantity}
           disabled={!isReady}
