@@ -12,7 +12,6 @@ import { getActiveAddress, setActiveAddress } from '../auth/account/activeAddres
 import { authSlice } from '../auth/slice';
 import type { Thunk } from '../core/actions';
 import { messageOf, showFailure, tellFailure } from '../dialog/failures';
-import { keepPaymentMethod } from '../payment/choose';
 import { requestedTimeOf, type Schedule } from './schedule';
 import { searches } from './searches';
 import { deliverySlice } from './slice';
@@ -129,7 +128,6 @@ export const deliveryActions = {
       choices += 1;
       if (getState().auth.currentUser) deliveryService.setStore(store);
       dispatch(SET_STORE(store));
-      dispatch(keepPaymentMethod(store));
     },
 
   /** Learns whether the chosen store is still open, and when it opens. */

@@ -6,7 +6,6 @@ import { compareTwoObjects } from '@utils/records';
 import { setActiveAddress } from '../auth/account/activeAddress';
 import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
-import { keepPaymentMethod } from '../payment/choose';
 import { servingStore } from './dispatchRules';
 import { requestedTimeOf, type Schedule } from './schedule';
 import { deliverySlice } from './slice';
@@ -61,10 +60,7 @@ export const commitDelivery =
     deliveryService.setStore(store);
     deliveryService.setDeliveryType(choice.type);
     if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
-    if (store.id !== delivery.selectedStore?.id) {
-      dispatch(keepPaymentMethod(store));
-      dispatch(cartSlice.actions.SET_COUPON(null));
-    }
+    if (store.id !== delivery.selectedStore?.id) dispatch(cartSlice.actions.SET_COUPON(null));
     const address = addressOf(change);
     if (
       !isSameAddress(address, auth.activeAddress) ||

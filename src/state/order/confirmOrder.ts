@@ -65,10 +65,11 @@ const ordererOf = ({ auth }: RootState, { guestUser, userPhone }: OrderArguments
 
 /** All of the order as it stands at this moment; null where nothing is left to order. */
 const orderToPlace = (state: RootState, order: OrderArguments): OrderToPlace | null => {
-  const { auth, cart, delivery, payment } = state;
+  const { auth, cart, delivery } = state;
   const { selectedStore, deliveryType, selectedPointDelivery, requestedTime } = delivery;
   const { items } = cart.prices;
-  if (!selectedStore || !deliveryType || !payment.paymentMethod || items.length === 0) return null;
+  const { key, isFree } = chosenPayment(state);
+  if (!selectedStore || !deliveryType || !key || items.length === 0) return null;
   return {
     user: ordererOf(state, order),
     storeId: selectedStore.id,
@@ -78,7 +79,7 @@ const orderToPlace = (state: RootState, order: OrderArguments): OrderToPlace | n
     requestedTime,
     lines: items,
     code: cart.coupon,
-    paymentMethod: chosenPayment(state).isFree ? 'cash' : getBackPaymentMethod(payment.paymentMethod),
+    paymentMethod: isFree ? 'cash' : getBackPaymentMethod(key),
     tip: shouldUseTipSelector(state) && tipSelector(state),
     companyId: order.companyId,
     acceptPoll: order.acceptPoll,

@@ -92,6 +92,8 @@ const showOnlinePaymentError =
         : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
     );
     dispatch(refreshOrders());
+    // The one that was to pay may be gone.
+    dispatch(savedCards.getCards());
   };
 
 /** The order hasn't been paid, and won't be: its cart can be ordered again. */

@@ -60,21 +60,6 @@ export const couponMethodSelector = ({ cart }: RootState) => {
   return isPaymentMethodWithCoupon(method) ? method : null;
 };
 
-/** The method that the customer has chosen; null while it is none, or one that can't be had. */
-export const paymentMethodSelector = createSelector(
-  ({ payment }: RootState) => payment.paymentMethod,
-  ({ auth }: RootState) => auth.cards,
-  typeOf,
-  isLoggedUserSelector,
-  peyaCashLimitCondition,
-  (key, cards, type, isLoggedUser, isTooMuchCash): PaymentMethod | null => {
-    if (!key || (key === CASH && isTooMuchCash)) return null;
-    const card = cards.find(({ id }) => key === `${CARD_TYPE}${id}`);
-    if (card) return paymentMethodDataForCards(card);
-    return paymentMethodData(key, { isPickUp: isPickUp(type), isLoggedUser }) ?? null;
-  },
-);
-
 /** What the chosen store takes for the cart. */
 export const availableStorePaymentMethodSelector = createSelector(
   methodsOfStore,
@@ -126,13 +111,6 @@ export const availableCardsSelector = createSelector(
       : [],
 );
 
-/** All that the cart can be paid with as it is. */
-export const availablePaymentMethodsSelector = createSelector(
-  availableStorePaymentMethodSelector,
-  availableCardsSelector,
-  (methods, cards) => [...methods, ...cards],
-);
-
 const savesCardsByPaying = byCountry({ es: true, pt: true }, false);
 
 /** Whether a new card can be had here: in some countries only registered customers save cards, by paying. */
@@ -152,14 +130,15 @@ export const cardsToChooseSelector = createSelector(
 
 export const hasGiftCardsInCart = ({ cart }: RootState) => cart.prices.items.some(isGiftCardLine);
 
-/** Whether the cart can be paid so: gift cards are paid at once. */
-export const isPaymentMethodValid = (state: RootState) => {
-  const method = paymentMethodSelector(state);
-  return method !== null && (method.isOnline || !hasGiftCardsInCart(state));
-};
-
 /** Whether an order for later, or what is in the cart, rules the method out. */
 export const isMethodDisabled = (state: RootState, method: PaymentMethod) => {
   if (hasGiftCardsInCart(state)) return !method.isOnline;
   return Boolean(method.isDisabled) || (!method.isOnline && state.delivery.requestedTime !== null);
+};
+
+/** The method that the customer has chosen; null while it is none, or one that this order can't be paid with. */
+export const paymentMethodSelector = (state: RootState): PaymentMethod | null => {
+  const methods = [...availableStorePaymentMethodSelector(state), ...availableCardsSelector(state)];
+  const chosen = methods.find(({ key }) => key === state.payment.paymentMethod);
+  return chosen && !isMethodDisabled(state, chosen) ? chosen : null;
 };

@@ -37,7 +37,7 @@ export interface ChosenPayment {
 export const chosenPayment = (state: RootState): ChosenPayment => {
   const method = paymentMethodSelector(state);
   return {
-    key: state.payment.paymentMethod ?? '',
+    key: method?.key ?? '',
     name: method ? plainNameOf(method) : '',
     isFree: state.cart.prices.total === 0,
   };

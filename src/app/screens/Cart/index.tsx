@@ -4,6 +4,8 @@ import { useEmptyCartExit } from '@components/useEmptyCartExit';
 import { openCompanies } from '@screens/MyCompanies';
 import { beginCheckoutEvent, logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
+import { authActions } from '@state/auth/actions';
+import { isLoggedUserSelector } from '@state/auth/selectors';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { priceAnew } from '@state/cart/pricing';
 import { totalPriceSelector } from '@state/cart/totals';
@@ -26,7 +28,6 @@ import { SummaryCard } from './components/SummaryCard';
 import { YourProductsCard } from './components/YourProductsCard';
 import { useCart } from './useCart';
 import { useDynamicPrices } from './useDynamicPrices';
-import { usePaymentMethodCheck } from './usePaymentMethodCheck';
 
 /** The checkout: all that an order needs besides its products. */
 export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
@@ -34,12 +35,12 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const { prices, pricesLoading, loadingOrder } = useAppSelector(({ cart }) => cart);
   const total = useAppSelector(totalPriceSelector);
   const isPriced = useAppSelector(isCartPriced);
+  const isLogged = useAppSelector(isLoggedUserSelector);
   const hasAddress = useAppSelector(({ auth }) => Boolean(auth.activeAddress.textAddress));
   const editDelivery = () => navigation.navigate('EditAddress', { goToCart: true });
   const { bill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart({
     onTimeMissing: editDelivery,
   });
-  usePaymentMethodCheck();
   useEmptyCartExit(navigation);
   useDynamicPrices({ navigation });
 
@@ -48,6 +49,8 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
     dispatch(logEvent(EVENTS.IN_CART));
     dispatch(beginCheckoutEvent());
     dispatch(settingsActions.getOrderSettings());
+    // One may have been deleted on another device.
+    if (isLogged) dispatch(authActions.getCards());
     // A card is saved only if the customer wants it on this visit.
     dispatch(paymentActions.tokenizeCard(false));
     if (!isPriced) dispatch(priceAnew());

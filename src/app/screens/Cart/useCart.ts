@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { validateOrder } from '@state/order/validateOrder';
 import { retryPrices } from '@state/order/verifyCart';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
-import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
+import { paymentMethodSelector } from '@state/payment/selectors';
 import { useToggle } from '@utils/useToggle';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
@@ -28,7 +28,6 @@ export const useCart = ({ onTimeMissing }: Options) => {
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const method = useAppSelector(paymentMethodSelector);
-  const isPayable = useAppSelector(isPaymentMethodValid);
   const isBelowMinimum = useAppSelector(shouldShowMinDeliveryWarning);
   const hasSettledPolicies = useAppSelector(hasAcceptPrivacyPoliciesSelector);
   const isDigital = useAppSelector(onlyGiftCardsInCart);
@@ -69,7 +68,7 @@ export const useCart = ({ onTimeMissing }: Options) => {
     isBelowMinimum,
     scroll,
     warning,
-    isOrderable: isPayable && !(needsBill && !user?.company),
+    isOrderable: method !== null && !(needsBill && !user?.company),
     confirm,
   };
 };

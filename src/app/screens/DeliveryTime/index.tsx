@@ -6,7 +6,6 @@ import { deliveryActions } from '@state/delivery/actions';
 import { getDeliveryDays, getScheduledDelivery } from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { paymentActions } from '@state/payment/actions';
 import { ownTexts } from '@translations/tables';
 import { deliveryDateTimeFormat } from '@utils/dates';
 import { useState } from 'react';
@@ -53,10 +52,8 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
     dispatch(deliveryActions.setDeliveryTime(chosen));
     navigation.getParam('onSubmit')?.(chosen);
     navigation.goBack();
-    if (paymentMethod?.isOnline) return;
     // An order for later is paid online.
-    if (chosen) dispatch(paymentActions.updatePaymentMethod());
-    if (chosen || !paymentMethod) navigation.navigate('ModalPaymentMethods');
+    if (!paymentMethod || (chosen && !paymentMethod.isOnline)) navigation.navigate('ModalPaymentMethods');
   };
 
   return (

@@ -7,8 +7,10 @@ import { strings } from '@translations/home';
 import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
 import { loadSharedTexts } from '../../../../test/texts';
+import { deliveryActions } from '../../delivery/actions';
 import { navigate } from '../../nav/actions';
 import { paymentActions } from '../../payment/actions';
+import { paymentMethodSelector } from '../../payment/selectors';
 import { authActions } from '../actions';
 
 const { backend } = answerFromBackend();
@@ -112,12 +114,15 @@ describe('saved addresses', () => {
 describe('a saved card', () => {
   test('that is deleted no longer pays', async () => {
     const app = await ana();
+    const chosen = () => paymentMethodSelector(app.getState())?.card;
+    await app.dispatch(deliveryActions.setUp());
     await app.dispatch(authActions.getCards());
     const [card, other] = app.auth().cards;
     app.dispatch(paymentActions.updatePaymentMethod(`oneclick${card?.id}`));
+    expect(chosen()).toBe(card);
     await app.dispatch(authActions.deleteCard({ id: card?.id ?? 0 }));
     await app.dispatch(authActions.getCards());
-    expect([app.auth().cards, app.getState().payment.paymentMethod]).toEqual([[other], null]);
+    expect([app.auth().cards, chosen()]).toEqual([[other], undefined]);
   });
 
   test('comes back when it can’t be deleted', async () => {

@@ -68,11 +68,7 @@ export const savedCards = {
   deleteCard:
     ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
-      const {
-        auth: { cards },
-        payment,
-      } = getState();
-      if (payment.paymentMethod === paymentMethodOf(id)) dispatch(paymentActions.updatePaymentMethod());
+      const { cards } = getState().auth;
       dispatch(authSlice.actions.UPDATE_CARDS(cards.filter(card => card.id !== id)));
       return dispatch(
         DELETE_CARDS({

@@ -1,7 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { PaymentMethodIcon } from '@components/PaymentMethodIcon';
 import { useAppSelector } from '@state/hooks';
-import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
+import { paymentMethodSelector } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { StyleSheet } from 'react-native';
@@ -9,8 +9,7 @@ import { StyleSheet } from 'react-native';
 /** The chosen method, or that one has to be chosen. */
 export const SelectedPaymentMethodLabel = () => {
   const method = useAppSelector(paymentMethodSelector);
-  const isValid = useAppSelector(isPaymentMethodValid);
-  if (!isValid || !method) {
+  if (!method) {
     return <CustomText style={[styles.name, styles.missing]}>{strings.SELECT_PAYMENT_METHOD()}</CustomText>;
   }
   return (

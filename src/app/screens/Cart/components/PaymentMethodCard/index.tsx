@@ -3,7 +3,7 @@ import { byCountry } from '@constants/countries';
 import { INGENICO_PAYMENTS, PAYMENT_METHODS } from '@constants/payments';
 import { isDelivery } from '@services/delivery/dispatchTypes';
 import { useAppSelector } from '@state/hooks';
-import { isPaymentMethodValid, paymentMethodSelector } from '@state/payment/selectors';
+import { paymentMethodSelector } from '@state/payment/selectors';
 import { strings } from '@translations/cart';
 import { CartCard } from '../CartCard';
 import { ChoiceRow } from '../ChoiceRow';
@@ -20,12 +20,11 @@ const isIngenicoPayment = (key = '') => cardPayments.includes(key);
 /** What the order is paid with. */
 export const PaymentMethodCard = ({ onChoose }: { onChoose: () => void }) => {
   const method = useAppSelector(paymentMethodSelector);
-  const isValid = useAppSelector(isPaymentMethodValid);
   const isDelivered = useAppSelector(({ delivery }) => isDelivery(delivery.deliveryType));
 
   return (
     <CartCard title={strings.PAYMENT_METHOD()}>
-      <ChoiceRow onPress={onChoose} invalid={!isValid}>
+      <ChoiceRow onPress={onChoose} invalid={!method}>
         <SelectedPaymentMethodLabel />
       </ChoiceRow>
       {isDelivered && method?.key === PAYMENT_METHODS.CREDIT && (
