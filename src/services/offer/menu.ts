@@ -1,6 +1,7 @@
 import { isPizza, productCategories } from '@constants/products';
 import type { Side } from '../models/cart';
 import type { MenuEntry } from '../models/menu';
+import { inVersions } from '../pizza/menuPizzas';
 import type { OfferProduct, StepChoice } from './steps';
 
 type Menu = readonly MenuEntry[];
@@ -30,13 +31,5 @@ export const offeredPizza = (menu: Menu, { product, versions }: StepChoice): Men
   const entry = menu.find(
     ({ menuable, menuableType }) => isPizza(menuableType) && menuable.id === product.menuable.productId,
   );
-  return (
-    entry && {
-      ...entry,
-      variants: entry.variants?.flatMap(variant => {
-        const version = versions.find(({ menuableId }) => menuableId === variant.menuableId);
-        return version ? [{ ...variant, price: version.delta }] : [];
-      }),
-    }
-  );
+  return entry && inVersions(entry, id => versions.find(({ menuableId }) => menuableId === id)?.delta);
 };

@@ -28,6 +28,16 @@ export const pizzaOf = ({ menuable, variants = [] }: MenuEntry): PizzaProduct =>
   variants: getVariantsWithDelta(variants),
 });
 
+/** The menu's pizza in some of its versions, hidden or not, at prices of their own. */
+export const inVersions = (entry: MenuEntry, priceOf: (menuableId: number) => number | undefined) => ({
+  ...entry,
+  variants: entry.variants?.flatMap(variant => {
+    const price = priceOf(variant.menuableId);
+    const menuable = { ...variant.menuable, hidden: false };
+    return price === undefined ? [] : [{ ...variant, menuable, price }];
+  }),
+});
+
 export const isOwnPizzaEntry = ({ menuable }: MenuEntry) => isMakeYourPizzaCategory(menuable.category);
 
 const isPizzaEntry = ({ menuableType }: MenuEntry) => menuableType === productTypes.PIZZA;
