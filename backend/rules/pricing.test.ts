@@ -25,7 +25,10 @@ function termsIn(country: Country, changes: Partial<PricingTerms> = {}): Pricing
     facts: countryFacts[country],
     settings: settingsOf(country),
     words: { added: 'con', removed: 'sin' },
-    redeemables: [{ menuable_type: 'ComplementVariant', menuable_id: 6101, points: 150 }],
+    redeemables: [
+      { menuable_type: 'ComplementVariant', menuable_id: 6101, points: 150 },
+      { menuable_type: 'PizzaVariant', menuable_id: 1201, points: 200 },
+    ],
     shopper: { level: 0, points: 200, benefits: [] },
     ...changes,
   };
@@ -157,11 +160,13 @@ test('a gift card is sold at its own price, without delivery', () => {
   expect(priceCart(cart, termsIn('cl'))).toMatchObject({ subtotal: 15000, delivery: 0, total: 15000 });
 });
 
-test('points pay for a product, as far as they go', () => {
+test('points pay for a product as far as they go, and not for what is added to it', () => {
   const paidWithPoints = (quantity: number) =>
     delivered({ ...largeCola, menuable_id: 6101, quantity, with_loyalty: true });
   expect(priceCart(paidWithPoints(1), termsIn('cl'))).toMatchObject({ subtotal: 0, points_spent: 150 });
   expect(() => priceCart(paidWithPoints(2), termsIn('cl'))).toThrow('1001');
+  const withHam = delivered(pizza(1201, { with_loyalty: true, ingredients: [ham] }));
+  expect(priceCart(withHam, termsIn('cl'))).toMatchObject({ subtotal: 1000, points_spent: 200 });
 });
 
 test('the drink of a cart rule is cheaper only beside its pizza', () => {

@@ -16,8 +16,6 @@ interface UnitPrice {
   after: number;
 }
 
-const free: UnitPrice = { before: 0, after: 0 };
-
 /** The per cent that the customer's level takes off this pizza. */
 function levelDiscount({ product, variant }: Sellable, { shopper }: PricingTerms) {
   const discounts = shopper.benefits
@@ -27,10 +25,19 @@ function levelDiscount({ product, variant }: Sellable, { shopper }: PricingTerms
   return Math.max(0, ...discounts);
 }
 
+const extrasOf = (line: ProductLine, { product, variant }: Sellable, terms: PricingTerms) =>
+  variant?.size ? priceOfExtras(line, variant.size, product.free_extras, terms) : 0;
+
+/** Points pay for the product, and money for what is added to it. */
+function rewardPrice(line: ProductLine, found: Sellable, terms: PricingTerms): UnitPrice {
+  const extras = extrasOf(line, found, terms);
+  return { before: extras, after: extras };
+}
+
 function unitPrice(line: ProductLine, found: Sellable, terms: PricingTerms): UnitPrice {
   const { product, variant } = found;
   const { price, initial_price } = variant ?? product;
-  const extras = variant?.size ? priceOfExtras(line, variant.size, product.free_extras, terms) : 0;
+  const extras = extrasOf(line, found, terms);
   const benefit = percentOf(price, levelDiscount(found, terms), terms.facts.decimals);
   return { before: initial_price + extras, after: price - benefit + extras };
 }
@@ -73,7 +80,7 @@ export function priceProductLine(line: ProductLine, cart: Cart, terms: PricingTe
   const found = findSellable(terms.menu, line) ?? refuseField(`menuable_id: unknown ${line.menuable_id}`);
   const { decimals } = terms.facts;
   const { before, after } = line.with_loyalty
-    ? free
+    ? rewardPrice(line, found, terms)
     : line.rule_id
       ? rulePrice(line, line.rule_id, found, cart, terms)
       : unitPrice(line, found, terms);

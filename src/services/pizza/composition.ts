@@ -66,6 +66,8 @@ export interface Composition extends PizzaProduct {
   maxIngredients: number;
   /** Of these categories the pizza keeps what it has. */
   lockedCategories: readonly string[];
+  /** Points have paid for it. */
+  withLoyalty?: boolean;
 }
 
 const uniqueBy = (variants: readonly PizzaVariant[], key: 'size' | 'crust') =>

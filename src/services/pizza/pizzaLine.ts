@@ -68,7 +68,7 @@ const inHalves = (composition: Composition): Composition => {
 /** The pizza as a line of the cart; null while it can't be bought as it is. */
 export const buildPizzaForCart = (whole: Composition, quantity = 1): NewProductLine | null => {
   const composition = inHalves(whole);
-  const { name, category, productId, size, crust } = composition;
+  const { name, category, productId, size, crust, withLoyalty } = composition;
   const variant = getSelectedVariant(composition, size, crust);
   const left = halfOf(composition, LEFT);
   const right = halfOf(composition, RIGHT);
@@ -83,6 +83,7 @@ export const buildPizzaForCart = (whole: Composition, quantity = 1): NewProductL
     size: variant.size,
     crust: variant.crust,
     quantity,
+    ...(withLoyalty && { withLoyalty }),
     ...withIngredients(changesOn(composition, ALL)),
     ...(left && right && { halves: { left, right } }),
   };

@@ -1,12 +1,18 @@
+import { isPizza } from '@constants/products';
 import { authService } from '@services/auth';
+import { findMenuEntryForLine } from '@services/cart/availability';
 import { menuItemToCartItem } from '@services/cart/menuLines';
-import { isProductLine } from '@services/models/cart';
+import { isProductLine, type NewProductLine, type ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
+import type { Composition } from '@services/pizza/composition';
+import { buildPizzaForCart } from '@services/pizza/pizzaLine';
+import { changePortion } from '@services/pizza/portions';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { loyaltyActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
+import { composePizza } from '../pizza/compose';
 import { cartActions } from './actions';
 import { addItemToCart } from './fromMenu';
 
@@ -71,6 +77,24 @@ test('points that a line spends come back with it', async () => {
   expect([app.cart().prices.total, points()]).toEqual([0, before - reward.points]);
   app.dispatch(cartActions.clearCart());
   expect(points()).toBe(before);
+});
+
+test('a pizza that points have bought stays so when it is changed, but for what is added', async () => {
+  const app = await atTheMenu();
+  await app.dispatch(loyaltyActions.getLoyalties());
+  const { menu, pizza, loyalties } = app.getState();
+  const reward = loyalties.loyalties.find(({ menuableType }) => isPizza(menuableType));
+  const ham = pizza.ingredients.find(({ name }) => name === 'Jamón');
+  if (!reward || !ham) throw new Error('Points buy no pizza any more');
+  await app.dispatch(loyaltyActions.redeemLoyalty(reward));
+  const line = app.cart().prices.items[0] as ProductLine;
+
+  const entry = findMenuEntryForLine(menu.menuList, line) as MenuEntry;
+  const made = (await app.dispatch(composePizza(entry, line))) as Composition;
+  expect(made.variants.map(({ menuableId }) => menuableId)).toEqual([reward.menuableId]);
+  const withHam = buildPizzaForCart(changePortion(made, ham, { side: 'all', quantity: 1 })) as NewProductLine;
+  await app.dispatch(cartActions.replaceCartItem(line, withHam));
+  expect(app.cart().prices).toMatchObject({ pointsSpent: reward.points, subtotal: 1000 });
 });
 
 test('whatever a customer does, the total is what the backend asks for those lines', async () => {

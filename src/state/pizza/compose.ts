@@ -13,7 +13,7 @@ import {
   type HalfPizza,
   withPlainOptions,
 } from '@services/pizza/composition';
-import { getBasePizzaByCategory, pizzaOf } from '@services/pizza/menuPizzas';
+import { getBasePizzaByCategory, inVersions, pizzaOf } from '@services/pizza/menuPizzas';
 import { reopened } from '@services/pizza/pizzaLine';
 import { menuTerms, offerTerms } from '@services/pizza/terms';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -42,9 +42,12 @@ const getLarder = (): Thunk<Promise<readonly CatalogueIngredient[] | null>> => a
   return isMissing() && ingredientsError ? null : ingredients;
 };
 
+/** A pizza as a line of the cart has it, or a product of a combo. */
+type MadePizza = CartComposition & Pick<ProductLine, 'withLoyalty'>;
+
 /** A pizza of the menu or of an offer as it is made, or as a line has it; null where its recipe can't be had. */
 export const composePizza =
-  (entry: MenuEntry, line?: CartComposition, offer?: Offer): Thunk<Promise<Composition | null>> =>
+  (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {
     const [recipe, catalogue] = await Promise.all([
       dispatch(getRecipe(entry.menuable.id)),
@@ -52,11 +55,14 @@ export const composePizza =
     ]);
     if (!recipe || !catalogue) return null;
     const { menu, settings } = getState();
-    const pizza = pizzaOf(entry);
+    // Points buy a pizza in one version, and whole.
+    const pizza = pizzaOf(
+      line?.withLoyalty ? inVersions(entry, id => (id === line.menuableId ? 0 : undefined)) : entry,
+    );
     // An offer is advertised with its cheapest versions.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
-    const byHalves =
-      !offer && !entry.menuable.unavailableForHalves && getBasePizzaByCategory(menu.menuList, BY_HALVES);
+    const isAlwaysWhole = offer || line?.withLoyalty || entry.menuable.unavailableForHalves;
+    const byHalves = isAlwaysWhole ? undefined : getBasePizzaByCategory(menu.menuList, BY_HALVES);
     const variant = getDefaultPizzaVariant(pizza, line ?? opening);
     const composition: Composition = {
       ...pizza,
@@ -65,6 +71,7 @@ export const composePizza =
       toppings: addSideToIngredients(recipe.ingredients, ALL),
       recipes: { [ALL]: recipe.ingredients },
       ...(byHalves && { byHalves: pizzaOf(byHalves) }),
+      withLoyalty: line?.withLoyalty,
       ...(offer
         ? offerTerms(entry.menuable, recipe, offer, settings.settings)
         : menuTerms(entry.menuable, recipe)),

@@ -6,14 +6,14 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { strings } from '@translations/cart';
 import { formatCrustoPoints } from '@translations/points';
-import { formatMoney } from '@utils/money';
+import { formatDelta, formatMoney } from '@utils/money';
 import { Easing, StyleSheet } from 'react-native';
 
 const formatPoints = (points: number) => formatCrustoPoints(Math.round(points));
 
 const pointsEasing = Easing.out(Easing.exp);
 
-/** What a line costs, in money or in points. A new price is counted up to. */
+/** What a line costs, in money or in points, which don't pay for extras. A new price is counted up to. */
 export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {
   const { price } = useCountingPrice(
     pointsSpent || total,
@@ -22,9 +22,12 @@ export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent }
   );
   if (pointsSpent) {
     return (
-      <CustomText bold style={styles.points}>
-        {price}
-      </CustomText>
+      <>
+        <CustomText bold style={styles.points}>
+          {price}
+        </CustomText>
+        {total > 0 && <CustomText style={fonts.priceFontDark}>{formatDelta(total)}</CustomText>}
+      </>
     );
   }
   if (total === 0) {

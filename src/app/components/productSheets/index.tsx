@@ -164,7 +164,7 @@ export const openPizzaLine =
             entry={entry}
             line={line}
             buttonTitle={pizzas.SAVE()}
-            hasQuantity
+            hasQuantity={!line.withLoyalty}
             showIngredients
             onSubmit={changed => dispatch(saveToCart(line, changed))}
           />,

@@ -8,7 +8,7 @@ import type { MenuEntry } from '@services/models/menu';
 import type { OrderLine } from '@services/models/order';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/orders';
-import { formatMoney, formatMoneyNoSpace } from '@utils/money';
+import { formatDelta, formatMoney, formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
 /** A combo names its products as the menu does now. */
@@ -24,6 +24,7 @@ const asOnMenu = (line: OrderLine, menu: readonly MenuEntry[]): OrderLine =>
 export const OrderDetailItem = ({ line }: { line: OrderLine }) => {
   const menu = useAppSelector(state => state.menu.menuList);
   const { quantity, pointsSpent, total } = line;
+  const extras = total > 0 ? ` ${formatDelta(total)}` : '';
   const isGiftCard = isGiftCardLine(line);
   return (
     <View style={styles.line}>
@@ -36,7 +37,7 @@ export const OrderDetailItem = ({ line }: { line: OrderLine }) => {
         </View>
         <CustomText>{quantity}</CustomText>
         <CustomText bold oceanGreen={Boolean(pointsSpent)}>
-          {pointsSpent ? `★${pointsSpent}` : formatMoney(total)}
+          {pointsSpent ? `★${pointsSpent}${extras}` : formatMoney(total)}
         </CustomText>
       </View>
       {isGiftCard && (
