@@ -7,6 +7,7 @@ interface Fault {
   times?: number;
   delay_ms?: number;
   answer?: { status: number; body?: unknown };
+  job?: { after_ms: number };
 }
 
 interface LocalBackend {

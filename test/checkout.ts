@@ -1,4 +1,5 @@
 import type { Country } from '@constants/countries';
+import type { MenuEntry } from '@services/models/menu';
 import { buildKeys } from '../config/buildKeys';
 import { inCountry } from './country';
 
@@ -15,6 +16,7 @@ const load = () => {
     ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
     ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
     ...(require('@state/menu/catalogue') as typeof import('@state/menu/catalogue')),
+    ...(require('@state/nav/actions') as typeof import('@state/nav/actions')),
     ...(require('@state/order/confirmOrder') as typeof import('@state/order/confirmOrder')),
     ...(require('@state/order/followOrder') as typeof import('@state/order/followOrder')),
     ...(require('@state/payment/actions') as typeof import('@state/payment/actions')),
@@ -46,6 +48,8 @@ export interface Loss {
   path: RegExp;
   /** The requests get lost, too. */
   isUnsent?: boolean;
+  /** A server on the way answers in the backend's place. */
+  status?: number;
   times?: number;
   /** Only after this request. */
   since?: RegExp;
@@ -57,18 +61,19 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
   await app.signInBefore('ana@mail.com');
 
-  const open = async () => {
-    const store = app.startApp('Menu');
+  let store = app.startApp('Menu');
+  const load = async () => {
     await store.dispatch(app.authActions.getUserInfo());
     await store.dispatch(app.authActions.getCards());
     await store.dispatch(app.deliveryActions.setUp());
     await store.dispatch(app.getCatalogue());
-    return store;
   };
-  let store = await open();
-  const entry = store.getState().menu.menuList.find(({ variants }) => !variants);
-  if (!entry) throw new Error('Nothing is sold');
-  await store.dispatch(app.cartActions.addCartItem({ ...app.menuItemToCartItem(entry), quantity: 5 }));
+  await load();
+  const [dish, other] = store.getState().menu.menuList.filter(({ variants }) => !variants);
+  if (!dish || !other) throw new Error('Nothing is sold');
+  const add = (entry: MenuEntry, quantity: number) =>
+    store.dispatch(app.cartActions.addCartItem({ ...app.menuItemToCartItem(entry), quantity }));
+  await add(dish, 5);
   store.dispatch(app.paymentActions.updatePaymentMethod(paymentMethod));
   jest.spyOn(app.links, 'open').mockResolvedValue();
   jest.spyOn(app.connection, 'isOnline').mockResolvedValue(true);
@@ -76,11 +81,12 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
   let loss: Loss | null = null;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const url = String(input);
-    const { path, times = Number.POSITIVE_INFINITY, since, isUnsent } = loss ?? {};
+    const { path, times = Number.POSITIVE_INFINITY, since, isUnsent, status } = loss ?? {};
     const isLost = !since && times > 0 && path?.test(url);
     if (loss && since?.test(url)) loss = { ...loss, since: undefined };
     if (loss && isLost) loss = { ...loss, times: times - 1 };
     const response = isLost && isUnsent ? null : await answer(input, init);
+    if (isLost && status) return new Response('Time-out', { status });
     if (isLost || !response) throw new TypeError('Failed to fetch');
     return response;
   });
@@ -90,13 +96,25 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
   };
 
   const { orders } = backend.scene(country).world;
-  const before = orders.list.length;
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  const [before, paymentsBefore] = [orders.list.length, orders.payments.length];
+  const now = app.hoursLater(0);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now });
+  backend.setClock({ now });
   return {
     lose: (next: Loss | null) => {
       loss = next;
     },
     closeStores: () => backend.setClock({ now: app.hoursLater(15) }),
+    /** Puts another dish into the cart. */
+    add: () => add(other, 1),
+    setTip: (tip: number) => {
+      store.dispatch(app.cartActions.setTipValue(null));
+      store.dispatch(app.cartActions.setTip(tip));
+    },
+    /** The job that a call starts takes so many seconds. */
+    slowDown: (path: string, seconds: number) =>
+      backend.faults.add(country, { method: 'POST', path, times: 1, job: { after_ms: seconds * 1000 } }),
+    answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async () => {
       await store.dispatch(app.confirmOrder({}));
@@ -119,12 +137,17 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     comeBack,
     leavePage: () => {
       const { onlinePayment } = store.getState().payment;
+      store.dispatch(app.back());
       if (onlinePayment) store.dispatch(app.leaveOnlinePage(onlinePayment.orderId));
     },
-    /** The app is closed and opened again. */
-    restart: async () => {
-      store = await open();
-      store.dispatch(app.resumeOrder());
+    /** The app is closed and opened again, where something may happen before the customer is known. */
+    restart: async (onStart = () => {}) => {
+      store = app.startApp('Menu');
+      onStart();
+      await pass(1);
+      await load();
+      store.dispatch(app.resumeOrders());
+      await pass(1);
     },
     /** What the customer has been told. */
     told: () => {
@@ -136,6 +159,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     store: () => store.getState().delivery.selectedStore,
     cart: () => store.getState().cart,
     orders: () => orders.list.length - before,
+    payments: () => orders.payments.length - paymentsBefore,
     paidOrders: () =>
       orders.list.slice(0, orders.list.length - before).filter(order => order.payment_status === 'completed')
         .length,
@@ -148,6 +172,7 @@ export type Checkout = Awaited<ReturnType<typeof atTheCheckout>>;
 export const losses = {
   nothing: null,
   'the start’s answer': { path: /payments/, times: 1 },
+  'the start’s answer, to a server on the way': { path: /payments/, times: 1, status: 408 },
   'one reading': { path: /orders(_job|\/\d+)$/, times: 1, since: /payments/ },
   'all for a minute': { path: /orders/, since: /payments/ },
   'all for good': { path: /orders/, since: /payments/ },

@@ -36,7 +36,7 @@ test('a job is asked for every second, and may still run when the time is over',
   const result = polling.singlePoll({ readStatus, job });
   expect(await after(24_999, result)).toBeUndefined();
   expect(readStatus).toHaveBeenCalledTimes(25);
-  expect(await after(1, result)).toEqual({ end: 'running' });
+  expect(await after(1, result)).toEqual({ end: 'unknown' });
 });
 
 test('a job that fails is refused', async () => {

@@ -1,15 +1,18 @@
 import { retry } from '@utils/retry';
-import { type ApiResponse, type Failure, isAnswered, type Success } from './response';
+import { type ApiResponse, errorRecordOf, type Failure, isAnswered, type Success } from './response';
 
-/** How following a job has ended. One that is still `running` when the waiting time is over may end yet. */
+/**
+ * How following a job has ended. Of one that still runs when the waiting time is over, or that the backend remembers no
+ * more, the end is `unknown`.
+ */
 export type JobEnd<Result> =
   | { end: 'done'; answer: Success<Result> }
   | { end: 'refused'; answer: Failure }
-  | { end: 'running' };
+  | { end: 'unknown' };
 
-/** What has still not ended when the waiting time is over counts as failed. */
+/** A job whose end is unknown counts as failed. */
 export const answerOf = <Result>(job: JobEnd<Result>): ApiResponse<Result> =>
-  job.end === 'running' ? { ok: false, problem: 'TIMEOUT_ERROR' } : job.answer;
+  job.end === 'unknown' ? { ok: false, problem: 'TIMEOUT_ERROR' } : job.answer;
 
 interface Waiting {
   /** Between two looks at the job, in milliseconds. */
@@ -29,6 +32,13 @@ interface NewJob<Job, Result> extends Omit<StartedJob<Job, Result>, 'job'> {
 
 const JOB_RUNS = 204;
 
+/** The backend remembers jobs for some minutes: a phone that has slept asks too late. */
+export const isForgotten = (answer: ApiResponse) =>
+  !answer.ok && errorRecordOf(answer.data)?.description === 'JOB_NOT_FOUND';
+
+/** Whether this reading of a job is its last. */
+export const hasEnded = (answer: ApiResponse) => isAnswered(answer) && answer.status !== JOB_RUNS;
+
 /** Long server operations answer with a job, whose state is then asked for until it has ended. */
 export const polling = {
   /** Starts a job and follows it; a start that is refused refuses the whole. */
@@ -46,13 +56,12 @@ export const polling = {
     interval = 1000,
     timeout = 25_000,
   }: StartedJob<Job, Result>): Promise<JobEnd<Result>> => {
-    const hasEnded = (answer: ApiResponse<Result>) => isAnswered(answer) && answer.status !== JOB_RUNS;
     const answer = await retry(() => readStatus(job), {
       isEnough: hasEnded,
       patience: timeout,
       pause: interval,
     });
-    if (!hasEnded(answer)) return { end: 'running' };
+    if (!hasEnded(answer) || isForgotten(answer)) return { end: 'unknown' };
     return answer.ok ? { end: 'done', answer } : { end: 'refused', answer };
   },
 };

@@ -65,9 +65,12 @@ const isError = (value: unknown): value is ApiError => isRecord(value) && Boolea
 export const errorRecordOf = (data: unknown): ApiError | undefined =>
   [data, isRecord(data) ? data.errors : undefined].find(isError);
 
+/** Statuses that speak of the way to the backend, whoever sends them: a time-out, a request too early, one too many. */
+const OF_THE_WAY: readonly (number | undefined)[] = [408, 425, 429];
+
 /**
  * Whether the backend itself has answered. Without that nobody knows what has become of a request: servers on the way
- * have bodies of their own for their failures, but no error record.
+ * have statuses and bodies of their own for their failures, but no error record.
  */
-export const isAnswered = ({ status = 0, data }: ApiResponse) =>
-  status !== 0 && (status < 500 || errorRecordOf(data) !== undefined);
+export const isAnswered = (response: ApiResponse) =>
+  response.ok || (!OF_THE_WAY.includes(response.status) && errorRecordOf(response.data) !== undefined);

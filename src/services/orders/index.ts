@@ -1,9 +1,10 @@
 import type * as wire from '@wire/orders';
 import { api, headers, SHORT_WAIT } from '../http/clients';
-import { answerOf, polling } from '../http/polling';
-import { type OrderCalls, placeOrder } from './placing';
+import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
+import { isAnswered } from '../http/response';
+import { isOrder, type OrderCalls, placeOrder } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
-import { orderUnderWay, type SentOrder } from './underWay';
+import { isNewOrder, type OrderUnderWay } from './underWay';
 
 interface Job {
   token: string;
@@ -20,14 +21,38 @@ const lookUp = { timeout: SHORT_WAIT };
 
 const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last', undefined, lookUp);
 
+const readOrderJob = (token: string) => readOrdersJob<wire.OrderRecord | undefined>({ token });
+
+/** How long a request whose answer was lost may still bring an order, in milliseconds. */
+const MAY_COME = 100_000;
+/** After which nobody waits for a job any more, in milliseconds. */
+const JOB_LASTS = 10 * 60_000;
+
+/** What the backend tells of an order that was sent: its record, that there is none, or nothing that can be relied on. */
+export type Sighting = wire.OrderRecord | 'none' | 'unknown';
+
+const findAsNewest = async (sent: OrderUnderWay): Promise<Sighting> => {
+  const answer = await getLastOrder();
+  if (!answer.ok) return 'unknown';
+  if (answer.data && isNewOrder(sent, answer.data)) return answer.data;
+  return Date.now() - sent.sentAt < MAY_COME ? 'unknown' : 'none';
+};
+
+const findByJob = async (token: string, sent: OrderUnderWay): Promise<Sighting> => {
+  const answer = await readOrderJob(token);
+  if (isForgotten(answer) || Date.now() - sent.sentAt > JOB_LASTS) return findAsNewest(sent);
+  if (!hasEnded(answer)) return 'unknown';
+  return answer.ok && isOrder(answer.data) ? answer.data : 'none';
+};
+
 export const orderService = {
-  createOrder: (order: OrderToPlace, beforePost: OrderCalls['beforePost']) => {
+  createOrder: (order: OrderToPlace, hooks: Pick<OrderCalls, 'beforePost' | 'onJob'>) => {
     const body = orderRequest(order);
     return placeOrder({
       post: () => api.post<Job>('/orders', body),
-      readJob: token => readOrdersJob<wire.OrderRecord | undefined>({ token }),
+      readJob: readOrderJob,
       readLast: getLastOrder,
-      beforePost,
+      ...hooks,
     });
   },
 
@@ -38,10 +63,13 @@ export const orderService = {
   getOrders: (page: number) => api.get<wire.OrdersPage>('/orders', { page }, lookUp),
   getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`, undefined, lookUp),
 
-  /** The order that was sent, if the backend tells of it. */
-  findOrder: async (sent: SentOrder) => {
-    const answer = await (sent.id === undefined ? getLastOrder() : orderService.getOrder(sent.id));
-    const order = answer.ok ? answer.data : undefined;
-    return order && orderUnderWay.isIt(sent, order) ? order : undefined;
+  /** Looks once what has become of an order that was sent. */
+  find: async (sent: OrderUnderWay): Promise<Sighting> => {
+    if (sent.id !== undefined) {
+      const answer = await orderService.getOrder(sent.id);
+      if (answer.ok) return answer.data;
+      return isAnswered(answer) && answer.status === 404 ? 'none' : 'unknown';
+    }
+    return sent.job ? findByJob(sent.job, sent) : findAsNewest(sent);
   },
 };

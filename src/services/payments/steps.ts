@@ -1,4 +1,7 @@
+import type { PaymentResult } from '@wire/payments';
+import { answerOf, polling } from '../http/polling';
 import { type ApiResponse, isAnswered } from '../http/response';
+import { readOrdersJob } from '../orders';
 
 export interface PaymentToStart {
   orderId: number;
@@ -21,6 +24,8 @@ export interface PaymentNews {
   status?: string;
   /** Nothing more will come: an order that isn't paid now stays so. */
   isOver?: boolean;
+  /** The gateway's page says that something went wrong there. Only the order knows whether its money may still come. */
+  hasFailed?: boolean;
   /** A saved card pays without a page. If the bank asks for one all the same, and it can't be shown, nothing is paid. */
   isWithoutPage?: boolean;
 }
@@ -55,3 +60,10 @@ export const chargeOf = (answer: ApiResponse<unknown>, status?: string): Payment
   isOver: !answer.ok && isAnswered(answer),
   isWithoutPage: true,
 });
+
+/** How a payment has ended, by the job that its gateway has led to. */
+export const onlineConfirm = async (token: string) => {
+  const job = await polling.singlePoll({ job: { token }, readStatus: readOrdersJob<PaymentResult> });
+  const answer = answerOf(job);
+  return answer.ok ? answer.data?.status : undefined;
+};

@@ -1,11 +1,8 @@
 import { deviceRecord } from '@platform/storage';
 import { retry } from '@utils/retry';
-import { isNumber, listOf, type Shape } from '@utils/shapes';
-import type * as wire from '@wire/payments';
+import { isNumber, isText, listOf, type Shape, withFields } from '@utils/shapes';
 import { api } from '../http/clients';
-import { answerOf, polling } from '../http/polling';
 import { type ApiResponse, isAnswered } from '../http/response';
-import { readOrdersJob } from '../orders';
 
 const isList = listOf(isNumber);
 
@@ -16,52 +13,59 @@ const record = deviceRecord('@Order:fpayOrderId', isIdOrIds);
 
 const listed = (kept: number | number[] | null) => (typeof kept === 'number' ? [kept] : (kept ?? []));
 
-const path = (orderId: number, end: string, referenceId: string) =>
-  `/orders/${orderId}/payments/fpay/${end}?reference_id=${encodeURIComponent(referenceId)}`;
+/** How the wallet came back, as long as the backend hasn't been told: nobody else tells it. */
+export interface WalletReturn {
+  referenceId: string;
+  isConfirmed: boolean;
+}
 
-const NOT_FOUND = 404;
+const isReturn = withFields<WalletReturn>({
+  referenceId: isText,
+  isConfirmed: (value): value is boolean => typeof value === 'boolean',
+});
 
-/** How long the backend is told how the wallet has ended, in milliseconds. Nobody else tells it. */
-const PATIENCE = 60_000;
+const returns = deviceRecord('@Order:fpayReturns', listOf(isReturn));
 
-const insist = <Result>(call: () => Promise<ApiResponse<Result>>) =>
-  retry(call, { isEnough: isAnswered, patience: PATIENCE });
+/** How long an order waits for its money, in milliseconds. */
+const PATIENCE = 600_000;
 
-type Call<Result> = (orderId: number, referenceId: string) => Promise<ApiResponse<Result>>;
+/** A refusal of whoever asks says nothing of the payment. */
+const isHeard = (answer: ApiResponse) => isAnswered(answer) && answer.status !== 401;
 
-const fpayConfirm: Call<wire.PaymentResult> = async (orderId, referenceId) =>
-  answerOf(
-    await polling.poll({
-      start: insist(() => api.get<{ token: string }>(path(orderId, 'confirm', referenceId))),
-      readStatus: readOrdersJob<wire.PaymentResult>,
-    }),
-  );
-
-const fpayCancel: Call<wire.PaymentResult> = (orderId, referenceId) =>
-  insist(() => api.get(`${path(orderId, 'reject', referenceId)}&status=cancelled`));
+/** Answers with a job where the payment was confirmed. */
+const tell = (orderId: number, { referenceId, isConfirmed }: WalletReturn) => {
+  const path = `/orders/${orderId}/payments/fpay/${isConfirmed ? 'confirm' : 'reject'}`;
+  const query = { reference_id: referenceId, status: isConfirmed ? undefined : 'cancelled' };
+  return retry(() => api.get<{ token: string } | undefined>(path, query), {
+    isEnough: isHeard,
+    patience: PATIENCE,
+  });
+};
 
 /** Payments in the wallet's app, which comes back with a link. */
 export const walletService = {
   remember: (orderId: number) => record.update(kept => [orderId, ...listed(kept)]),
   forget: (orderId: number) => record.update(kept => listed(kept).filter(id => id !== orderId)),
-  forgetAll: record.remove,
+  forgetAll: () => Promise.all([record.remove(), returns.remove()]),
+
   /** Whether the wallet may still come back. */
   isAwaited: async () => listed(await record.get()).length > 0,
 
+  keepReturn: (back: WalletReturn) => returns.update(kept => [...(kept ?? []), back]),
+  getReturns: async () => (await returns.get()) ?? [],
+  forgetReturn: ({ referenceId }: WalletReturn) =>
+    returns.update(kept => (kept ?? []).filter(back => back.referenceId !== referenceId)),
+
   /**
    * Tells the backend how the wallet has ended, and which order that was about: the link names only the payment, and the
-   * backend knows it for no other order. Null where the wallet owes no answer.
+   * backend knows it for no other order. Null for a payment that nobody awaits, and undefined where nothing comes through.
    */
-  end: async (referenceId: string, isConfirmed: boolean) => {
-    const [newest, ...older] = listed(await record.get());
-    if (newest === undefined) return null;
-    const call = isConfirmed ? fpayConfirm : fpayCancel;
-    const first = { orderId: newest, answer: await call(newest, referenceId) };
-    if (first.answer.status !== NOT_FOUND) return first;
-    for (const orderId of older) {
-      const answer = await call(orderId, referenceId);
-      if (answer.status !== NOT_FOUND) return { orderId, answer };
+  end: async (back: WalletReturn) => {
+    for (const orderId of listed(await record.get())) {
+      const answer = await tell(orderId, back);
+      if (!isHeard(answer)) return undefined;
+      if (answer.ok) return { orderId, job: answer.data?.token };
     }
-    return first;
+    return null;
   },
 };

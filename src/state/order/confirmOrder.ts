@@ -3,12 +3,14 @@ import type { GuestValues } from '@services/auth/normalisers';
 import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { Failure } from '@services/http/response';
 import { orderService } from '@services/orders';
+import type { Wish } from '@services/orders/formerOrder';
 import { normalizeOrder } from '@services/orders/normalize';
-import { outcomeOfOrder } from '@services/orders/outcome';
 import type { Orderer, OrderToPlace } from '@services/orders/request';
-import { descriptionOf, orderUnderWay } from '@services/orders/underWay';
+import { descriptionOf, type OrderUnderWay, ordersUnderWay } from '@services/orders/underWay';
 import { getBackPaymentMethod } from '@services/payments/methods';
+import { strings as home } from '@translations/home';
 import { strings } from '@translations/orders';
+import { removeNumbers } from '@utils/texts';
 import type { OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
@@ -26,11 +28,14 @@ import { orderDialogs } from '../dialog/entries/orders';
 import { messageOf, showFailure } from '../dialog/failures';
 import { resetToTab } from '../nav/resets';
 import { paymentActions } from '../payment/actions';
+import { tellOrder } from '../payment/endPayment';
 import { isFpayMissing } from '../payment/fpayApp';
 import { type ChosenPayment, chosenPayment, startPayment } from '../payment/startPayment';
 import type { RootState } from '../rootState';
 import { getActiveOrders } from './activeOrders';
-import { followOrder, getOrderUnderWay, tellOrder } from './followOrder';
+import { confirmedOrderDialogs } from './dialogs';
+import { followOrders } from './followOrder';
+import { type FormerOrder, findFormerOrder } from './formerOrders';
 import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
 import { verifyCartItems } from './verifyCart';
@@ -45,6 +50,8 @@ export interface OrderArguments {
   userPhone?: string;
   /** The guest who orders. */
   guestUser?: GuestValues;
+  /** The orders whose money may still come, as the customer knows; by their moments. */
+  besides?: readonly number[];
 }
 
 /** The order as it is told while it can still be undone. */
@@ -87,6 +94,12 @@ const orderToPlace = (state: RootState, order: OrderArguments): OrderToPlace | n
   };
 };
 
+const wishOf = (order: OrderToPlace, { besides }: OrderArguments, { key }: ChosenPayment): Wish => ({
+  ...descriptionOf(order),
+  method: removeNumbers(key),
+  besides,
+});
+
 /** Where an order ends that hasn't been placed: the cart can be used again, and the customer knows why. */
 const giveUp =
   (tell: Thunk<unknown>): Thunk =>
@@ -97,33 +110,13 @@ const giveUp =
     dispatch(tell);
   };
 
-/** Nobody knows whether the order has been placed: the list of those under way will show it. */
-const tellUncertain = (): Thunk => dispatch => {
-  dispatch(resetToTab('ActiveOrders'));
-  dispatch(showFailure(strings.MAY_BE_ON_ITS_WAY()));
-  dispatch(followOrder());
-};
-
-/**
- * Keeps in mind what is being ordered, in case that the app is closed. True if the customer's newest order is this one
- * already: it has come about without anybody knowing, or still waits for its money. Then no second one is sent, so that
- * no two can be paid.
- */
-const rememberOrder =
-  (order: OrderToPlace, newest: OrderRecord | undefined): Thunk<Promise<boolean>> =>
-  async (_, getState) => {
-    const before = await getOrderUnderWay(getState());
-    const description = descriptionOf(order);
-    if (before && newest && orderUnderWay.isIt(before, newest)) {
-      const outcome = outcomeOfOrder(newest);
-      const isSame = before.lines === description.lines && before.wishes === description.wishes;
-      if (outcome === 'done' || (outcome === 'open' && isSame)) return true;
-    }
-    const userId = getState().auth.currentUser?.id;
-    if (userId !== undefined) {
-      await orderUnderWay.remember({ userId, ...description, sentAt: Date.now(), before: newest?.id });
-    }
-    return false;
+/** Nobody knows what becomes of an order that was sent: the list of those under way will show it. */
+const tellUncertain =
+  (message: string): Thunk =>
+  dispatch => {
+    dispatch(resetToTab('ActiveOrders'));
+    dispatch(showFailure(message));
+    dispatch(followOrders());
   };
 
 const tellRefusal =
@@ -138,12 +131,57 @@ const tellRefusal =
 /** Pays an order that the backend has. */
 const payOrder =
   (record: OrderRecord, chosen: ChosenPayment): Thunk<Promise<void>> =>
-  async dispatch => {
-    const order = normalizeOrder(record);
-    dispatch(orderSlice.actions.SET_NEW_ORDER(order));
-    await orderUnderWay.name(order.id);
-    await dispatch(startPayment(order.id, chosen));
+  dispatch => {
+    dispatch(orderSlice.actions.SET_NEW_ORDER(normalizeOrder(record)));
+    return dispatch(startPayment(record, chosen));
   };
+
+/** Sends the order. The device keeps what helps to find it again, in case that the app is closed. */
+const placeOrder =
+  (order: OrderToPlace, chosen: ChosenPayment): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const userId = getState().auth.currentUser?.id ?? 0;
+    const sent = { userId, ...descriptionOf(order), sentAt: Date.now() };
+    const placing = await orderService.createOrder(order, {
+      beforePost: before => ordersUnderWay.add({ ...sent, before }),
+      onJob: job => ordersUnderWay.update(sent, { job }),
+    });
+    if (placing.end === 'placed') {
+      await ordersUnderWay.update(sent, { id: placing.order.id });
+      await dispatch(payOrder(placing.order, chosen));
+    } else if (placing.end === 'uncertain') {
+      dispatch(giveUp(tellUncertain(strings.MAY_BE_ON_ITS_WAY())));
+    } else {
+      ordersUnderWay.forget(sent);
+      dispatch(giveUp(tellRefusal(placing.answer)));
+    }
+  };
+
+/** Asks whether to order something else, though the money of an order that was sent before may still come. */
+const askBesides =
+  ({ name, sentAt }: OrderUnderWay, args: OrderArguments): Thunk =>
+  dispatch => {
+    const onConfirm = () => {
+      dispatch(cartActions.orderLoaded());
+      return dispatch(confirmOrder({ ...args, besides: [...(args.besides ?? []), sentAt] }));
+    };
+    dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm, openPayment: name })));
+  };
+
+/** An order that was sent before decides what becomes of this confirmation. */
+const heed =
+  ({ sent, order, meaning }: FormerOrder, args: OrderArguments, chosen: ChosenPayment): Thunk<unknown> =>
+  dispatch => {
+    if (!order || meaning === 'unclear') {
+      const message = sent.money ? home.MAY_BE_PAID() : strings.MAY_BE_ON_ITS_WAY();
+      return dispatch(giveUp(tellUncertain(message)));
+    }
+    if (meaning === 'done') return dispatch(tellOrder(order));
+    return dispatch(meaning === 'open' ? askBesides(sent, args) : payOrder(order, chosen));
+  };
+
+/** How long an order that was sent before is looked for while its end is unclear, in milliseconds. */
+const PATIENCE = 40_000;
 
 const createOrder =
   (args: OrderArguments): Thunk<Promise<void>> =>
@@ -156,16 +194,20 @@ const createOrder =
     }
     const chosen = chosenPayment(getState());
     dispatch(paymentActions.savePaymentMethod(chosen.key));
-    const placing = await orderService.createOrder(order, newest => dispatch(rememberOrder(order, newest)));
-    const before = placing.end === 'placed before' ? await getOrderUnderWay(getState()) : null;
-    if (placing.end === 'uncertain') {
-      dispatch(giveUp(tellUncertain()));
-    } else if (placing.end === 'refused' || placing.end === 'not sent') {
-      if (placing.end === 'refused') orderUnderWay.forget();
-      dispatch(giveUp(tellRefusal(placing.answer)));
-    } else if (before && outcomeOfOrder(placing.order) === 'done') {
-      dispatch(tellOrder(before, placing.order));
-    } else await dispatch(payOrder(placing.order, chosen));
+    const former = await dispatch(findFormerOrder(wishOf(order, args, chosen), PATIENCE));
+    await dispatch(former ? heed(former, args, chosen) : placeOrder(order, chosen));
+  };
+
+/** What is known already of an order that was sent before is told before the customer waits for this one. */
+const isHeldUp =
+  (args: OrderArguments): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const order = orderToPlace(getState(), args);
+    const chosen = chosenPayment(getState());
+    const former = order && (await dispatch(findFormerOrder(wishOf(order, args, chosen))));
+    const isToldNow = former?.meaning === 'done' || former?.meaning === 'open';
+    if (isToldNow) await dispatch(heed(former, args, chosen));
+    return isToldNow;
   };
 
 /** Gives the customer some seconds to undo the order, and then places it. One order is confirmed at a time. */
@@ -180,6 +222,7 @@ export const confirmOrder =
       dispatch(dialogActions.showDialog(messageDialogs.installFpay()));
       return;
     }
+    if (await dispatch(isHeldUp(order))) return;
     dispatch(logEvent(EVENTS.CONFIRM_ORDER));
     const timer = startOrderTimer(() => dispatch(createOrder(order)));
     dispatch(dialogActions.showDialog(orderDialogs.creatingOrder({ timer, orderSelector })));

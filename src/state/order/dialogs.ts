@@ -16,8 +16,8 @@ import { showRateModal } from '../rate/actions';
 interface ActiveOrderOptions {
   /** Goes on with the order, by asking first for what the customer's record lacks. */
   onConfirm: () => unknown;
-  /** The other order can still be paid in the wallet's app. */
-  isInWallet?: boolean;
+  /** What the customer calls the way to pay by which the other order may still be paid. */
+  openPayment?: string;
 }
 
 const logChoice = (name: string) =>
@@ -49,10 +49,12 @@ export const confirmedOrderDialogs = {
   }),
 
   /** Asks whether to order while another order is under way. */
-  activeOrder: ({ onConfirm, isInWallet }: ActiveOrderOptions) =>
+  activeOrder: ({ onConfirm, openPayment }: ActiveOrderOptions) =>
     simple({
       title: strings.ACTIVE_ORDER(),
-      message: isInWallet ? strings.ORDER_IN_WALLET_DESCRIPTION() : strings.ACTIVE_ORDER_DESCRIPTION(),
+      message: openPayment
+        ? strings.OPEN_PAYMENT_DESCRIPTION(openPayment)
+        : strings.ACTIVE_ORDER_DESCRIPTION(),
       acceptText: strings.CONFIRM_ORDER(),
       denyText: strings.GO_TO_ORDER(),
       secondAction: true,

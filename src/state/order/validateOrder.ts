@@ -1,7 +1,5 @@
-import { PAYMENT_METHODS } from '@constants/payments';
 import { authService } from '@services/auth';
 import { orderService } from '@services/orders';
-import { outcomeOfOrder } from '@services/orders/outcome';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -9,7 +7,6 @@ import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
 import { confirmOrder, type OrderArguments } from './confirmOrder';
 import { confirmedOrderDialogs } from './dialogs';
-import { getOrderUnderWay } from './followOrder';
 import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
 
 /** Confirms the order, or asks first for what isn't known of who orders. */
@@ -32,15 +29,10 @@ const proceed =
     dispatch(cartActions.orderLoaded());
   };
 
-/** Why a second order may be a mistake: one is being made, or can still be paid in the wallet. */
-const getOtherOrder = (): Thunk<Promise<'active' | 'inWallet' | null>> => async (_, getState) => {
-  const sent = await getOrderUnderWay(getState());
-  const [active, inWallet] = await Promise.all([
-    orderService.getLastActiveOrder(),
-    sent?.method === PAYMENT_METHODS.FPAY ? orderService.findOrder(sent) : undefined,
-  ]);
-  if (inWallet && outcomeOfOrder(inWallet) === 'open') return 'inWallet';
-  return active.ok && active.data ? 'active' : null;
+/** Whether an order is under way that makes a second one look like a mistake. */
+const hasActiveOrder = async () => {
+  const answer = await orderService.getLastActiveOrder();
+  return answer.ok && Boolean(answer.data);
 };
 
 /** From the checkout to the order: what has sold out, an order under way and missing data come first. */
@@ -49,8 +41,8 @@ export const validateOrder =
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     dispatch(cartActions.orderLoading());
-    const [otherOrder, { missingItems }, isGuest] = await Promise.all([
-      getState().auth.currentUser ? dispatch(getOtherOrder()) : null,
+    const [isSecond, { missingItems }, isGuest] = await Promise.all([
+      getState().auth.currentUser !== null && hasActiveOrder(),
       dispatch(refreshAndValidateCartItems()),
       authService.isCreatedGuest(),
     ]);
@@ -59,13 +51,9 @@ export const validateOrder =
     } else if (missingItems.length > 0) {
       dispatch(showBlockedItems(missingItems));
       dispatch(cartActions.orderLoaded());
-    } else if (otherOrder) {
+    } else if (isSecond) {
       const onConfirm = () => dispatch(proceed(order, isGuest));
-      dispatch(
-        dialogActions.showDialog(
-          confirmedOrderDialogs.activeOrder({ onConfirm, isInWallet: otherOrder === 'inWallet' }),
-        ),
-      );
+      dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm })));
     } else {
       dispatch(proceed(order, isGuest));
     }

@@ -1,10 +1,12 @@
 import { PAYMENT_STATUS } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { orderService } from '@services/orders';
-import { outcomeOfOrder, watchOrder } from '@services/orders/outcome';
-import { orderUnderWay } from '@services/orders/underWay';
+import { normalizeOrder } from '@services/orders/normalize';
+import { isPaidAtTheDoor, outcomeOfOrder } from '@services/orders/outcome';
+import { type OrderUnderWay, ordersUnderWay, signatureOf, withoutOrdered } from '@services/orders/underWay';
 import type { PaymentNews } from '@services/payments/steps';
 import { strings } from '@translations/home';
+import { retry } from '@utils/retry';
 import type { ExternalError, OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
@@ -12,6 +14,7 @@ import { savedCards } from '../auth/account/savedCards';
 import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import { clearCart } from '../cart/pricing';
+import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
 import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
@@ -23,10 +26,12 @@ import { resetToTab } from '../nav/resets';
 import { getActiveOrders } from '../order/activeOrders';
 import { confirmedOrderDialogs } from '../order/dialogs';
 import { getPastOrders } from '../order/pastOrders';
+import { orderSlice } from '../order/slice';
 import { type OrderPayment, paymentSlice } from './slice';
 
 const { ADD_TOLD_ID, LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOKENIZE_CARD, SET_ONLINE_PAYMENT } =
   paymentSlice.actions;
+const { SET_NEW_ORDER } = orderSlice.actions;
 
 export const refreshOrders = (): Thunk => dispatch => {
   dispatch(getActiveOrders());
@@ -39,26 +44,33 @@ const emptyCart = (): Thunk => dispatch => {
   dispatch(deliverySlice.actions.CONFIRM_CHOICE({ requestedTime: null, deliveryTime: {} }));
 };
 
-/** What the cart tells of its order, before it is emptied. */
-const closeCart = (): Thunk => (dispatch, getState) => {
-  const state = getState();
-  const { prices } = state.cart;
-  dispatch(LOG_SUCCESSFUL_PAYMENT(prices));
-  if (prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(prices)));
-  dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(state)));
-  dispatch(emptyCart());
-};
-
-/** The order is on its way, and the cart is empty, unless the customer has filled it anew. */
-export const onSuccesfullPayment =
-  ({ isOnline, isOwnCart = true }: { isOnline: boolean; isOwnCart?: boolean }): Thunk =>
+/** What has been ordered leaves the cart; what was put in since stays, and is priced anew. */
+const takeOutOrdered =
+  (ordered: OrderUnderWay['lines']): Thunk =>
   (dispatch, getState) => {
+    const items = withoutOrdered(getState().cart.prices.items, ordered);
+    dispatch(emptyCart());
+    if (items.length > 0) dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
+  };
+
+/** The order is on its way. `ordered` tells what it was made of, where that may be another cart by now. */
+export const onSuccesfullPayment =
+  ({ isOnline, ordered }: { isOnline: boolean; ordered?: OrderUnderWay['lines'] }): Thunk =>
+  (dispatch, getState) => {
+    const { prices } = getState().cart;
+    const isOwnCart = ordered === undefined || ordered === signatureOf(prices.items);
     const points = isOwnCart ? pointsMultiplierProductsSelector(getState()).totalWithMultiply : 0;
     dispatch(logEvent(EVENTS.ORDER_GENERATED));
+    dispatch(LOG_SUCCESSFUL_PAYMENT(prices));
+    dispatch(SET_NEW_ORDER(null));
     dispatch(dialogActions.showDialog(confirmedOrderDialogs.orderCreated({ isOnline, points })));
     dispatch(refreshOrders());
     if (isOnline) dispatch(resetToTab('ActiveOrders'));
-    if (isOwnCart) dispatch(closeCart());
+    if (isOwnCart) {
+      if (prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(prices)));
+      dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(getState())));
+      dispatch(emptyCart());
+    } else dispatch(takeOutOrdered(ordered));
     dispatch(cartActions.orderLoaded());
   };
 
@@ -72,15 +84,34 @@ export const closePayment =
   };
 
 /** Tells how an order has ended, once, whoever finds it out first. */
-export const tellEnd =
+const tellEnd =
   (orderId: number, tell: Thunk): Thunk =>
   (dispatch, getState) => {
     if (getState().payment.toldIds.includes(orderId)) return;
     dispatch(ADD_TOLD_ID(orderId));
     dispatch(closePayment({ orderId }));
-    orderUnderWay.forget(orderId);
+    ordersUnderWay.forget({ id: orderId });
     dispatch(tell);
   };
+
+interface MadeOrder {
+  id: number;
+  isOnline: boolean;
+  /** Where somebody has read it. */
+  record?: OrderRecord | null;
+}
+
+const tellSuccess =
+  ({ id, isOnline, record }: MadeOrder): Thunk<Promise<void>> =>
+  async dispatch => {
+    const sent = await ordersUnderWay.find({ id });
+    if (record) dispatch(SET_NEW_ORDER(normalizeOrder(record)));
+    dispatch(tellEnd(id, onSuccesfullPayment({ isOnline, ordered: sent?.lines })));
+  };
+
+/** An order has come about. */
+export const tellOrder = (record: OrderRecord) =>
+  tellSuccess({ id: record.id, isOnline: !isPaidAtTheDoor(record), record });
 
 const showOnlinePaymentError =
   ({ name }: OrderPayment, reason: ExternalError | null = null): Thunk =>
@@ -100,23 +131,24 @@ const showOnlinePaymentError =
 const onOnlinePaymentError = (payment: OrderPayment, reason: ExternalError | null) =>
   tellEnd(payment.orderId, showOnlinePaymentError(payment, reason));
 
-/** The payment hasn't begun. Its order still waits for the money, and is the one that the next try pays. */
+/** The payment has come to nothing, but its order still waits for the money, and is the one that the next try pays. */
 export const onUnbegunPayment =
   (payment: OrderPayment): Thunk =>
   dispatch => {
-    orderUnderWay.update(payment.orderId, { isPaying: false });
     dispatch(closePayment(payment));
     dispatch(showOnlinePaymentError(payment));
   };
 
-/** Nobody knows whether the order has been paid. The list of orders will show it, and offer another try if not. */
-const tellUnknown = ({ orderId }: OrderPayment): Thunk =>
-  tellEnd(orderId, dispatch => {
+/** Nobody knows whether the order has been paid. It is kept, and looked at before the cart is ordered again. */
+const tellUnknown =
+  (payment: OrderPayment): Thunk =>
+  dispatch => {
+    ordersUnderWay.update({ id: payment.orderId }, { money: 'possible' });
+    dispatch(closePayment(payment));
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(emptyCart());
     dispatch(showFailure(strings.MAY_BE_PAID()));
     dispatch(refreshOrders());
-  });
+  };
 
 /** The card that has just been saved pays next time too. */
 const chooseSavedCard = (): Thunk => (dispatch, getState) => {
@@ -136,23 +168,44 @@ export const showValidation = (): Thunk => dispatch => {
   dispatch(resetToTab('ActiveOrders'));
 };
 
+interface Watch {
+  hasEnded: (order: OrderRecord) => boolean;
+  /** For how many milliseconds. The first look is always taken. */
+  patience: number;
+}
+
+/** Looks at an order until it has ended. Null where it hasn't when patience is over. */
+const watchOrder = (id: number, { hasEnded, patience }: Watch) => {
+  const readEnd = async () => {
+    const answer = await orderService.getOrder(id);
+    return answer.ok && hasEnded(answer.data) ? answer.data : null;
+  };
+  return retry(readEnd, { isEnough: Boolean, patience });
+};
+
 /**
  * Ends a payment whose money may have been taken. What the gateway says of a success counts; all else is read from the
  * order itself: what has been paid must not be paid again.
  */
 export const settlePayment =
-  (payment: OrderPayment, { status, isOver, isWithoutPage }: PaymentNews = {}): Thunk<Promise<void>> =>
-  async dispatch => {
-    const { orderId, method } = payment;
-    orderUnderWay.update(orderId, { isPaying: true });
-    const hasEnded = (order: OrderRecord) =>
-      outcomeOfOrder(order) !== 'open' ||
-      Boolean(isOver || (isWithoutPage && order.payment_status === PAYMENT_STATUS.SECURE_VALIDATION));
-    const read = () => orderService.findOrder({ id: orderId });
+  (payment: OrderPayment, news: PaymentNews = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { orderId: id, method } = payment;
+    const { status, isOver, hasFailed, isWithoutPage } = news;
     const isPaid = status === PAYMENT_STATUS.COMPLETED;
-    const order = isPaid ? null : await watchOrder({ read, hasEnded, patience: PATIENCE });
+    const lacksPage = (order: OrderRecord) =>
+      Boolean(isWithoutPage) && order.payment_status === PAYMENT_STATUS.SECURE_VALIDATION;
+    const hasEnded = (order: OrderRecord) =>
+      isPaid || isOver || hasFailed || outcomeOfOrder(order) !== 'open' || lacksPage(order);
+    const isKnown = isPaid && getState().order.newOrder?.id === id;
+    const record = isKnown ? null : await watchOrder(id, { hasEnded, patience: isPaid ? 0 : PATIENCE });
     if (keepsCards(method)) dispatch(chooseSavedCard());
-    if (isPaid || (order && outcomeOfOrder(order) === 'done')) {
-      dispatch(tellEnd(orderId, onSuccesfullPayment({ isOnline: true })));
-    } else dispatch(order ? onOnlinePaymentError(payment, order.external_error) : tellUnknown(payment));
+    const outcome = isPaid ? 'done' : record && outcomeOfOrder(record);
+    if (outcome === 'done') await dispatch(tellSuccess({ id, isOnline: true, record }));
+    else if (!record) dispatch(tellUnknown(payment));
+    else if (outcome === 'refused') dispatch(onOnlinePaymentError(payment, record.external_error));
+    else {
+      await ordersUnderWay.update({ id }, { money: hasFailed ? 'possible' : undefined });
+      dispatch(onUnbegunPayment(payment));
+    }
   };

@@ -1,4 +1,4 @@
-import { followInvitation, losses, openCheckouts, waitForEnd } from '../../../test/checkout';
+import { followInvitation, losses, openCheckouts, pass, waitForEnd } from '../../../test/checkout';
 
 const atTheCheckout = openCheckouts('es');
 
@@ -7,6 +7,7 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, keyof typeof losses, string, number]>([
   ['12', 'nothing', 'orderCreated', 1],
   ['12', 'the start’s answer', 'orderCreated', 1],
+  ['12', 'the start’s answer, to a server on the way', 'orderCreated', 1],
   ['12', 'all for a minute', 'orderCreated', 1],
   ['12', 'all for good', 'unknown', 1],
   // Its bank wants to show a page, which is lost with the answer.
@@ -18,4 +19,15 @@ test.each<[string, keyof typeof losses, string, number]>([
   await waitForEnd(checkout, lost);
   expect([checkout.told(), checkout.paidOrders()]).toEqual([told, paid]);
   expect(await followInvitation(checkout, 'ingenico12')).toBe(1);
+});
+
+test('whoever closes the app at the page of a card’s bank has paid nothing, and can order at once', async () => {
+  const checkout = await atTheCheckout('ingenico15');
+  await checkout.confirm();
+  expect(checkout.route()).toBe('OnlinePayment');
+  await checkout.restart();
+  await pass(3);
+  expect([checkout.told(), checkout.cart().loadingOrder]).toEqual([undefined, false]);
+  expect(await followInvitation(checkout, 'ingenico12')).toBe(1);
+  expect(checkout.orders()).toBe(1);
 });

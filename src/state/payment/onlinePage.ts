@@ -1,21 +1,13 @@
-import { answerOf, polling } from '@services/http/polling';
-import { readOrdersJob } from '@services/orders';
+import { ordersUnderWay } from '@services/orders/underWay';
 import { gateways } from '@services/payments/gateways';
+import { onlineConfirm } from '@services/payments/steps';
 import { noLaterThan } from '@utils/noLaterThan';
-import type * as wire from '@wire/payments';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { back } from '../nav/actions';
-import { followOrder } from '../order/followOrder';
+import { followOrders } from '../order/followOrder';
 import { closePayment, refreshOrders, settlePayment, showValidation } from './endPayment';
 import { type OnlinePayment, paymentSlice } from './slice';
-
-/** How the payment has ended whose token a gateway has given. */
-const onlineConfirm = async (token: string) => {
-  const job = await polling.singlePoll({ job: { token }, readStatus: readOrdersJob<wire.PaymentResult> });
-  const answer = answerOf(job);
-  return answer.ok ? answer.data?.status : undefined;
-};
 
 /** For how many milliseconds the cart waits for what the order says. */
 const FIRST_LOOK = 5000;
@@ -30,11 +22,11 @@ export const leaveOnlinePage =
     if (getState().payment.onlinePayment?.orderId !== orderId) return;
     dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
     dispatch(cartActions.orderLoading());
-    await noLaterThan(FIRST_LOOK, dispatch(followOrder(0)), undefined);
+    await noLaterThan(FIRST_LOOK, dispatch(followOrders(0)), undefined);
     if (getState().payment.toldIds.includes(orderId)) return;
     dispatch(closePayment({ orderId }));
     dispatch(refreshOrders());
-    await dispatch(followOrder());
+    await dispatch(followOrders());
   };
 
 /** The page has come back without the money, by the customer's will or because something went wrong there. */
@@ -48,7 +40,7 @@ const cancelOnlinePayment =
     }
     dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
     dispatch(cartActions.orderLoading());
-    await dispatch(settlePayment(payment, { isOver: true }));
+    await dispatch(settlePayment(payment, { hasFailed: true }));
   };
 
 /** The customer has paid on the page, which may have given a token to ask with. */
@@ -57,6 +49,7 @@ const confirmOnlinePayment =
   async dispatch => {
     dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT(null));
     dispatch(showValidation());
+    await ordersUnderWay.update({ id: payment.orderId }, { money: 'expected' });
     const status = token === undefined ? undefined : await onlineConfirm(token);
     await dispatch(settlePayment(payment, { status }));
   };

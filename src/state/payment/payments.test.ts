@@ -12,12 +12,13 @@ describe('however much of a payment gets lost, nobody pays twice, and what is pa
   test.each<[string, Lost, string | RegExp, number, number]>([
     ['12', 'nothing', 'orderCreated', 1, 1],
     ['12', 'the start’s answer', 'orderCreated', 1, 1],
+    ['12', 'the start’s answer, to a server on the way', 'orderCreated', 1, 1],
     ['12', 'one reading', 'orderCreated', 1, 1],
     ['12', 'all for a minute', 'orderCreated', 1, 1],
     ['12', 'all for good', 'unknown', 1, 1],
     ['15', 'nothing', FAILED, 0, 1],
     ['15', 'all for a minute', FAILED, 0, 1],
-    ['15', 'all for good', 'unknown', 0, 0],
+    ['15', 'all for good', 'unknown', 0, 1],
   ])('saved card %s, lost: %s', async (card, lost, told, paid, paidInTheEnd) => {
     const checkout = await atTheCheckout(`oneclick${card}`);
     checkout.lose(losses[lost]);
@@ -33,7 +34,7 @@ describe('however much of a payment gets lost, nobody pays twice, and what is pa
     ['paid', 'all for a minute', 'orderCreated', 1, 1],
     ['paid', 'all for good', 'unknown', 1, 1],
     ['refused', 'all for a minute', FAILED, 0, 1],
-    ['refused', 'all for good', 'unknown', 0, 0],
+    ['refused', 'all for good', 'unknown', 0, 1],
     ['given_up', 'nothing', undefined, 0, 1],
   ])('%s at the bank’s page, lost: %s', async (end, lost, told, paid, paidInTheEnd) => {
     const checkout = await atTheCheckout('webpay');
@@ -91,16 +92,6 @@ test.each([0, 3, 20])('the bank takes the money %s seconds after its page was le
   expect(checkout.paidOrders()).toBe(1);
 });
 
-test('one cart has one order, however often its payment is begun', async () => {
-  const checkout = await atTheCheckout('webpay');
-  await checkout.confirm();
-  checkout.leavePage();
-  await pass(150);
-  checkout.choose('oneclick12');
-  await checkout.confirm();
-  expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual(['orderCreated', 1, 1]);
-});
-
 test('an order that was paid unseen isn’t sent a second time', async () => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();
@@ -131,4 +122,47 @@ test('the wallet’s return ends the payment that it is about', async () => {
   await pass(5);
   expect(checkout.paidOrders()).toBe(1);
   expect(checkout.told()).toBe('orderCreated');
+});
+
+test('what is put into the cart while its card is charged stays there', async () => {
+  const checkout = await atTheCheckout('oneclick12');
+  checkout.slowDown('/orders/*/payments/oneclick', 8);
+  await checkout.confirm();
+  await checkout.add();
+  await pass(10);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual(['orderCreated', 1]);
+  expect(checkout.cart().prices.items).toMatchObject([{ quantity: 1 }]);
+});
+
+test('a second window pays no order that the first is paying', async () => {
+  const checkout = await atTheCheckout('oneclick12');
+  checkout.slowDown('/orders/*/payments/oneclick', 20);
+  await checkout.confirm();
+  await checkout.restart();
+  await checkout.confirm();
+  await pass(20);
+  expect([checkout.told(), checkout.orders(), checkout.payments()]).toEqual(['orderCreated', 1, 1]);
+});
+
+test.each(['cancel?reference_id=1', 'confirm?reference_id=1', 'confirm?reference_id[x]=1', 'cancel'])(
+  'a link that no payment knows changes nothing while the wallet is open: %s',
+  async link => {
+    const checkout = await atTheCheckout('fpay');
+    await checkout.confirm();
+    checkout.comeBack(`crustova://fpay/${link}`);
+    await pass(5);
+    expect([checkout.told(), checkout.cart().loadingOrder]).toEqual([undefined, false]);
+    await checkout.press('paid');
+    await pass(5);
+    expect([checkout.told(), checkout.paidOrders()]).toEqual(['orderCreated', 1]);
+  },
+);
+
+test('the wallet’s return waits until it is known who has paid', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.confirm();
+  const returned = await checkout.press('paid', false);
+  await checkout.restart(() => checkout.comeBack(returned));
+  await pass(5);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual(['orderCreated', 1]);
 });

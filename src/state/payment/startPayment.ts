@@ -1,10 +1,11 @@
 import { links } from '@platform/links';
-import { orderUnderWay } from '@services/orders/underWay';
+import { type OrderUnderWay, ordersUnderWay } from '@services/orders/underWay';
 import { gateways } from '@services/payments/gateways';
 import { plainNameOf } from '@services/payments/methods';
 import type { PageSource, PaymentStep } from '@services/payments/steps';
 import { walletService } from '@services/payments/wallet';
 import { onlyNumbers, removeNumbers } from '@utils/texts';
+import type { OrderRecord } from '@wire/orders';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -12,14 +13,7 @@ import { navigate } from '../nav/actions';
 import { resetToTab } from '../nav/resets';
 import type { RootState } from '../rootState';
 import { cardSecrets } from './cardSecrets';
-import {
-  onSuccesfullPayment,
-  onUnbegunPayment,
-  refreshOrders,
-  settlePayment,
-  showValidation,
-  tellEnd,
-} from './endPayment';
+import { onUnbegunPayment, refreshOrders, settlePayment, showValidation, tellOrder } from './endPayment';
 import { paymentMethodSelector } from './selectors';
 import { type OrderPayment, paymentSlice } from './slice';
 
@@ -43,6 +37,12 @@ export const chosenPayment = (state: RootState): ChosenPayment => {
   };
 };
 
+/** What may still come once the payment has been started. */
+const moneyAfter = (step: PaymentStep): OrderUnderWay['money'] => {
+  if (step.next === 'page' || step.next === 'wallet') return 'possible';
+  return step.next === 'outcome' && !step.isOver ? 'expected' : undefined;
+};
+
 /** Lets the customer pay in the wallet's app, which comes back with a link. */
 const openWallet =
   (payment: OrderPayment, url: string): Thunk<Promise<void>> =>
@@ -55,6 +55,7 @@ const openWallet =
       await links.open(url);
     } catch {
       await walletService.forget(payment.orderId);
+      await ordersUnderWay.update({ id: payment.orderId }, { money: undefined });
       dispatch(onUnbegunPayment(payment));
     }
   };
@@ -86,22 +87,20 @@ const follow =
     );
   };
 
-/** Pays an order that has just been placed. */
+/** Pays an order that the backend has. */
 export const startPayment =
-  (orderId: number, { key, name, isFree }: ChosenPayment): Thunk<Promise<void>> =>
+  (order: OrderRecord, { key, name, isFree }: ChosenPayment): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const orderId = order.id;
     const method = removeNumbers(key);
     const gateway = isFree ? undefined : gateways[method];
     const { cardNumber, creditCardCode } = cardSecrets.take();
-    if (!gateway) {
-      dispatch(tellEnd(orderId, onSuccesfullPayment({ isOnline: false })));
-      return;
-    }
+    if (!gateway) return dispatch(tellOrder(order));
     const payment = { orderId, method, name };
     const cardId = onlyNumbers(key);
     dispatch(ADD_PROCESSING_ID(orderId));
     // From here on a saved card may have been charged, whatever becomes of the answer.
-    await orderUnderWay.update(orderId, { method, name, isPaying: cardId !== '' });
+    await ordersUnderWay.update({ id: orderId }, { method, name, money: cardId ? 'expected' : undefined });
     const step = await gateway
       .start({
         orderId,
@@ -112,5 +111,6 @@ export const startPayment =
         savesCard: getState().payment.tokenizeCard,
       })
       .catch((): PaymentStep => ({ next: 'outcome' }));
+    await ordersUnderWay.update({ id: orderId }, { money: moneyAfter(step) });
     await dispatch(follow(payment, step));
   };

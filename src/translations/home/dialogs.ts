@@ -17,8 +17,8 @@ export const dialogs = spanishAndPortuguese(
       '¡Al registrarte podrás acceder a este rápido método de pago! El contenido del carrito se mantendrá mientras no cierres la app.',
     activeOrder: 'Ya tienes un pedido activo',
     activeOrderDescription: '¿Estás seguro de confirmar este nuevo pedido?',
-    orderInWalletDescription:
-      'Su pago con Fpay sigue abierto y aún puede completarse. ¿Estás seguro de confirmar este nuevo pedido?',
+    openPaymentDescription:
+      'Su pago con {{0}} sigue abierto y aún puede completarse. ¿Estás seguro de confirmar este nuevo pedido?',
     confirmOrder: 'Confirmar pedido',
     goToOrder: 'Ir a mis pedidos',
     logIn: 'Iniciar Sesión',
@@ -89,8 +89,8 @@ export const dialogs = spanishAndPortuguese(
       'Ao registares-te, passas a ter acesso a este método de pagamento rápido! O conteúdo do cesto mantém-se enquanto não fechares a app.',
     activeOrder: 'Você já tem um pedido ativo',
     activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
-    orderInWalletDescription:
-      'O seu pagamento com Fpay continua aberto e ainda pode ser concluído. Tem certeza de confirmar este novo pedido?',
+    openPaymentDescription:
+      'O seu pagamento com {{0}} continua aberto e ainda pode ser concluído. Tem certeza de confirmar este novo pedido?',
     confirmOrder: 'Para confirmar o pedido',
     goToOrder: 'Ir para o pedido',
     logIn: 'Iniciar Sessão',

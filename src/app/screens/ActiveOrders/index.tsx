@@ -4,6 +4,7 @@ import { isReplaced, shouldShowItemAsActive } from '@services/orders/status';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { getActiveOrders } from '@state/order/activeOrders';
+import { followOrders } from '@state/order/followOrder';
 import { strings } from '@translations/orders';
 import { useRefresh } from '@utils/useRefresh';
 import { useCallback, useEffect, useState } from 'react';
@@ -21,7 +22,11 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
   );
   const [hasLoaded, setHasLoaded] = useState(activeOrders.length > 0);
 
-  const load = useCallback(() => dispatch(getActiveOrders()), [dispatch]);
+  const load = useCallback(() => {
+    // One of which nobody could tell whether it was made or paid may be among them by now.
+    dispatch(followOrders(0));
+    return dispatch(getActiveOrders());
+  }, [dispatch]);
   const refresh = useRefresh(load);
 
   const loadInSight = useCallback(() => {

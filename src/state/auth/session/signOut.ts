@@ -1,7 +1,7 @@
 import { authService } from '@services/auth';
 import { cartService } from '@services/cart';
 import { removeUserHeaders } from '@services/http/clients';
-import { orderUnderWay } from '@services/orders/underWay';
+import { ordersUnderWay } from '@services/orders/underWay';
 import { paymentService } from '@services/payment';
 import { walletService } from '@services/payments/wallet';
 import { pushNotificationService } from '@services/pushNotifications';
@@ -29,7 +29,7 @@ export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
     authService.cleanLocalStorage(),
     paymentService.cleanLocalStorage(),
     cartService.removeCart(),
-    orderUnderWay.forgetAll(),
+    ordersUnderWay.forgetAll(),
     walletService.forgetAll(),
   ]);
   dispatch(settingsActions.resetLocalSettings());

@@ -12,7 +12,7 @@ import { messageOf } from '../../dialog/failures';
 import { getCatalogue } from '../../menu/catalogue';
 import { leavingOfScreen } from '../../nav/closing';
 import { resetToHome } from '../../nav/resets';
-import { resumeOrder } from '../../order/followOrder';
+import { resumeOrders } from '../../order/followOrder';
 import { restorePaymentMethod } from '../../payment/choose';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
 import { savedCards } from '../account/savedCards';
@@ -37,7 +37,7 @@ const resume =
     await dispatch(getUserInfo(options));
     const { currentUser, currentUserError } = getState().auth;
     if (currentUser) {
-      dispatch(resumeOrder());
+      dispatch(resumeOrders());
       await dispatch(savedCards.getCards());
       await dispatch(restorePaymentMethod());
       dispatch(updateAdvertisingId());

@@ -1,0 +1,85 @@
+import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
+
+const atTheCheckout = openCheckouts('cl');
+
+afterEach(() => jest.useRealTimers());
+
+/** How an order was left whose end the customer hasn't been told. */
+const before = {
+  'a cash order whose answer is lost': async () => {
+    const checkout = await atTheCheckout('cash');
+    checkout.lose({ path: /orders/, since: /orders$/ });
+    await checkout.confirm();
+    await pass(240);
+    checkout.lose(null);
+    return checkout;
+  },
+  'a cash order that takes minutes to be made': async () => {
+    const checkout = await atTheCheckout('cash');
+    checkout.slowDown('/orders', 150);
+    await checkout.confirm();
+    await pass(105);
+    return checkout;
+  },
+  'a bank’s page that never came': async () => {
+    const checkout = await atTheCheckout('webpay');
+    checkout.lose({ path: /payments/, times: 1 });
+    await checkout.confirm();
+    return checkout;
+  },
+  'a bank’s page that was left': async () => {
+    const checkout = await atTheCheckout('webpay');
+    await checkout.confirm();
+    checkout.leavePage();
+    await pass(20);
+    return checkout;
+  },
+  'a payment that the bank has refused': async () => {
+    const checkout = await atTheCheckout('webpay');
+    await checkout.confirm();
+    await checkout.press('refused');
+    await pass(5);
+    return checkout;
+  },
+};
+
+const changes = {
+  nothing: () => {},
+  'a dish more': (checkout: Checkout) => checkout.add(),
+  'another tip': (checkout: Checkout) => checkout.setTip(700),
+  'cash instead': (checkout: Checkout) => checkout.choose('cash'),
+};
+
+const [DONE, WARNED] = ['orderCreated', expect.stringContaining('Su pago con Webpay sigue abierto')];
+
+describe('the next confirmation, after', () => {
+  test.each<
+    [keyof typeof before, keyof typeof changes, told: unknown, orders: number, paid: number, left: number]
+  >([
+    ['a cash order whose answer is lost', 'nothing', DONE, 1, 0, 0],
+    ['a cash order whose answer is lost', 'a dish more', DONE, 1, 0, 1],
+    ['a cash order that takes minutes to be made', 'nothing', DONE, 1, 0, 0],
+    ['a cash order that takes minutes to be made', 'a dish more', DONE, 1, 0, 1],
+    ['a bank’s page that never came', 'nothing', DONE, 1, 1, 0],
+    ['a bank’s page that never came', 'a dish more', DONE, 2, 1, 0],
+    ['a bank’s page that never came', 'cash instead', DONE, 2, 0, 0],
+    ['a bank’s page that was left', 'nothing', DONE, 1, 1, 0],
+    ['a bank’s page that was left', 'a dish more', WARNED, 1, 0, 2],
+    ['a bank’s page that was left', 'another tip', WARNED, 1, 0, 1],
+    ['a bank’s page that was left', 'cash instead', WARNED, 1, 0, 1],
+    ['a payment that the bank has refused', 'nothing', DONE, 2, 1, 0],
+    ['a payment that the bank has refused', 'a dish more', DONE, 2, 1, 0],
+  ])('%s, with %s', async (sent, change, ...expected) => {
+    const checkout = await before[sent]();
+    await changes[change](checkout);
+    await checkout.confirm();
+    if (checkout.route() === 'OnlinePayment') await checkout.press('paid');
+    await pass(60);
+    expect([
+      checkout.told(),
+      checkout.orders(),
+      checkout.paidOrders(),
+      checkout.cart().prices.items.length,
+    ]).toEqual(expected);
+  });
+});

@@ -1,0 +1,44 @@
+import { orderService } from '@services/orders';
+import { type Meaning, meaningOf, type Wish } from '@services/orders/formerOrder';
+import { type OrderUnderWay, ordersUnderWay } from '@services/orders/underWay';
+import { retry } from '@utils/retry';
+import type { OrderRecord } from '@wire/orders';
+import type { Thunk } from '../core/actions';
+import type { RootState } from '../rootState';
+
+/** The orders whose end this customer hasn't been told yet, newest first. */
+export const getOrdersUnderWay = async ({ auth }: RootState): Promise<OrderUnderWay[]> =>
+  (await ordersUnderWay.get()).filter(({ userId }) => userId === auth.currentUser?.id);
+
+/** Looks once what has become of an order, and keeps the id that it has got meanwhile. */
+export const lookAt = async (kept: OrderUnderWay) => {
+  // Another window of the browser may have got further with it.
+  const sent = (await ordersUnderWay.find(kept)) ?? kept;
+  const sighting = await orderService.find(sent);
+  const order = typeof sighting === 'object' ? sighting : undefined;
+  if (order && sent.id === undefined) await ordersUnderWay.update(sent, { id: order.id });
+  return { sent, sighting, order };
+};
+
+/** An order that was sent before, and decides what becomes of the next one. */
+export interface FormerOrder {
+  sent: OrderUnderWay;
+  order?: OrderRecord;
+  meaning: Meaning;
+}
+
+/** The first look of every confirmation. Null where nothing that was sent before stands in its way. */
+export const findFormerOrder =
+  (wish: Wish, patience = 0): Thunk<Promise<FormerOrder | null>> =>
+  async (_, getState) => {
+    for (const kept of await getOrdersUnderWay(getState())) {
+      const look = async () => {
+        const { sent, sighting, order } = await lookAt(kept);
+        return { sent, order, meaning: meaningOf(sent, sighting, wish) };
+      };
+      const former = await retry(look, { isEnough: ({ meaning }) => meaning !== 'unclear', patience });
+      if (former.meaning === 'over') await ordersUnderWay.forget(kept);
+      else if (former.meaning !== 'beside') return former;
+    }
+    return null;
+  };
