@@ -25,7 +25,7 @@ test.each<[string, Omit<Failure, 'ok'>, ApiError]>([
 const lines = [
   { menuableId: 3, name: 'Pepperoni' },
   { menuableId: 4, name: 'Agua' },
-  { name: 'Combo' },
+  { offerId: 30, name: 'Combo', groupProducts: [{ menuableId: 6, name: 'Cola' }] },
   { menuableId: 5, name: 'Alitas' },
 ];
 
@@ -36,9 +36,9 @@ test.each<[ApiError, string]>([
     {
       code: 1011,
       description: 'UNPROCESSABLE_ITEMS',
-      message: { items: [{ menuable_id: 5 }, { menuable_id: 3 }, {}] },
+      message: { items: [{ menuable_id: 5 }, { menuable_id: 3 }, { menuable_id: 6 }, {}] },
     },
-    'Algunos elementos presentes en la orden no están disponibles: Pepperoni, Alitas',
+    'Algunos elementos presentes en la orden no están disponibles: Pepperoni, Cola, Alitas',
   ],
   [
     {

@@ -11,7 +11,13 @@ import { formatMoney } from '@utils/money';
 import { isRecord } from '@utils/records';
 import { type ApiError, errorRecordOf, type Failure } from './http/response';
 
-type Line = { menuableId?: number; name?: string };
+/** A line of the cart, or a product of a combo. */
+interface Line {
+  menuableId?: number;
+  offerId?: number;
+  name?: string;
+  groupProducts?: readonly Line[];
+}
 
 /** The error record of a failed answer; where it brought none, the problem's code. */
 export const getResponseError = ({ data, problem }: Failure): ApiError => {
@@ -36,10 +42,11 @@ const rejectedNames = (message: unknown, lines: readonly Line[]) => {
   const rejected = listOf(isRecord(message) ? message.items : undefined)
     .filter(isRecord)
     .map(({ menuableId }) => menuableId);
-  return lines
-    .filter(({ menuableId }) => menuableId !== undefined && rejected.includes(menuableId))
-    .map(({ name }) => name)
-    .join(', ');
+  const names = lines
+    .flatMap(line => [line, ...(line.groupProducts ?? [])])
+    .filter(({ offerId, menuableId = offerId }) => menuableId !== undefined && rejected.includes(menuableId))
+    .map(({ name }) => name);
+  return [...new Set(names)].join(', ');
 };
 
 /** What the sentence of an error is filled with. */
@@ -57,7 +64,7 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
     case 'COUPON_EXPIRED':
       return [formatted(metadata.expiryDate, dateFormat)];
     case 'RULE_NOT_COMPLETED':
-      return [`${text(metadata.name)} - ${text(metadata.variantName)}`];
+      return [[metadata.name, metadata.variantName].map(text).filter(Boolean).join(' - ')];
     case 'INVALID_MINIMUM_START_TIME':
       return [formatted(metadata.startTime, dateToTime)];
     case 'INVALID_MAXIMUM_EXPIRY_TIME':
