@@ -104,7 +104,8 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     lose: (next: Loss | null) => {
       loss = next;
     },
-    closeStores: () => backend.setClock({ now: app.hoursLater(15) }),
+    /** Early on the same weekday: on another one the cart may cost something else. */
+    closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
     /** Puts another dish into the cart. */
     add: () => add(other, 1),
     setTip: (tip: number) => {

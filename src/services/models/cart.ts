@@ -193,6 +193,4 @@ export interface Prices {
   currency?: string;
   typeProduct?: string;
   pricedFor?: PricedFor;
-  /** When they were asked for, in milliseconds. */
-  pricedAt?: number;
 }

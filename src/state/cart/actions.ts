@@ -5,11 +5,18 @@ import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
 import { pickUpGiftCards } from '../delivery/pickUpGiftCards';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
-import { type CartChange, clearCart, priceAnew, saveCart, updateCart } from './pricing';
+import type { CartChange } from './cartChange';
+import { clearCart, priceAnew, saveCart, updateCart } from './pricing';
 import { cartSlice } from './slice';
 
-const { GET_STORED_CART, SET_COUPON_REDEEM_ERROR, SET_LOADING_ORDER, SET_TIP, SET_TIP_VALUE } =
-  cartSlice.actions;
+const {
+  GET_STORED_CART,
+  GIVE_UP_PRICING,
+  SET_COUPON_REDEEM_ERROR,
+  SET_LOADING_ORDER,
+  SET_TIP,
+  SET_TIP_VALUE,
+} = cartSlice.actions;
 
 /** Changes the cart. What is left may be gift cards alone, which nobody has to bring. */
 const change =
@@ -17,7 +24,7 @@ const change =
   async dispatch => {
     const hasChanged = await dispatch(updateCart(cartChange));
     // Nobody needs to wait for it.
-    if (hasChanged) dispatch(pickUpGiftCards());
+    dispatch(pickUpGiftCards());
     return hasChanged;
   };
 
@@ -38,9 +45,19 @@ export const cartActions = {
   replaceCartItem: (old: NewLine, line: NewLine) =>
     change({ change: replacing(old, line), line, typeProduct: TYPE_PRODUCT.CART }),
 
-  /** Prices exactly these lines, whatever the cart held; a code is priced with them in place of the cart's. */
-  replaceCartItems: (lines: readonly NewLine[], code?: string | null) =>
-    change({ change: () => lines, force: true, code }),
+  /**
+   * Prices exactly these lines, whatever the cart holds or is about to; a code is priced with them in place of the
+   * cart's.
+   */
+  replaceCartItems:
+    (lines: readonly NewLine[], code?: string | null): Thunk<Promise<boolean>> =>
+    dispatch => {
+      dispatch(GIVE_UP_PRICING());
+      return dispatch(change({ change: () => lines, code }));
+    },
+
+  /** Leaves the cart as it is, whatever was about to change it. */
+  giveUpPricing: () => GIVE_UP_PRICING(),
 
   /** Prices the cart with a code. A refused one is gone again, and `couponError` says why. */
   redeemCoupon:

@@ -112,6 +112,21 @@ describe.each(changes)('with another %s', (what, total, change) => {
   });
 });
 
+test.each(changes.slice(1))(
+  'a product on its way into the cart comes in spite of another %s',
+  async (_, __, change) => {
+    const app = await withACart();
+    const path = '/shopping_carts/prices';
+    backend.faults.add('cl', { method: 'POST', path, times: 1, delay_ms: 100 });
+    const adding = app.dispatch(cartActions.addCartItem(app.lineOf('Agua mineral')));
+    await change(app);
+    expect(await adding).toBe(true);
+    await waitFor(() => expect(app.isPriced()).toBe(true));
+    expect(app.cart().prices.items).toMatchObject(MENU.map(name => ({ name, quantity: 1 })));
+    expect(await app.askedFor()).toBe(app.told());
+  },
+);
+
 test('nobody orders for a total that they haven’t seen', async () => {
   const app = await withACart();
   failPrices(2);
@@ -123,15 +138,13 @@ test('nobody orders for a total that they haven’t seen', async () => {
   expect(await app.dispatch(verifyPrices())).toBe(true);
 });
 
-test('nobody orders for the total of another day', async () => {
+test('nobody orders for a total that has changed since', async () => {
   const app = await withACart();
   await signIn(app);
   await waitFor(() => expect([app.isPriced(), app.told()]).toEqual([true, 3141]));
   backend.setClock({ now: hoursLater(24) });
-  const deviceClock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
   expect(await app.dispatch(verifyPrices())).toBe(false);
   expect([app.told(), await app.askedFor()]).toEqual([PRICED, PRICED]);
-  deviceClock.mockRestore();
 });
 
 test('a visitor’s cart outlives the app once they have signed in', async () => {

@@ -3,22 +3,19 @@ import { CART_ERRORS, COUPON_ERRORS } from '@constants/apiErrors';
 import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
-import { type LineChange, removingWithRules } from '@services/cart/lineList';
-import { normalizeCartResponse } from '@services/cart/normalizeCartResponse';
-import { itemsSerializer } from '@services/cart/request';
+import { removingWithRules } from '@services/cart/lineList';
 import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
-import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
 import { compareTwoObjects } from '@utils/records';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
-import type { Dispatch, Thunk } from '../core/actions';
+import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
-import type { RootState } from '../rootState';
+import { showFailure } from '../dialog/failures';
 import { settingsActions } from '../settings/actions';
-import { buyingOf } from './pricedFor';
+import { type CartChange, getPrices, questionOf } from './cartChange';
 import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
 
@@ -39,100 +36,7 @@ export const saveCart = (): Thunk => (_, getState) => {
   if (auth.currentUser) cartService.setCart({ prices, coupon, selectedPromo });
 };
 
-/** Takes the cart to another store or another way to the customer. */
-interface CartMove {
-  to: Serving;
-  /** Whether the customer has given the move up. */
-  isAbandoned: () => boolean;
-  /** Makes the move count, in one step with the prices that belong to it. */
-  commit: () => void;
-}
-
-export interface CartChange {
-  change: LineChange;
-  /** What the change is about, for what is said of it. */
-  line?: NewLine;
-  /** Where the product comes from; only analytics reads it. */
-  typeProduct?: string;
-  /** Also while another price is on its way, whose answer then counts for nothing. */
-  force?: boolean;
-  /** Takes the place of the cart's code, or, as null, takes it off. */
-  code?: string | null;
-  move?: CartMove;
-  /** The customer hasn't asked for it, and isn't told where it fails. */
-  isQuiet?: boolean;
-}
-
-/** A code is no use where gift cards are bought. */
-const codeFor = (lines: readonly NewLine[], code: string | null) =>
-  lines.some(isGiftCardLine) ? null : code;
-
-/** Whether the answer is about a cart, a store, a way to the customer or a customer that are gone. */
-const leavingOfCart = (getState: () => RootState) => {
-  const moment = () => [getState().cart.clearings, buyingOf(getState())];
-  const before = moment();
-  return () => !compareTwoObjects(moment(), before);
-};
-
-type Outcome = 'priced' | 'abandoned' | ApiError;
-
-const askForPrices =
-  (
-    lines: readonly NewLine[],
-    code: string | null,
-    { typeProduct = TYPE_PRODUCT.MENU, move }: CartChange,
-  ): Thunk<Promise<Outcome>> =>
-  async (dispatch, getState) => {
-    const pricedFor = buyingOf(getState(), move?.to);
-    if (!pricedFor) return { code: 'CONNECTION_ERROR' };
-    const pricedAt = Date.now();
-    const sent = itemsSerializer(lines);
-    const hasLeft = leavingOfCart(getState);
-    const answer = await dispatch(
-      cartFetches.UPDATE_CART_PRICES({
-        service: cartService.getCartPrices,
-        payload: { ...pricedFor, lines: sent, code: codeFor(lines, code) },
-        isAbandoned: () => hasLeft() || Boolean(move?.isAbandoned()),
-        successSelector: ({ data }) => ({
-          ...normalizeCartResponse(data, sent),
-          typeProduct,
-          pricedFor,
-          pricedAt,
-        }),
-        // In one step with the prices that belong to them.
-        injections: {
-          withPostSuccess: () => {
-            dispatch(SET_COUPON(code));
-            move?.commit();
-          },
-          withFailure: () => {},
-        },
-      }),
-    );
-    if (!answer) return 'abandoned';
-    return answer.ok ? 'priced' : getResponseError(answer);
-  };
-
-const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
-
-const tell =
-  (error: ApiError, { line, ...change }: CartChange): Thunk =>
-  (dispatch, getState) => {
-    if (line && isOneOf(CART_ERRORS, error)) {
-      const metadata = { name: line.name, variantName: shortLabel(line) };
-      const message = getErrorMessage({ ...error, metadata });
-      const removeAll = () => {
-        dispatch(updateCart({ ...change, change: removingWithRules(line) }));
-      };
-      dispatch(dialogActions.showDialog(messageDialogs.deleteItemWithRules(message, removeAll)));
-      return;
-    }
-    const { cart, delivery } = getState();
-    const message = getErrorMessage(error, cart.prices.items, delivery.selectedStore);
-    dispatch(dialogActions.showDialog(messageDialogs.onFailure(message)));
-  };
-
-const settle = (dispatch: Dispatch, getState: () => RootState) => {
+const settle = (): Thunk => (dispatch, getState) => {
   if (getState().cart.prices.items.length === 0) {
     dispatch(clearCart());
     return;
@@ -152,31 +56,76 @@ const reportUpselling =
     if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));
   };
 
-/**
- * The one way to change the cart: the backend prices the changed lines, and only then they are the cart's. One change
- * runs at a time; others are dropped meanwhile. Tells whether it has come about.
- */
-export const updateCart =
+const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
+
+/** Prices the change without a code that is refused, or else tells why it fails. */
+const answerRefusal =
+  (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { cart, delivery } = getState();
+    const { change, code = cart.coupon, line, isQuiet } = cartChange;
+    if (code && isOneOf(COUPON_ERRORS, refusal)) {
+      const isPriced = await dispatch(price({ ...cartChange, code: null }));
+      // Its field says why.
+      dispatch(SET_COUPON_REDEEM_ERROR(refusal));
+      return isPriced;
+    }
+    if (line && isOneOf(CART_ERRORS, refusal)) {
+      const metadata = { name: line.name, variantName: shortLabel(line) };
+      const pricing = price({ ...cartChange, change: removingWithRules(line) });
+      const message = getErrorMessage({ ...refusal, metadata });
+      dispatch(
+        dialogActions.showDialog(messageDialogs.deleteItemWithRules(message, () => dispatch(pricing))),
+      );
+    } else if (!isQuiet) {
+      dispatch(showFailure(getErrorMessage(refusal, change(cart.prices.items), delivery.selectedStore)));
+    }
+    return false;
+  };
+
+const price =
   (cartChange: CartChange): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { prices, pricesLoading, coupon } = getState().cart;
-    const { code = coupon, line } = cartChange;
-    if (pricesLoading && !cartChange.force) return false;
-    const lines = cartChange.change(prices.items);
-    let outcome = await dispatch(askForPrices(lines, code, cartChange));
-    if (code && typeof outcome === 'object' && isOneOf(COUPON_ERRORS, outcome)) {
-      // The change counts without the code that was refused, whose field says why.
-      const refusal = outcome;
-      outcome = await dispatch(askForPrices(lines, null, cartChange));
-      dispatch(SET_COUPON_REDEEM_ERROR(refusal));
-    }
-    if (typeof outcome === 'object' && !cartChange.isQuiet) dispatch(tell(outcome, cartChange));
-    if (outcome !== 'priced') return false;
-    settle(dispatch, getState);
+    const { code, line, move, typeProduct = TYPE_PRODUCT.MENU } = cartChange;
+    const { pricingsGivenUp } = getState().cart;
+    const question = () => questionOf(getState(), cartChange);
+    let asked = question();
+    const answer = await dispatch(
+      cartFetches.UPDATE_CART_PRICES({
+        service: () => {
+          asked = question();
+          return getPrices(asked);
+        },
+        isAbandoned: move?.isAbandoned ?? (() => getState().cart.pricingsGivenUp !== pricingsGivenUp),
+        isOutdated: () => !compareTwoObjects(question(), asked),
+        successSelector: ({ data }) => ({ ...data, typeProduct }),
+        injections: {
+          // In one step with the prices that belong to them.
+          withPostSuccess: () => {
+            if (code !== undefined) dispatch(SET_COUPON(code));
+            move?.commit();
+          },
+          withFailure: () => {},
+        },
+      }),
+    );
+    if (!answer) return false;
+    if (!answer.ok) return dispatch(answerRefusal(cartChange, getResponseError(answer)));
+    dispatch(settle());
     if (line) dispatch(reportUpselling(line));
     return true;
   };
 
+/**
+ * The one way to change the cart: the backend prices the changed lines, and only then they are the cart's. Where cart,
+ * store or customer are others by then, the change is priced anew. One change runs at a time; others are dropped
+ * meanwhile. Tells whether it has come about.
+ */
+export const updateCart =
+  (cartChange: CartChange): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) =>
+    (!getState().cart.pricesLoading || cartChange.move !== undefined) && dispatch(price(cartChange));
+
 /** Asks what the cart costs now, as it is. */
-export const priceAnew = (options: Pick<CartChange, 'code' | 'force' | 'isQuiet'> = {}) =>
+export const priceAnew = (options: Pick<CartChange, 'code' | 'isQuiet'> = {}) =>
   updateCart({ ...options, change: lines => lines, typeProduct: TYPE_PRODUCT.CART });

@@ -32,8 +32,8 @@ interface PlainValues {
   loadingOrder: boolean;
   /** While an order of it is being confirmed, sent or paid: a second one has to wait. */
   isConfirmed: boolean;
-  /** How often the cart has been emptied: a price that was asked for before counts for nothing. */
-  clearings: number;
+  /** How often prices on their way were given up. Those that were asked for before count for nothing. */
+  pricingsGivenUp: number;
 }
 
 const plainValues: Readonly<PlainValues> = {
@@ -44,7 +44,7 @@ const plainValues: Readonly<PlainValues> = {
   selectedPromo: null,
   loadingOrder: false,
   isConfirmed: false,
-  clearings: 0,
+  pricingsGivenUp: 0,
 };
 
 const initialState = {
@@ -73,7 +73,11 @@ export const cartSlice = createSlice({
   initialState,
   reducers: {
     CLEAR_VALUE: (state: State) => {
-      Object.assign(state, initialState, { clearings: state.clearings + 1 });
+      Object.assign(state, initialState, { pricingsGivenUp: state.pricingsGivenUp + 1 });
+    },
+    GIVE_UP_PRICING: (state: State) => {
+      state.pricesLoading = false;
+      state.pricingsGivenUp += 1;
     },
     GET_STORED_CART: (state: State, { payload }: PayloadAction<StoredCart>) => {
       Object.assign(state, payload);
@@ -105,7 +109,8 @@ export const cartSlice = createSlice({
 });
 
 export const cartFetches = fetchesOf<CartState>()('@@CART', {
-  UPDATE_CART_PRICES: 'prices',
+  // Every answer counts: one that another has overtaken is asked for again.
+  UPDATE_CART_PRICES: { target: 'prices', changes: [] },
   GET_SUGGESTIONS: 'suggestions',
   GET_PROMOTED_PRODUCTS: 'promotedProducts',
   GET_SUGGESTIVE_PROMO: 'suggestivePromo',

@@ -35,6 +35,8 @@ export interface FetchAction<Body = unknown, Argument = void> {
   part?: string | number;
   /** Asked when the answer comes: whether the customer has given up what it was for. Then nothing happens. */
   isAbandoned?: () => boolean;
+  /** Asked then, too: whether the question would be another one by now. Then it is put once more. */
+  isOutdated?: () => boolean;
   injections?: FetchHooks<Body>;
 }
 

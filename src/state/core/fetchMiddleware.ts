@@ -88,7 +88,7 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
   };
 
   const run = async (action: AnyFetch): Promise<ApiResponse | null> => {
-    const { kind, injections = {}, isAbandoned } = action;
+    const { kind, injections = {}, isAbandoned, isOutdated } = action;
     const [session, user] = [sessions, userId()];
     const hasLeft = () =>
       (kind.scope !== 'everybody' && session !== sessions) ||
@@ -101,6 +101,7 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
       dispatch(tell(kind.settled()));
       return null;
     }
+    if (isOutdated?.()) return run(action);
     const outcome = injections.withOutcome?.(response) ?? response;
     return dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
   };

@@ -58,7 +58,7 @@ export const changeDelivery =
     }
     const { cartItems, missingItems } = validateCartItems(getState().cart.prices.items, catalogue);
     const onAccept = async () => {
-      const move = moveCart({ change, catalogue, lines: cartItems, isAbandoned: hasLeft });
+      const move = moveCart({ change, catalogue, missing: missingItems, isAbandoned: hasLeft });
       if (await dispatch(whileChanging(() => dispatch(move)))) show();
     };
     if (missingItems.length === 0) {

@@ -1,3 +1,4 @@
+import { type LineChange, removingAll } from '@services/cart/lineList';
 import type { CartLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
 import { clearCart, updateCart } from '../cart/pricing';
@@ -10,8 +11,8 @@ interface Move {
   change: DeliveryChange;
   /** Of the new store. */
   catalogue: Catalogue;
-  /** What it sells of the cart. */
-  lines: readonly CartLine[];
+  /** What it doesn't sell of the cart. */
+  missing: readonly CartLine[];
   /** Whether the customer has given the change up. */
   isAbandoned: () => boolean;
   /** Nobody has asked for it, and nobody is told that it has failed. */
@@ -23,7 +24,7 @@ interface Move {
  * come, everything stays as it was. Tells whether the change has come about.
  */
 export const moveCart =
-  ({ change, catalogue, lines, isAbandoned, isQuiet }: Move): Thunk<Promise<boolean>> =>
+  ({ change, catalogue, missing, isAbandoned, isQuiet }: Move): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const store = servingStore(change.choice);
     if (!store) return false;
@@ -32,13 +33,17 @@ export const moveCart =
       dispatch(replaceCatalogue(catalogue, to));
       dispatch(commitDelivery(change));
     };
-    if (lines.length > 0) {
-      // A code belongs to the store where it was redeemed.
-      const code = store.id === getState().delivery.selectedStore?.id ? undefined : null;
-      const move = { to, commit, isAbandoned };
-      return dispatch(updateCart({ change: () => lines, force: true, code, move, isQuiet }));
+    const { delivery, cart } = getState();
+    const { prices } = cart;
+    const withoutMissing: LineChange = lines =>
+      missing.reduce((rest, line) => removingAll(line)(rest), lines);
+    if (withoutMissing(prices.items).length === 0) {
+      commit();
+      if (prices.items.length > 0) dispatch(clearCart());
+      return true;
     }
-    commit();
-    if (getState().cart.prices.items.length > 0) dispatch(clearCart());
-    return true;
+    // A code belongs to the store where it was redeemed.
+    const code = store.id === delivery.selectedStore?.id ? undefined : null;
+    const move = { to, commit, isAbandoned };
+    return dispatch(updateCart({ change: withoutMissing, code, move, isQuiet }));
   };

@@ -35,7 +35,8 @@ export const pickUpGiftCards = (): Thunk<Promise<void>> => async (dispatch, getS
   const answer = await deliveryService.getPointDeliveryTypeByLocation(address);
   const store = answer.ok ? normalizeHotspot(answer.data).pickupStores[0] : undefined;
   const catalogue = store && (await loadCatalogue({ storeId: store.id, type: IN_STORE }));
-  if (!catalogue || isAbandoned()) return;
+  // What is on its way into the cart may be food.
+  if (!catalogue || isAbandoned() || getState().cart.pricesLoading) return;
   const change = { choice: { store, type: IN_STORE }, address, schedule: null };
-  await dispatch(moveCart({ change, catalogue, lines: items, isAbandoned, isQuiet: true }));
+  await dispatch(moveCart({ change, catalogue, missing: [], isAbandoned, isQuiet: true }));
 };

@@ -35,14 +35,15 @@ test('an app that hasn’t seen the menu looks what is sold before it says that 
   expect(app.cart().prices.items).toMatchObject([{ menuableId: 6102 }]);
 });
 
-test('a customer who doesn’t wait for it stays where they are, and can try again at once', async () => {
+test('a customer who doesn’t wait for it keeps their cart, and can try again at once', async () => {
   const app = await startShopping();
   backend.faults.add('cl', { method: 'POST', path: '/shopping_carts/prices', times: 1, delay_ms: 200 });
   const repeating = app.dispatch(repeatOrder([cola]));
   app.dispatch(dialogActions.closeDialog(0, app.getState().dialog.dialogs[0]));
   await repeating;
-  expect(app.getState().cart.pricesLoading).toBe(true);
-  expect(app.route()).toBe('Menu');
+  expect(app.cart().pricesLoading).toBe(false);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect([app.route(), app.cart().prices.items]).toEqual(['Menu', []]);
   await app.dispatch(repeatOrder([cola]));
   expect(app.cart().prices.items).toMatchObject([{ menuableId: 6102 }]);
 });

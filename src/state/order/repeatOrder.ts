@@ -30,7 +30,9 @@ const whileLoading =
 const fillCart =
   (lines: readonly CartLine[], toMenu: boolean): Thunk<Promise<void>> =>
   async dispatch => {
-    if (!(await dispatch(whileLoading(cartActions.replaceCartItems(lines))))) return;
+    const isFilled = await dispatch(whileLoading(cartActions.replaceCartItems(lines)));
+    if (isFilled === null) dispatch(cartActions.giveUpPricing());
+    if (!isFilled) return;
     dispatch(navigate({ routeName: toMenu ? 'Menu' : 'Cart' }));
     if (toMenu) dispatch(dialogActions.showDialog(messageDialogs.topOrderItemsAdded()));
   };
