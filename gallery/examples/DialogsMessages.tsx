@@ -14,9 +14,7 @@ const closeLater: Thunk = dispatch => {
 export const examples = {
   Failure: opening(() => messageDialogs.onFailure('No encontramos tu dirección. Inténtalo nuevamente.')),
   'Failure without a text': opening(() => messageDialogs.onFailure()),
-  'Rule of the cart': opening(() =>
-    messageDialogs.deleteItemWithRules('La bebida gratis va con una pizza familiar.', undefined),
-  ),
+  'Rule of the cart': opening(() => messageDialogs.attention('La bebida gratis va con una pizza familiar.')),
   'Loading, for three seconds': opening(messageDialogs.loading, closeLater),
   'Creating, for three seconds': opening(messageDialogs.loadingOrderCreated, closeLater),
   'Loading with a text': opening(

@@ -1,4 +1,4 @@
-import { isProductLine, type NewLine } from '../models/cart';
+import { isProductLine, type NewLine, type NewProductLine } from '../models/cart';
 import { cartItemIndex, getCartItem, ruleOf } from './sameLine';
 
 /** What a customer does to the lines of the cart. Each makes a new list and leaves the old one as it is. */
@@ -49,16 +49,19 @@ export const replacing =
     return lines.map((each, position) => (position === index ? line : each));
   };
 
-/**
- * Removes one of a line that a cart rule depends on. The product that had the rule's price joins its plain twin, or
- * goes on as a plain one.
- */
-export const removingWithRules =
-  (line: NewLine): LineChange =>
-  lines => {
-    const rest = removingOne(line)(lines);
-    const ruled = rest.filter(isProductLine).find(({ appliedPromos }) => ruleOf(appliedPromos) !== undefined);
-    if (!ruled) return rest;
-    const { appliedPromos: _, ruleId: __, ...plain } = ruled;
-    return adding(plain)(rest.filter(each => each !== ruled));
-  };
+/** Of which lines a change takes something away. */
+export const reducedBy = (change: LineChange, lines: readonly NewLine[]) => {
+  const changed = change(lines);
+  return lines.filter(line => (getCartItem(line, changed)?.quantity ?? 0) < line.quantity);
+};
+
+/** Whether a cart rule has made the line cheaper. */
+export const hasBenefit = (line: NewLine): line is NewProductLine =>
+  isProductLine(line) && ruleOf(line.appliedPromos) !== undefined;
+
+/** What had a rule's price joins its plain twin, or goes on as a plain line. */
+export const withoutBenefits: LineChange = lines =>
+  lines.filter(hasBenefit).reduce<readonly NewLine[]>(
+    (all, { appliedPromos: _, ruleId: __, ...plain }) => adding(plain)(all),
+    lines.filter(line => !hasBenefit(line)),
+  );

@@ -3,7 +3,7 @@ import { CART_ERRORS, COUPON_ERRORS } from '@constants/apiErrors';
 import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
-import { removingWithRules } from '@services/cart/lineList';
+import { hasBenefit, reducedBy, withoutBenefits } from '@services/cart/lineList';
 import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
@@ -58,28 +58,42 @@ const reportUpselling =
 
 const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
 
-/** Prices the change without a code that is refused, or else tells why it fails. */
+/** Leaves out a code that no longer holds; its field says why. */
+const priceWithoutCode =
+  (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
+  async dispatch => {
+    const isPriced = await dispatch(price({ ...cartChange, code: null }));
+    dispatch(SET_COUPON_REDEEM_ERROR(refusal));
+    return isPriced;
+  };
+
+const titleOf = (line: NewLine) => [line.name, shortLabel(line)].filter(Boolean).join(' - ');
+
+/** Leaves out what rules have given. Who takes away a product that this hangs on is told first. */
+const priceWithoutBenefits =
+  (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { change, move } = cartChange;
+    const pricing = price({ ...cartChange, change: lines => withoutBenefits(change(lines)) });
+    const reduced = reducedBy(change, getState().cart.prices.items);
+    if (move || reduced.length === 0) return dispatch(pricing);
+    const message = getErrorMessage({ ...refusal, metadata: { name: reduced.map(titleOf).join(', ') } });
+    dispatch(dialogActions.showDialog(messageDialogs.attention(message, () => dispatch(pricing))));
+    return false;
+  };
+
+/** Prices the change without what is refused, as far as it can do without it, or else tells why it fails. */
 const answerRefusal =
   (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { cart, delivery } = getState();
-    const { change, code = cart.coupon, line, isQuiet } = cartChange;
-    if (code && isOneOf(COUPON_ERRORS, refusal)) {
-      const isPriced = await dispatch(price({ ...cartChange, code: null }));
-      // Its field says why.
-      dispatch(SET_COUPON_REDEEM_ERROR(refusal));
-      return isPriced;
+    const { change, code = cart.coupon, isQuiet } = cartChange;
+    const lines = change(cart.prices.items);
+    if (code && isOneOf(COUPON_ERRORS, refusal)) return dispatch(priceWithoutCode(cartChange, refusal));
+    if (isOneOf(CART_ERRORS, refusal) && lines.some(hasBenefit)) {
+      return dispatch(priceWithoutBenefits(cartChange, refusal));
     }
-    if (line && isOneOf(CART_ERRORS, refusal)) {
-      const metadata = { name: line.name, variantName: shortLabel(line) };
-      const pricing = price({ ...cartChange, change: removingWithRules(line) });
-      const message = getErrorMessage({ ...refusal, metadata });
-      dispatch(
-        dialogActions.showDialog(messageDialogs.deleteItemWithRules(message, () => dispatch(pricing))),
-      );
-    } else if (!isQuiet) {
-      dispatch(showFailure(getErrorMessage(refusal, change(cart.prices.items), delivery.selectedStore)));
-    }
+    if (!isQuiet) dispatch(showFailure(getErrorMessage(refusal, lines, delivery.selectedStore)));
     return false;
   };
 

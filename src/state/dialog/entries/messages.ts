@@ -36,8 +36,8 @@ export const messageDialogs = {
       onAcceptDialog: onRetry,
     }),
 
-  /** A rule refuses a change of the cart; closing the message removes what the rule speaks of. */
-  deleteItemWithRules: (message: string, onCloseDialog: OnClose) =>
+  /** Tells what the customer loses by something they have done. */
+  attention: (message: string, onCloseDialog?: OnClose) =>
     warning(strings.DELETE_ITEM_WITH_RULES(), message, onCloseDialog),
 
   topOrderItemsAdded: () =>

@@ -1,0 +1,62 @@
+import type { NewLine } from '@services/models/cart';
+import { waitFor } from '@testing-library/react-native';
+import { answerFromBackend } from '../../../test/backend';
+import { sampleLine } from '../../../test/samples';
+import { startShopping } from '../../../test/shopping';
+import { loadSharedTexts } from '../../../test/texts';
+import type { Thunk } from '../core/actions';
+import { dialogActions } from '../dialog/actions';
+import { cartActions } from './actions';
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(() => backend.reset());
+
+const garden = sampleLine({
+  menuableType: 'PizzaVariant',
+  menuableId: 1303,
+  name: 'Vegetariana',
+  variantName: 'Familiar',
+  quantity: 2,
+});
+const cola = sampleLine({ menuableId: 6102, name: 'Cola' });
+
+const withLines = async (...lines: NewLine[]) => {
+  const app = await startShopping();
+  await app.dispatch(cartActions.replaceCartItems(lines));
+  const quantities = () =>
+    app.cart().prices.items.map(line => 'menuableId' in line && [line.menuableId, line.quantity]);
+  const closeDialog = () => app.dispatch(dialogActions.closeDialog(0, app.getState().dialog.dialogs[0]));
+  return { ...app, quantities, closeDialog };
+};
+
+type App = Awaited<ReturnType<typeof withLines>>;
+
+test.each<[string, (app: App) => Thunk<Promise<boolean>>, [number, number][]]>([
+  ['is taken out', () => cartActions.removeAllCartItem(garden), [[6102, 2]]],
+  [
+    'becomes smaller',
+    () => cartActions.replaceCartItem(garden, { ...garden, menuableId: 1301 }),
+    [
+      [1301, 2],
+      [6102, 2],
+    ],
+  ],
+  [
+    'can’t be had any more',
+    app => cartActions.replaceCartItems(app.cart().prices.items.slice(1)),
+    [[6102, 2]],
+  ],
+])(
+  'a pizza beside which a rule makes drinks cheaper %s: the drinks stay, at their own price',
+  async (_, act, left) => {
+    const app = await withLines(garden, { ...cola, ruleId: 4 }, { ...cola, ruleId: 4 });
+    await app.dispatch(act(app));
+    expect(app.message()).toMatch('Al quitar el producto Vegetariana - Familiar, Tradicional perderás');
+    app.closeDialog();
+    await waitFor(() => expect(app.quantities()).toEqual(left));
+    expect(app.cart().prices.items.at(-1)?.total).toBe(2 * 2490);
+  },
+);
