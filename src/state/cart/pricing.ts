@@ -14,8 +14,10 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { showFailure } from '../dialog/failures';
+import { getCurrentRouteName } from '../nav/selectors';
 import { settingsActions } from '../settings/actions';
 import { type CartChange, getPrices, questionOf } from './cartChange';
+import { showLostCode } from './lostCode';
 import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
 
@@ -58,12 +60,17 @@ const reportUpselling =
 
 const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
 
-/** Leaves out a code that no longer holds; its field says why. */
+/** Leaves out a code that no longer holds. That is told at its field, or else where the customer is. */
 const priceWithoutCode =
   (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { coupon } = getState().cart;
     const isPriced = await dispatch(price({ ...cartChange, code: null }));
     dispatch(SET_COUPON_REDEEM_ERROR(refusal));
+    const { nav, delivery } = getState();
+    if (isPriced && coupon && cartChange.code === undefined && getCurrentRouteName(nav) !== 'Cart') {
+      dispatch(showLostCode(coupon, getErrorMessage(refusal, [], delivery.selectedStore)));
+    }
     return isPriced;
   };
 

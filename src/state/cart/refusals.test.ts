@@ -6,6 +6,7 @@ import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
+import { navigate } from '../nav/actions';
 import { cartActions } from './actions';
 
 const { backend } = answerFromBackend();
@@ -60,3 +61,31 @@ test.each<[string, (app: App) => Thunk<Promise<boolean>>, [number, number][]]>([
     expect(app.cart().prices.items.at(-1)?.total).toBe(2 * 2490);
   },
 );
+
+test.each([
+  [
+    'Menu',
+    'Quitamos el código PROMO3000 de tu pedido.\nPara utilizar este código tu pedido debe ser superior a $ 15.000',
+  ],
+  ['Cart', undefined],
+] as const)(
+  'a coupon that a smaller order is too small for is told on the %s, if not by its field',
+  async (routeName, told) => {
+    const app = await withLines({ ...garden, quantity: 1 }, cola);
+    await app.dispatch(cartActions.redeemCoupon('PROMO3000'));
+    app.dispatch(navigate({ routeName }));
+    await app.dispatch(cartActions.removeAllCartItem(cola));
+    expect([app.message(), app.cart().coupon, app.cart().couponError?.code]).toEqual([told, null, 1058]);
+  },
+);
+
+test.each([
+  ['a coupon stays behind, and the customer knows', 'PROMO10', null, 'Quitamos el código PROMO10'],
+  ['a gift card comes along', 'GF123', 'GF123', undefined],
+])('to another store %s', async (_, code, kept, told) => {
+  const app = await withLines(garden);
+  await app.dispatch(cartActions.redeemCoupon(code));
+  await app.move(8, 'kz_delivery');
+  expect([app.cart().coupon, app.cart().prices.giftCard?.code ?? null]).toEqual([kept, kept]);
+  expect(app.message()).toEqual(told && expect.stringContaining(told));
+});

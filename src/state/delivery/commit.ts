@@ -4,7 +4,6 @@ import type { Address } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
 import { compareTwoObjects } from '@utils/records';
 import { setActiveAddress } from '../auth/account/activeAddress';
-import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
 import { servingStore } from './dispatchRules';
 import { requestedTimeOf, type Schedule } from './schedule';
@@ -60,7 +59,6 @@ export const commitDelivery =
     deliveryService.setStore(store);
     deliveryService.setDeliveryType(choice.type);
     if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
-    if (store.id !== delivery.selectedStore?.id) dispatch(cartSlice.actions.SET_COUPON(null));
     const address = addressOf(change);
     if (
       !isSameAddress(address, auth.activeAddress) ||

@@ -1,6 +1,8 @@
 import { type LineChange, removingAll } from '@services/cart/lineList';
+import { codeIsGiftcard } from '@services/cart/request';
 import type { CartLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
+import { showLostCode } from '../cart/lostCode';
 import { clearCart, updateCart } from '../cart/pricing';
 import type { Thunk } from '../core/actions';
 import { replaceCatalogue } from '../menu/catalogue';
@@ -33,17 +35,21 @@ export const moveCart =
       dispatch(replaceCatalogue(catalogue, to));
       dispatch(commitDelivery(change));
     };
-    const { delivery, cart } = getState();
-    const { prices } = cart;
+    const { cart, delivery } = getState();
+    const { items } = cart.prices;
     const withoutMissing: LineChange = lines =>
       missing.reduce((rest, line) => removingAll(line)(rest), lines);
-    if (withoutMissing(prices.items).length === 0) {
+    if (withoutMissing(items).length === 0) {
       commit();
-      if (prices.items.length > 0) dispatch(clearCart());
+      if (items.length > 0) dispatch(clearCart());
       return true;
     }
-    // A code belongs to the store where it was redeemed.
-    const code = store.id === delivery.selectedStore?.id ? undefined : null;
+    // A coupon belongs to the store where it was redeemed.
+    const isOtherStore = store.id !== delivery.selectedStore?.id;
+    const lostCoupon = isOtherStore && cart.coupon && !codeIsGiftcard(cart.coupon) ? cart.coupon : null;
+    const code = lostCoupon ? null : undefined;
     const move = { to, commit, isAbandoned };
-    return dispatch(updateCart({ change: withoutMissing, code, move, isQuiet }));
+    const hasMoved = await dispatch(updateCart({ change: withoutMissing, code, move, isQuiet }));
+    if (hasMoved && lostCoupon) dispatch(showLostCode(lostCoupon));
+    return hasMoved;
   };
