@@ -134,8 +134,9 @@ export const deliveryActions = {
   refreshStore: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { selectedStore, deliveryType } = getState().delivery;
     if (!selectedStore || !deliveryType) return;
-    const answer = await loadStore(selectedStore.id, deliveryType);
-    if (answer.ok) dispatch(SET_STORE(answer.data));
+    const answer = await deliveryService.getStoreById(selectedStore.id, deliveryType);
+    if (!answer.ok || getState().delivery.selectedStore !== selectedStore) return;
+    dispatch(SET_STORE(normalizeStore(answer.data, deliveryType)));
   },
 
   setDeliveryType:

@@ -36,6 +36,7 @@ import { getActiveOrders } from './activeOrders';
 import { confirmedOrderDialogs } from './dialogs';
 import { followOrders } from './followOrder';
 import { type FormerOrder, findFormerOrder } from './formerOrders';
+import { isTimeRefused, tellTimeIsGone } from './orderTime';
 import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
 import { verifyCartItems } from './verifyCart';
@@ -123,6 +124,7 @@ const tellRefusal =
   (answer: Failure): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { description } = getResponseError(answer);
+    if (isTimeRefused(description)) return dispatch(tellTimeIsGone());
     if (description === 'STORE_CLOSED') dispatch(deliveryActions.refreshStore());
     if (description === 'XXL_PIZZAS_DISABLED' && !(await dispatch(verifyCartItems()))) return;
     dispatch(showFailure(messageOf(answer, getState())));

@@ -9,6 +9,7 @@ import { isLoggedUserSelector } from '@state/auth/selectors';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { priceAnew } from '@state/cart/pricing';
 import { totalPriceSelector } from '@state/cart/totals';
+import { deliveryActions } from '@state/delivery/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { paymentActions } from '@state/payment/actions';
@@ -38,9 +39,7 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   const hasAddress = useAppSelector(({ auth }) => Boolean(auth.activeAddress.textAddress));
   const editDelivery = () => navigation.navigate('EditAddress', { goToCart: true });
-  const { bill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart({
-    onTimeMissing: editDelivery,
-  });
+  const { bill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart();
   useEmptyCartExit(navigation);
   useDynamicPrices({ navigation });
 
@@ -49,6 +48,7 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
     dispatch(logEvent(EVENTS.IN_CART));
     dispatch(beginCheckoutEvent());
     dispatch(settingsActions.getOrderSettings());
+    dispatch(deliveryActions.refreshStore());
     // One may have been deleted on another device.
     if (isLogged) dispatch(authActions.getCards());
     // A card is saved only if the customer wants it on this visit.

@@ -4,8 +4,8 @@ import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
-import { isTimeMissing } from '@state/delivery/dispatchRules';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { verifyTime } from '@state/order/orderTime';
 import { validateOrder } from '@state/order/validateOrder';
 import { retryPrices } from '@state/order/verifyCart';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
@@ -15,13 +15,8 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { Shaker } from './components/MinDeliveryWarning';
 
-interface Options {
-  /** A closed store takes orders for later, if at all. */
-  onTimeMissing: () => void;
-}
-
 /** What customers decide at the checkout, and what their confirmation leads to. */
-export const useCart = ({ onTimeMissing }: Options) => {
+export const useCart = () => {
   const dispatch = useAppDispatch();
   const isPriced = useAppSelector(isCartPriced);
   const total = useAppSelector(totalPriceSelector);
@@ -31,7 +26,6 @@ export const useCart = ({ onTimeMissing }: Options) => {
   const isBelowMinimum = useAppSelector(shouldShowMinDeliveryWarning);
   const hasSettledPolicies = useAppSelector(hasAcceptPrivacyPoliciesSelector);
   const isDigital = useAppSelector(onlyGiftCardsInCart);
-  const needsTime = useAppSelector(isTimeMissing) && !isDigital;
   const withElectronicBill = !isDigital && ENABLE_BILL_CARD && user !== null;
 
   const [hasAccepted, setHasAccepted] = useState(PRIVACY_POLICIES_INITIAL_VALUE);
@@ -51,10 +45,7 @@ export const useCart = ({ onTimeMissing }: Options) => {
       warning.current?.shake();
       return;
     }
-    if (needsTime) {
-      onTimeMissing();
-      return;
-    }
+    if (!isDigital && !(await dispatch(verifyTime()))) return;
     const order = { privacyPolicies: accepted, companyId: needsBill ? user?.company?.id : undefined };
     const submit = () => dispatch(validateOrder(order));
     if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && total > 0) {
