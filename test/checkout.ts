@@ -115,6 +115,9 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     /** The job that a call starts takes so many seconds. */
     slowDown: (path: string, seconds: number) =>
       backend.faults.add(country, { method: 'POST', path, times: 1, job: { after_ms: seconds * 1000 } }),
+    /** What the next such call is answered with, whatever it asks for. */
+    reply: (method: string, path: string, status: number, body: unknown) =>
+      backend.faults.add(country, { method, path, times: 1, answer: { status, body } }),
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async () => {
@@ -159,6 +162,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     route: () => store.route(),
     store: () => store.getState().delivery.selectedStore,
     cart: () => store.getState().cart,
+    cards: () => store.getState().auth.cards,
     orders: () => orders.list.length - before,
     payments: () => orders.payments.length - paymentsBefore,
     paidOrders: () =>

@@ -13,3 +13,13 @@ test('whose order comes after closing time sees that the store is closed', async
   expect([checkout.told(), checkout.orders()]).toEqual(['La tienda está cerrada.', 0]);
   expect(checkout.store()).toMatchObject({ open: false });
 });
+
+test('whose time is gone when the order comes is led to choosing another', async () => {
+  const checkout = await atTheCheckout('cash');
+  checkout.reply('POST', '/orders', 422, { code: 1062, description: 'MIN_ORDER_DELAY_NOT_REACHED' });
+  await checkout.confirm();
+  expect([checkout.told(), checkout.route()]).toEqual([
+    'La hora que elegiste ya no está disponible.',
+    'EditAddress',
+  ]);
+});

@@ -166,3 +166,12 @@ test('the wallet’s return waits until it is known who has paid', async () => {
   await pass(5);
   expect([checkout.told(), checkout.paidOrders()]).toEqual(['orderCreated', 1]);
 });
+
+test('a card that was deleted on another device is gone once it was refused', async () => {
+  const checkout = await atTheCheckout('oneclick12');
+  checkout.reply('GET', '/users/cards', 200, []);
+  checkout.reply('POST', '/orders/*/payments/oneclick', 404, { code: 1002, description: 'NOT_FOUND' });
+  await checkout.confirm();
+  await pass(5);
+  expect([checkout.told(), checkout.cards()]).toEqual([expect.stringMatching(FAILED), []]);
+});
