@@ -3,10 +3,10 @@ import { calculateOfferPrice } from '@state/offer/build';
 import { offerPriceSelector } from '@state/offer/selectors';
 import type { LinePrice } from './useLinePrice';
 
-/** What the offer that is put together costs so far. */
+/** What the offer that is put together costs so far, as many of it as are bought. */
 export const useOfferPrice = (): LinePrice => {
   const dispatch = useAppDispatch();
-  const amount = useAppSelector(offerPriceSelector);
+  const amount = useAppSelector(state => offerPriceSelector(state) * state.offer.quantity);
   const { priceLoading, priceError } = useAppSelector(({ offer }) => offer);
   return {
     amount,

@@ -1,7 +1,7 @@
 import { cartService } from '@services/cart';
 import { menuService } from '@services/menu';
 import type { GroupProduct } from '@services/models/cart';
-import { normalizeOffer, picksOf } from '@services/offer/steps';
+import { normalizeOffer } from '@services/offer/steps';
 import { cartOfOne } from '../cart/cartOfOne';
 import type { Thunk } from '../core/actions';
 import { servingOf } from '../menu/catalogue';
@@ -31,7 +31,7 @@ export const calculateOfferPrice = (): Thunk<Promise<void>> => async (dispatch, 
 export const getOffer =
   ({ offerId, ofCart }: Pick<OfferToMake, 'offerId' | 'ofCart'>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(START_OFFER(ofCart ? picksOf(ofCart.line) : {}));
+    dispatch(START_OFFER(ofCart?.line));
     const serving = servingOf(getState());
     if (!serving) return;
     await dispatch(

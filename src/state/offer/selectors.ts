@@ -35,10 +35,10 @@ export const menuPromotionsSelector = createSelector(
 );
 
 /** The offer as it would be bought now. */
-export const offerLineSelector = ({ offer: { currentOffer, selectedOfferItems } }: RootState) =>
-  currentOffer && offerLine(currentOffer, selectedOfferItems);
+export const offerLineSelector = ({ offer: { currentOffer, selectedOfferItems, quantity } }: RootState) =>
+  currentOffer && { ...offerLine(currentOffer, selectedOfferItems), quantity };
 
-/** Until something is chosen that makes it dearer, an offer costs what it is advertised for. */
+/** Of one. Until something is chosen that makes it dearer, an offer costs what it is advertised for. */
 export const offerPriceSelector = ({ offer: { currentOffer, price } }: RootState) =>
   Math.max(currentOffer?.price ?? 0, price);
 

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { GroupProduct } from '@services/models/cart';
+import type { GroupProduct, OfferLine } from '@services/models/cart';
 import type { Promotion } from '@services/models/menu';
-import type { Offer, Picks } from '@services/offer/steps';
+import { type Offer, type Picks, picksOf } from '@services/offer/steps';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, onModifyArrayElement, putting } from '../core/reducers';
@@ -13,13 +13,15 @@ interface OfferValues {
   currentOffer: Offer | null;
   /** What has been chosen of it. */
   selectedOfferItems: Picks;
-  /** Of the offer with what has been chosen, as the backend has told it last. */
+  /** So many of it are bought. */
+  quantity: number;
+  /** Of one with what has been chosen, as the backend has told it last. */
   price: number;
 }
 
-const initialState = completeState<OfferValues, 'selectedOfferItems'>(
-  { promotions: [], currentOffer: null, selectedOfferItems: {}, price: 0 },
-  ['selectedOfferItems'],
+const initialState = completeState<OfferValues, 'selectedOfferItems' | 'quantity'>(
+  { promotions: [], currentOffer: null, selectedOfferItems: {}, quantity: 1, price: 0 },
+  ['selectedOfferItems', 'quantity'],
 );
 
 type OfferState = typeof initialState;
@@ -29,10 +31,11 @@ export const offerSlice = createSlice({
   initialState,
   reducers: {
     REPLACE_PROMOTIONS: putting<OfferState>()('promotions'),
-    /** Begins anew, with what was chosen of the offer before. */
-    START_OFFER: (state: Assignable<OfferState>, { payload }: PayloadAction<Picks>) => {
+    /** Begins anew, with what a line of the cart has of the offer. */
+    START_OFFER: (state: Assignable<OfferState>, { payload }: PayloadAction<OfferLine | undefined>) => {
       state.currentOffer = null;
-      state.selectedOfferItems = payload;
+      state.selectedOfferItems = payload ? picksOf(payload) : {};
+      state.quantity = payload?.quantity ?? 1;
       state.price = 0;
       state.priceError = null;
     },

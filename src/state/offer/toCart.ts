@@ -42,7 +42,4 @@ export const addOfferToCart = (goToCart = false) =>
 
 /** Puts a changed offer in the place of the old one, as many of it, and returns to where the customer came from. */
 export const replaceOfferFromCart = ({ line: old, opener }: OfferOfCart) =>
-  handingOver(
-    line => cartActions.replaceCartItem(old, { ...line, quantity: old.quantity }),
-    returnToCart(opener),
-  );
+  handingOver(line => cartActions.replaceCartItem(old, line), returnToCart(opener));

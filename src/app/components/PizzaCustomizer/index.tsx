@@ -33,6 +33,8 @@ interface Props {
   /** The one that it is chosen for. */
   offer?: Offer;
   buttonTitle: string;
+  /** So many are bought at first. */
+  quantity?: number;
   /** Lets the customer have several. */
   hasQuantity?: boolean;
   showPrices?: boolean;
@@ -50,7 +52,7 @@ export const PizzaCustomizer = (props: Props) => {
   const { entry, line, offer, hasQuantity = false } = props;
   const isOwn = isMakeYourPizzaCategory(entry.menuable.category);
   const { composition, change, hasFailed, retry } = useComposition(() => composePizza(entry, line, offer));
-  const [quantity, setQuantity] = useState(line?.quantity ?? 1);
+  const [quantity, setQuantity] = useState(props.quantity ?? line?.quantity ?? 1);
   const [isOpen, setIsOpen] = useState(isOwn || Boolean(props.showIngredients));
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -27,13 +27,14 @@ interface Props {
 }
 
 const StepPizza = ({ offer, choice, entry, onChoose }: Props & { entry: MenuEntry }) => {
-  const picks = useAppSelector(state => state.offer.selectedOfferItems);
+  const { selectedOfferItems: picks, quantity } = useAppSelector(state => state.offer);
   const { offerGroupId } = choice.product;
   return (
     <PizzaCustomizer
       entry={entry}
       offer={offer}
       buttonTitle={pizzas.NEXT()}
+      quantity={quantity}
       pricing={pizza =>
         priceAlone(
           offerLine(offer, { ...picks, [offerGroupId]: pickOfPizza(pizza as ProductLine, offerGroupId) }),
@@ -51,13 +52,21 @@ export const StepSheet = (props: Props) => {
   const { name, description, pictures } = product.menuable;
   /** Without what has been chosen in this step. */
   const price = useAppSelector(state => offerPriceSelector(state) - surchargeSelector(state, step));
+  const quantity = useAppSelector(state => state.offer.quantity);
   const menu = useAppSelector(state => state.menu.menuList);
   if (isPizza(product.menuableType)) {
     const entry = offeredPizza(menu, choice);
     return entry ? <StepPizza {...props} entry={entry} /> : null;
   }
 
-  const frame = { title: name, description, pictures, buttonTitle: pizzas.NEXT(), hasQuantity: false };
+  const frame = {
+    title: name,
+    description,
+    pictures,
+    buttonTitle: pizzas.NEXT(),
+    quantity,
+    hasQuantity: false,
+  };
   const sauces = saucesFor(menu, product);
   if (sauces.length > 0) {
     return (

@@ -1,7 +1,9 @@
 import '../../loadTranslations';
+import type { OfferLine } from '@services/models/cart';
 import { choicesOf, pickOf } from '@services/offer/steps';
 import { completeTransition } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
+import type { OfferOfCart } from '@state/nav/params';
 import { addCurrentStepItem, getOffer } from '@state/offer/build';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -16,10 +18,11 @@ const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const FAMILY = 30;
 
-test('a quick second press on what has led to a step takes nothing there', async () => {
+/** A family combo whose pizza has been chosen, as a new one or one of the cart. */
+const showBuilder = async (ofCart?: OfferOfCart) => {
   const app = await startAtMenu();
   app.dispatch(completeTransition());
-  await app.dispatch(getOffer({ offerId: FAMILY }));
+  await app.dispatch(getOffer({ offerId: FAMILY, ofCart }));
   const pizzas = app.getState().offer.currentOffer?.groups[0];
   const [pizza] = pizzas ? choicesOf(pizzas, undefined) : [];
   if (pizza) await app.dispatch(addCurrentStepItem(pickOf(pizza.product)));
@@ -34,6 +37,11 @@ test('a quick second press on what has led to a step takes nothing there', async
       </Provider>
     </SafeAreaProvider>,
   );
+  return app;
+};
+
+test('a quick second press on what has led to a step takes nothing there', async () => {
+  const app = await showBuilder();
   const picks = () => Object.keys(app.getState().offer.selectedOfferItems).length;
   const pressDrink = () => fireEvent.press(screen.getByRole('radio', { name: /Limonada/ }));
 
@@ -43,4 +51,10 @@ test('a quick second press on what has led to a step takes nothing there', async
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
   await act(async () => pressDrink());
   expect(picks()).toBe(2);
+});
+
+test('who changes two combos of a kind reads what both cost', async () => {
+  const line: Partial<OfferLine> = { offerId: FAMILY, quantity: 2, groupProducts: [] };
+  await showBuilder({ line: line as OfferLine });
+  await screen.findByText('$ 27.980');
 });

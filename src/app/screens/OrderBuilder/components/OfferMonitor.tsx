@@ -28,8 +28,9 @@ interface Props {
 export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Props) => {
   const rows = useAppSelector(offerMonitorSelector);
   const price = useOfferPrice();
+  const { price: priced, quantity } = useAppSelector(({ offer: current }) => current);
   /** What the cart will ask, which can be less than what the offer is advertised for. */
-  const total = useAppSelector(({ offer: { price: priced } }) => priced) || price.amount;
+  const total = priced * quantity || price.amount;
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isBusy = isCartBusy || price.isLoading;
 
@@ -71,7 +72,10 @@ export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Pro
       <SafeAreaView edges={['bottom']} style={styles.footer}>
         <View style={styles.total}>
           <CustomText subtitle>{strings.TOTAL()}</CustomText>
-          <CustomText subtitle>{formatMoney(total)}</CustomText>
+          {quantity > 1 && <CustomText>{`x${quantity}`}</CustomText>}
+          <CustomText subtitle style={styles.amount}>
+            {formatMoney(total)}
+          </CustomText>
         </View>
         <View style={styles.buttons}>{buttons()}</View>
       </SafeAreaView>
@@ -86,7 +90,8 @@ const styles = StyleSheet.create({
   base: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12 },
   basePrice: { marginRight: 32 },
   footer: { gap: 12, padding: 16, borderTopWidth: 1, borderTopColor: colors.separator },
-  total: { flexDirection: 'row', justifyContent: 'space-between' },
+  total: { flexDirection: 'row', gap: 8 },
+  amount: { marginLeft: 'auto' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, paddingHorizontal: 8 },
 });
