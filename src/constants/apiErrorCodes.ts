@@ -1,6 +1,7 @@
 /** The codes of the HTTP client's problems, and the name of each code that an answer can carry. */
 export const API_ERROR_CODES = {
   default: 9999,
+  REFUSED: 9001,
   CLIENT_ERROR: 9001,
   SERVER_ERROR: 9002,
   TIMEOUT_ERROR: 9003,

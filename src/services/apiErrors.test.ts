@@ -15,7 +15,7 @@ const refused = { code: 1040, description: 'INVALID_COUPON_CODE' };
 
 test.each<[string, Omit<Failure, 'ok'>, ApiError]>([
   ['in the body', { problem: 'CLIENT_ERROR', data: refused }, refused],
-  ['under errors', { problem: 'CLIENT_ERROR', data: { code: '', errors: refused } }, refused],
+  ['under errors', { problem: 'REFUSED', data: { code: '', errors: refused } }, refused],
   ['a page in its place', { problem: 'SERVER_ERROR', data: '<html>' }, { code: 9002 }],
   ['no answer', { problem: 'NETWORK_ERROR' }, { code: 9005 }],
 ])('the error record of a failed answer: %s', (_, answer, error) => {

@@ -54,5 +54,5 @@ export const helpService = {
       headers: { 'Content-Type': 'application/octet' },
     }),
   submitContactForm: (form: ContactFormValues) =>
-    contactFormApi.post('/requests.json', formatContactForm(form)),
+    contactFormApi.post('/requests.json', formatContactForm(form), { answer: 'unread' }),
 };

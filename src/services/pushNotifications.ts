@@ -12,8 +12,9 @@ const LEAVE_CART_DELAY = 30 * 60 * 1000;
 
 export const pushNotificationService = {
   updateDeviceToken: (token: string | null) =>
-    api.put('/users/add_device_token', { device_type: OS, device_token: token }),
-  deleteDeviceToken: (token: string | null) => api.put('/users/delete_device_token', { device_token: token }),
+    api.put('/users/add_device_token', { device_type: OS, device_token: token }, { answer: 'unread' }),
+  deleteDeviceToken: (token: string | null) =>
+    api.put('/users/delete_device_token', { device_token: token }, { answer: 'unread' }),
   setDeviceId: deviceToken.set,
   getDeviceId: deviceToken.get,
   present: push.present,

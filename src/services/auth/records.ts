@@ -11,6 +11,8 @@ import {
   type denormalizeGuestUser,
 } from './normalisers';
 
+const unread = { answer: 'unread' } as const;
+
 const getUserAddresses = () => api.get<wire.SavedAddress[]>('/addresses');
 
 const getCompanies = () => api.get<wire.Company[]>('/users/companies');
@@ -19,20 +21,26 @@ const getCompanies = () => api.get<wire.Company[]>('/users/companies');
 export const records = {
   getUserInfo: () => api.get<wire.UserRecord>('/users/me'),
 
-  signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }),
+  signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }, unread),
 
   /** A new guest's token comes in the answer's header "x-guest-token". */
   createGuestUser: (body: ReturnType<typeof denormalizeGuestUser>) =>
     api.post<Partial<wire.UserRecord>>('/users', body),
 
   subscribeToNewsletter: (choice: { newsletterSubscription?: boolean; email: string }) =>
-    api.post('/users/subscribe_to_newsletter', {
-      subscription: { accepted: choice.newsletterSubscription, email: choice.email },
-    }),
+    api.post(
+      '/users/subscribe_to_newsletter',
+      { subscription: { accepted: choice.newsletterSubscription, email: choice.email } },
+      unread,
+    ),
 
   /** Whether the former system, or an unfinished sign-up, knows the e-mail. */
   onBoardingUser: ({ email }: Pick<Credentials, 'email'>) =>
-    api.get<wire.KnownAccount | null>('/legacy_users/retrieve_data', { email: email.toLowerCase() }),
+    api.get<wire.KnownAccount | null | undefined>(
+      '/legacy_users/retrieve_data',
+      { email: email.toLowerCase() },
+      { answer: 'optional' },
+    ),
 
   getUserAddresses,
   createAddress: (address: AddressValues) =>
@@ -43,19 +51,19 @@ export const records = {
     ),
   updateAddress: (address: AddressValues & { id: number }) =>
     api.patch<wire.SavedAddress>(`/addresses/${address.id}`, denormalizeAddress(address)),
-  deleteAddress: (id: number) => api.delete(`/addresses/${id}`),
+  deleteAddress: (id: number) => api.delete(`/addresses/${id}`, undefined, unread),
 
   getCoupons: (page = 1) => api.get<wire.UsedCouponsPage>('/users/used_coupons', { page }),
 
   getCompanies,
   createCompany: (company: Omit<Company, 'id'>) =>
     addOnce(
-      api.post('/users/companies', { company: keysToSnakeCase(company) }),
+      api.post('/users/companies', { company: keysToSnakeCase(company) }, unread),
       getCompanies,
       ({ name, identification_number }) =>
         name === company.name && identification_number === company.identificationNumber,
     ),
   editCompany: ({ company, id }: { company: object; id: number }) =>
-    api.patch(`/users/companies/${id}`, { company: keysToSnakeCase(company) }),
-  deleteCompany: (id: number) => api.delete(`/users/companies/${id}`),
+    api.patch(`/users/companies/${id}`, { company: keysToSnakeCase(company) }, unread),
+  deleteCompany: (id: number) => api.delete(`/users/companies/${id}`, undefined, unread),
 };

@@ -2,7 +2,7 @@ import { CARD_TYPE } from '@constants/payments';
 import type * as wire from '@wire/users';
 import { api, headers } from '../http/clients';
 import { answerOf, polling } from '../http/polling';
-import type { ApiResponse } from '../http/response';
+import { type ApiResponse, withBody } from '../http/response';
 
 interface Job {
   token: string;
@@ -20,18 +20,22 @@ export type Inscription = wire.CardInscription | wire.SavedCard;
 const INSCRIPTION_TIMEOUT = 120_000;
 
 const readJob = <Result>({ token }: Job) =>
-  api.get<Result>('/users_job', undefined, { headers: { [headers.JOB_AUTH]: token } });
+  api.get<Result | undefined>('/users_job', undefined, {
+    headers: { [headers.JOB_AUTH]: token },
+    answer: 'optional',
+  });
 
-const inscribe = async (path: string, body: object) =>
-  answerOf(
-    await polling.poll({
-      start: api.post<Job>(path, body),
-      readStatus: readJob<Inscription>,
-      timeout: INSCRIPTION_TIMEOUT,
-    }),
-  );
+const inscribe = async (path: string, body: object) => {
+  const job = await polling.poll({
+    start: api.post<Job>(path, body),
+    readStatus: readJob<Inscription>,
+    timeout: INSCRIPTION_TIMEOUT,
+  });
+  return withBody(answerOf(job));
+};
 
-const removeAt = (provider: string) => (id: number) => api.delete<unknown>(`/users/cards/${provider}/${id}`);
+const removeAt = (provider: string) => (id: number) =>
+  api.delete(`/users/cards/${provider}/${id}`, undefined, { answer: 'unread' });
 
 const removeByJob = async (id: number) =>
   answerOf(

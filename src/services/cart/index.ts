@@ -25,21 +25,31 @@ interface PersonalCart extends CartToPrice {
   externalId?: string;
 }
 
+interface Call {
+  /** Under which a code is sent, whatever it is. */
+  codeKey?: 'coupon';
+  answer?: 'optional';
+}
+
 const ask =
-  <Answer>(path: string, codeKey?: 'coupon') =>
+  <Answer>(path: string, { codeKey, answer }: Call = {}) =>
   ({ externalId, ...cart }: PersonalCart) =>
     api.post<Answer>(`/shopping_carts/${path}`, buildShoppingCartObject(cart, codeKey), {
       headers: externalId ? { [headers.X_USERID]: externalId } : {},
       timeout: SHORT_WAIT,
+      answer,
     });
 
 /** What the backend knows about a cart. */
 export const cartService = {
   getCartPrices: ask<prices.PricedCart>('prices'),
   // These two take a gift card's code for a coupon's, too.
-  getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer', 'coupon'),
-  offerCompletion: ask<wire.OfferCompletion[]>('offer_completions', 'coupon'),
-  checkCartRules: ask<wire.RuleOffer | undefined>('cart_rule'),
+  getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer', { codeKey: 'coupon' }),
+  offerCompletion: ask<wire.OfferCompletion[] | undefined>('offer_completions', {
+    codeKey: 'coupon',
+    answer: 'optional',
+  }),
+  checkCartRules: ask<wire.RuleOffer | undefined>('cart_rule', { answer: 'optional' }),
   getSuggestions: ask<wire.SuggestedProduct[]>('suggestive_sells'),
   getPromotedProducts: ask<{ id: number }[]>('promoted_products'),
   getSuggestivePromo: ask<wire.SuggestedPromotion[]>('suggestive_promos'),

@@ -1,6 +1,6 @@
 import { isOnline } from '@platform/connection';
 import { Platform } from 'react-native';
-import type { ApiResponse, Failure } from './response';
+import { type ApiResponse, type Failure, problemOf, withBody } from './response';
 
 export interface Request {
   method: string;
@@ -16,6 +16,8 @@ interface Options {
   headers?: Readonly<Record<string, string>>;
   /** For this request, in milliseconds. */
   timeout?: number;
+  /** A success needs the body that was asked for, unless it may come without one, or nobody reads it. */
+  answer?: 'optional' | 'unread';
 }
 
 interface ClientOptions {
@@ -39,9 +41,9 @@ const queryOf = (query: Query = {}) => {
 const addressOf = ({ baseUrl, path }: Request, query?: Query) =>
   `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}${queryOf(query)}`;
 
-/** The body, and whether it is what the app asked for: JSON, or nothing at all. */
+/** The body, and whether it is JSON, or nothing at all. */
 const read = (text: string): { data?: unknown; isReadable: boolean } => {
-  if (text === '') return { isReadable: true };
+  if (text.trim() === '') return { isReadable: true };
   try {
     return { data: JSON.parse(text), isReadable: true };
   } catch {
@@ -68,15 +70,14 @@ const headersOf = (response: Response) => {
 const withoutCache: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
 
 /** That a body has the fields that were asked for is taken on trust; whoever reads them finds out. */
-const answered = async <Body>(response: Response): Promise<ApiResponse<Body>> => {
-  const { data, isReadable } = read(await response.text());
+const answered = async <Body>(response: Response, wanted: Options['answer']): Promise<ApiResponse<Body>> => {
   const answer = { status: response.status, headers: headersOf(response) };
-  if (!response.ok) {
-    return { ok: false, ...answer, data, problem: response.status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR' };
-  }
-  return isReadable
-    ? { ok: true, ...answer, data: data as Body }
-    : { ok: false, ...answer, data, problem: 'UNREADABLE_ANSWER' };
+  if (response.ok && wanted === 'unread') return { ok: true, ...answer, data: undefined as Body };
+  const { data, isReadable } = read(await response.text());
+  if (!response.ok) return { ok: false, ...answer, data, problem: problemOf(response.status, data) };
+  if (!isReadable) return { ok: false, ...answer, data, problem: 'UNREADABLE_ANSWER' };
+  const success = { ok: true, ...answer, data: data as Body } as const;
+  return wanted === 'optional' ? success : withBody<Body>(success);
 };
 
 const unanswered = async (timedOut: boolean): Promise<Failure> => {
@@ -97,10 +98,10 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
     request: Request,
     body: unknown,
     query?: Query,
-    patience = timeout,
+    options: Options = {},
   ): Promise<ApiResponse<Body>> => {
     const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), patience);
+    const timer = setTimeout(() => abort.abort(), options.timeout ?? timeout);
     try {
       return await answered<Body>(
         await fetch(addressOf(request, query), {
@@ -110,6 +111,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
           body: bodyOf(body),
           signal: abort.signal,
         }),
+        options.answer,
       );
     } catch {
       return unanswered(abort.signal.aborted);
@@ -135,7 +137,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
       // Whoever signs out right after the call is still there when the session is checked.
       if (ready) await ready;
     }
-    const response = await exchange<Body>(request, body, query, options?.timeout);
+    const response = await exchange<Body>(request, body, query, options);
     for (const monitor of monitors) monitor(response);
     return response;
   };

@@ -56,15 +56,27 @@ test('queries and bodies are sent as they are given', async () => {
 });
 
 describe('an answer', () => {
+  const [unreadable, refused] = [{ problem: 'UNREADABLE_ANSWER' }, { problem: 'REFUSED' }];
   test.each([
-    [200, '{"user_id":1}', { ok: true, data: { user_id: 1 } }],
-    [204, undefined, { ok: true, data: undefined }],
-    [200, '<html>', { ok: false, problem: 'UNREADABLE_ANSWER', data: '<html>' }],
-    [422, '{"code":1049}', { ok: false, problem: 'CLIENT_ERROR', data: { code: 1049 } }],
-    [502, '<html>', { ok: false, problem: 'SERVER_ERROR', data: '<html>' }],
-  ])('with status %s', async (status, body, expected) => {
+    [200, '{"user_id":1}', undefined, { data: { user_id: 1 } }],
+    [200, '<html>', undefined, unreadable],
+    [200, '', undefined, unreadable],
+    [200, 'null', undefined, unreadable],
+    [204, undefined, 'optional', { ok: true, data: undefined }],
+    [200, '<html>', 'optional', unreadable],
+    [200, 'OK', 'unread', { ok: true }],
+    [422, '{"code":1049}', undefined, refused],
+    [500, '{"errors":{"code":"1005"}}', 'unread', refused],
+    [408, '{"code":1042}', undefined, { problem: 'CLIENT_ERROR' }],
+    [404, '{"message":"no Route"}', undefined, { problem: 'CLIENT_ERROR' }],
+    [502, '<html>', undefined, { problem: 'SERVER_ERROR' }],
+  ] as const)('with status %s and body %s, where one is %s', async (status, body, wanted, expected) => {
     answer(status, body);
-    expect(await api.get('/')).toMatchObject({ ...expected, status, headers: { 'x-guest-token': 'g1' } });
+    expect(await api.get('/', undefined, { answer: wanted })).toMatchObject({
+      ...expected,
+      status,
+      headers: { 'x-guest-token': 'g1' },
+    });
   });
 
   test.each([

@@ -4,7 +4,7 @@ import type { ApiResponse, Failure } from './response';
 const job = { token: 'job-1' };
 const start = Promise.resolve({ ok: true, status: 202, data: job } as const);
 const running: ApiResponse<string> = { ok: true, status: 204, data: '' };
-const refused: Failure = { ok: false, status: 422, problem: 'CLIENT_ERROR', data: { code: 1060 } };
+const refused: Failure = { ok: false, status: 422, problem: 'REFUSED', data: { code: 1060 } };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

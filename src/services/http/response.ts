@@ -1,7 +1,9 @@
 import { isRecord } from '@utils/records';
 
-/** Why a call brought no success; the first two come with an answer, the others without. */
+/** Why a call brought no success; the first three come with an answer, the others without. */
 export type Problem =
+  /** The backend itself has said no, and why. */
+  | 'REFUSED'
   | 'CLIENT_ERROR'
   | 'SERVER_ERROR'
   | 'TIMEOUT_ERROR'
@@ -45,11 +47,21 @@ export const mapData = <Body, Mapped>(
   map: (data: Body) => Mapped,
 ): ApiResponse<Mapped> => (response.ok ? { ...response, data: map(response.data) } : response);
 
+/** One that lacks the body that was asked for is a failure. */
+export const withBody = <Body>(response: ApiResponse<Body | null | undefined>): ApiResponse<Body> => {
+  if (!response.ok) return response;
+  const { data } = response;
+  return data === null || data === undefined
+    ? { ...response, ok: false, problem: 'UNREADABLE_ANSWER' }
+    : { ...response, data };
+};
+
 /** Whether the backend has said no. All other failures may be gone in a minute. */
-export const isRefusal = (problem: unknown) => problem === ('CLIENT_ERROR' satisfies Problem);
+export const isRefusal = (problem: unknown) => problem === ('REFUSED' satisfies Problem);
 
 /** Why the backend refused a call. */
 export interface ApiError {
+  /** A number of the backend's, or a name of the user directory's. */
   code?: number | string;
   /** The code's name, by which the app decides what to do. */
   description?: string;
@@ -61,16 +73,20 @@ export interface ApiError {
 
 const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
 
-/** The error record in a failed answer's body. */
-export const errorRecordOf = (data: unknown): ApiError | undefined =>
-  [data, isRecord(data) ? data.errors : undefined].find(isError);
+/** The error record in a failed answer's body. Its code may come as a text. */
+export const errorRecordOf = (data: unknown): ApiError | undefined => {
+  const record = [data, isRecord(data) ? data.errors : undefined].find(isError);
+  return record && { ...record, code: Number(record.code) || record.code };
+};
 
-/** Statuses that speak of the way to the backend, whoever sends them: a time-out, a request too early, one too many. */
-const OF_THE_WAY: readonly (number | undefined)[] = [408, 425, 429];
+/** Statuses that speak of the way to the backend: a time-out, a request too early, one too many, a closed door. */
+const OF_THE_WAY: readonly number[] = [408, 425, 429, 503];
 
-/**
- * Whether the backend itself has answered. Without that nobody knows what has become of a request: servers on the way
- * have statuses and bodies of their own for their failures, but no error record.
- */
-export const isAnswered = (response: ApiResponse) =>
-  response.ok || (!OF_THE_WAY.includes(response.status) && errorRecordOf(response.data) !== undefined);
+/** A refusal is known by its error record, whatever its status: servers on the way have bodies of their own. */
+export const problemOf = (status: number, data: unknown): Problem => {
+  if (!OF_THE_WAY.includes(status) && errorRecordOf(data)) return 'REFUSED';
+  return status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
+};
+
+/** Whether the backend itself has answered. Without that nobody knows what has become of a request. */
+export const isAnswered = (response: ApiResponse) => response.ok || isRefusal(response.problem);

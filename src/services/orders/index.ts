@@ -1,7 +1,7 @@
 import type * as wire from '@wire/orders';
 import { api, headers, SHORT_WAIT } from '../http/clients';
 import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
-import { isAnswered } from '../http/response';
+import { isAnswered, withBody } from '../http/response';
 import { isOrder, type OrderCalls, placeOrder } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
 import { isNewOrder, type OrderUnderWay } from './underWay';
@@ -11,17 +11,23 @@ interface Job {
 }
 
 export const readOrdersJob = <Result>({ token }: Job) =>
-  api.get<Result>('/orders_job', undefined, { headers: { [headers.JOB_AUTH]: token } });
+  api.get<Result | undefined>('/orders_job', undefined, {
+    headers: { [headers.JOB_AUTH]: token },
+    answer: 'optional',
+  });
 
 /** Starts something that takes its time, and waits for the end. */
 export const postJob = async <Result>(path: string, body?: object) =>
-  answerOf(await polling.poll({ start: api.post<Job>(path, body), readStatus: readOrdersJob<Result> }));
+  withBody(
+    answerOf(await polling.poll({ start: api.post<Job>(path, body), readStatus: readOrdersJob<Result> })),
+  );
 
 const lookUp = { timeout: SHORT_WAIT };
+const lookUpPerhaps = { ...lookUp, answer: 'optional' } as const;
 
-const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last', undefined, lookUp);
+const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last', undefined, lookUpPerhaps);
 
-const readOrderJob = (token: string) => readOrdersJob<wire.OrderRecord | undefined>({ token });
+const readOrderJob = (token: string) => readOrdersJob<wire.OrderRecord>({ token });
 
 /** How long a request whose answer was lost may still bring an order, in milliseconds. */
 const MAY_COME = 100_000;
@@ -56,9 +62,10 @@ export const orderService = {
     });
   },
 
-  getActiveOrders: () => api.get<wire.OrderRecord[] | undefined>('/orders/active', undefined, lookUp),
+  getActiveOrders: () => api.get<wire.OrderRecord[] | undefined>('/orders/active', undefined, lookUpPerhaps),
   /** The order under way that would make another one a mistake, if there is one. */
-  getLastActiveOrder: () => api.get<wire.OrderRecord | undefined>('/orders/active_order', undefined, lookUp),
+  getLastActiveOrder: () =>
+    api.get<wire.OrderRecord | undefined>('/orders/active_order', undefined, lookUpPerhaps),
   getLastOrder,
   getOrders: (page: number) => api.get<wire.OrdersPage>('/orders', { page }, lookUp),
   getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`, undefined, lookUp),

@@ -23,7 +23,7 @@ const answerOfAnother: ApiResponse<never> = {
 const failed = (description: string): ApiResponse<never> => ({
   ok: false,
   status: 422,
-  problem: 'CLIENT_ERROR',
+  problem: 'REFUSED',
   data: { code: 1, description },
 });
 

@@ -43,10 +43,10 @@ const powertranzStartPayment: StartPayment = async payment => {
 
 /** The bank takes the money from a saved card at once. */
 const cardStartPayment: StartPayment = async payment => {
-  const answer = await postJob<wire.PaymentResult | undefined>(pathOf(payment, 'oneclick'), {
+  const answer = await postJob<wire.PaymentResult>(pathOf(payment, 'oneclick'), {
     card_id: payment.cardId,
   });
-  return chargeOf(answer, answer.ok ? answer.data?.status : undefined);
+  return chargeOf(answer, answer.ok ? answer.data.status : undefined);
 };
 
 const fpayStartPayment: StartPayment = async payment =>

@@ -36,7 +36,7 @@ const isHeard = (answer: ApiResponse) => isAnswered(answer) && answer.status !==
 const tell = (orderId: number, { referenceId, isConfirmed }: WalletReturn) => {
   const path = `/orders/${orderId}/payments/fpay/${isConfirmed ? 'confirm' : 'reject'}`;
   const query = { reference_id: referenceId, status: isConfirmed ? undefined : 'cancelled' };
-  return retry(() => api.get<{ token: string } | undefined>(path, query), {
+  return retry(() => api.get<{ token: string } | undefined>(path, query, { answer: 'optional' }), {
     isEnough: isHeard,
     patience: PATIENCE,
   });

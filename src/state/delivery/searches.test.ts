@@ -22,12 +22,18 @@ test.each([
     'kz_delivery',
     ['kz_delivery', undefined],
   ],
-  ['that is refused is replaced by the nearest', DELIVERY, 422, 'kz_delivery', ['in_store', 'in_store']],
-  ['is as good for fetching', PICK_UP, 500, 'in_store', ['in_store', undefined]],
-  ['stays while another fails', PICK_UP, 500, 'kz_delivery', ['kz_delivery', 'kz_delivery']],
-] as const)('a way to the customer %s', async (_, path, status, type, shown) => {
+  [
+    'that is refused is replaced by the nearest',
+    DELIVERY,
+    { code: 1005 },
+    'kz_delivery',
+    ['in_store', 'in_store'],
+  ],
+  ['is as good for fetching', PICK_UP, '<html>', 'in_store', ['in_store', undefined]],
+  ['stays while another fails', PICK_UP, '<html>', 'kz_delivery', ['kz_delivery', 'kz_delivery']],
+] as const)('a way to the customer %s', async (_, path, body, type, shown) => {
   const app = startApp();
-  backend.faults.add('cl', { method: 'GET', path, answer: { status } });
+  backend.faults.add('cl', { method: 'GET', path, answer: { status: 500, body } });
   await app.dispatch(deliveryActions.searchAround(place));
   const sections = dispatchMethodsSelector(app.getState());
   const { section, choice } = shownChoice(sections, { type, store: { id: 7 } }) ?? {};

@@ -13,22 +13,24 @@ afterEach(() => backend.reset());
 
 const address = { textAddress: 'Av. Principal 100', latitude: -33.4372, longitude: -70.6506 };
 
-test.each<[type: DeliveryType, failure: number | null, reason: string | undefined]>([
+const refusal = { code: '1005', description: 'EXCLUSION_DELIVERY_ZONE' };
+
+test.each<[type: DeliveryType, answer: object | string | null, reason: string | undefined]>([
   ['kz_delivery', null, undefined],
-  ['kz_delivery', 422, 'no_delivery_store'],
-  ['kz_delivery', 500, undefined],
-  ['in_store', 422, 'no_store'],
-  ['in_store', 500, undefined],
+  ['kz_delivery', refusal, 'no_delivery_store'],
+  ['kz_delivery', '<html>', undefined],
+  ['in_store', refusal, 'no_store'],
+  ['in_store', '<html>', undefined],
   ['hotspot', null, 'no_pickup_store'],
 ])(
-  'a stored choice of %s, where the backend fails with %s, is given up for %s',
-  async (type, failure, reason) => {
+  'a stored choice of %s, where the backend fails with %o, is given up for %s',
+  async (type, body, reason) => {
     const app = startApp();
     await app.dispatch(deliveryActions.setGhostStore());
     app.dispatch(deliveryActions.setDeliveryType(type));
-    if (failure) {
+    if (body) {
       const path = type === 'kz_delivery' ? '/stores/delivery' : '/pickup_places/near_me';
-      backend.faults.add('cl', { method: 'GET', path, answer: { status: failure } });
+      backend.faults.add('cl', { method: 'GET', path, answer: { status: 500, body } });
     }
     await app.dispatch(validateStoredAddress(address));
     const reported = app.seen.map(

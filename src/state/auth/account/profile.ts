@@ -1,5 +1,6 @@
 import { authService } from '@services/auth';
 import { denormalizeUpdateUser, type ProfileValues } from '@services/auth/normalisers';
+import { errorRecordOf } from '@services/http/response';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { FetchHooks, Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
@@ -24,7 +25,7 @@ const updateUser =
           const { socialLogin, method } = getState().auth.currentUser ?? {};
           return { ...keysToCamelCase(data), socialLogin, method };
         },
-        failureSelector: ({ data, problem }) => (data ? keysToCamelCase(data) : problem),
+        failureSelector: ({ data, problem }) => errorRecordOf(data) ?? problem,
         injections,
       }),
     );

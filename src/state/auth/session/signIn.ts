@@ -146,6 +146,7 @@ export const signIns = {
         sessionFetches.LOGIN_ONBOARDING({
           service: authService.onBoardingUser,
           payload: credentials,
+          successSelector: ({ data }) => data ?? null,
           isAbandoned: dispatch(leavingOfScreen()),
           injections: {
             withPostSuccess: (_, { data: known }) => {
