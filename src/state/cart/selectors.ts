@@ -1,6 +1,13 @@
 import { isPizza } from '@constants/products';
 import { createSelector } from '@reduxjs/toolkit';
-import { type CartLine, isOfferLine, isProductLine, type OfferLine } from '@services/models/cart';
+import { sameThing } from '@services/cart/sameLine';
+import {
+  type CartLine,
+  isOfferLine,
+  isProductLine,
+  type OfferLine,
+  type OfferProposal,
+} from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { getOfferIds } from '@services/offer/promotionVariants';
 import type { RootState } from '../rootState';
@@ -42,9 +49,15 @@ export const isLineOf =
 export const cartOfferQuantitySelector = ({ cart }: RootState, offer: Promotion) =>
   sumOf(cart.prices.items.filter(isLineOf(offer)));
 
+/** Another line of the same offer may hold other products. */
+const holds = ({ offerId, groupProducts }: OfferLine, { id, matchedItems }: OfferProposal) =>
+  offerId === id &&
+  groupProducts.length === matchedItems.length &&
+  matchedItems.every((item, index) => sameThing(item, groupProducts[index]));
+
 /** The line of the promotion that was taken, as long as it is in the cart. */
 export const selectedPromoLine = createSelector(
   ({ cart }: RootState) => cart.selectedPromo,
   ({ cart }: RootState) => cart.prices.items,
-  (promo, items) => items.filter(isOfferLine).find(({ offerId }) => offerId === promo?.id) ?? null,
+  (promo, items) => (promo && items.filter(isOfferLine).find(line => holds(line, promo))) ?? null,
 );
