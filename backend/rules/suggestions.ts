@@ -64,14 +64,10 @@ export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
   return { ...rest, optimized_items: [...folded, ...rest.optimized_items] };
 }
 
-/**
- * Every promotion of the menu that would save something by itself. Nobody says whose cart it is, so whatever is in
- * it already counts as allowed.
- */
+/** Every promotion of the menu that would save something by itself. */
 export function promotionsFor(cart: Cart, terms: PricingTerms): SuggestedPromotion[] {
-  const shopper = { ...terms.shopper, level: 3, points: Number.POSITIVE_INFINITY };
   const matches = matchesOf(terms.menu, cart, terms.shopper.level, () => true);
-  return foldsOf(cart, { ...terms, shopper }, matches).map(({ match: { offer, used }, saving }) => ({
+  return foldsOf(cart, terms, matches).map(({ match: { offer, used }, saving }) => ({
     id: offer.id,
     offer_type: offer.offer_type,
     name: offer.name,

@@ -47,9 +47,9 @@ test('each promotion that saves something is suggested, whatever else its custom
     ],
   };
   const forPoints = { ...cola, menuable_id: 6101, with_loyalty: true };
-  const cart = request([pepperoni, garden, cola, forSilver, forPoints]);
-  const body = { ...cart, with_loyalties: true };
-  expect(await call('POST', '/shopping_carts/suggestive_promos', body, { country: 'es' })).toMatchObject({
+  const body = { ...request([pepperoni, garden, cola, forSilver, forPoints]), with_loyalties: true };
+  const question = { name: 'suggestive_promos', country: 'es' } as const;
+  expect(await askAs('ana@mail.com', 'u-501', body, question)).toMatchObject({
     status: 200,
     body: [
       { id: 102, saving: 8.95, matched_items: [{ menuable_id: 1203 }, { menuable_id: 1303 }] },
@@ -158,9 +158,14 @@ test('a wrong key is named by its place', async () => {
   expect(body).toMatchObject({ message: 'shopping_cart.items[1].productMenuableId: unknown key' });
 });
 
-const askAs = async (email: string, userId: string, body: object) => {
-  const headers = { ...(await signIn(email)), 'x-userid': userId };
-  return call('POST', '/shopping_carts/prices', body, { headers });
+const askAs = async (
+  email: string,
+  userId: string,
+  body: object,
+  { name = 'prices', country }: { name?: string; country?: Country } = {},
+) => {
+  const headers = { ...(await signIn(email, { country })), 'x-userid': userId };
+  return call('POST', `/shopping_carts/${name}`, body, { country, headers });
 };
 
 test.each([

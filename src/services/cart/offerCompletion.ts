@@ -1,9 +1,10 @@
 import { offerTypes } from '@constants/products';
 import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/suggestions';
-import { type GroupProduct, isProductLine, type NewLine, type NewProductLine } from '../models/cart';
-import { adding, removingOne } from './lineList';
+import type { NewLine, NewProductLine } from '../models/cart';
+import { adding } from './lineList';
 import { sameThing } from './sameLine';
+import { takeOut } from './takeOut';
 
 export type OfferCompletion = CamelCased<wire.OfferCompletion>;
 
@@ -21,26 +22,21 @@ export const suggestCombo = (
   completion: OfferCompletion,
 ): readonly NewLine[] | null => {
   const missing = findRemainingProductInOffer(completion);
-  if (!missing) return null;
+  const used = completion.usedGroups.flatMap(({ offerGroup, matchingItems }) =>
+    matchingItems.slice(0, 1).map(item => ({ ...item, offerGroupId: offerGroup.id })),
+  );
+  const handed = takeOut(used, lines);
+  if (!missing || !handed) return null;
   const { menuable, ...sold } = missing;
   const { name, dropdownText, variantName } = menuable;
-  const groupProducts: GroupProduct[] = [{ ...sold, name, variantName: dropdownText ?? variantName }];
-  let rest = lines;
-  for (const { offerGroup, matchingItems } of completion.usedGroups) {
-    const line = rest.filter(isProductLine).find(each => matchingItems.some(item => sameThing(item, each)));
-    if (!line) return null;
-    rest = removingOne(line)(rest);
-    const { quantity: _, withLoyalty: __, ...product } = line;
-    groupProducts.push({ ...product, offerGroupId: offerGroup.id } as GroupProduct);
-  }
   const combo = {
     offerId: completion.offer.id,
     offerType: offerTypes.COMBO,
     name: '',
     quantity: 1,
-    groupProducts,
+    groupProducts: [{ ...sold, name, variantName: dropdownText ?? variantName }, ...handed.groupProducts],
   };
-  return adding(combo)(rest);
+  return adding(combo)(handed.rest);
 };
 
 /** A product at the price that a rule gives it beside what is in the cart. */

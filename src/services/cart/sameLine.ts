@@ -11,11 +11,19 @@ import {
 export const ruleOf = (promos: readonly AppliedPromo[] | undefined) =>
   promos?.find(({ type }) => type === offerTypes.RULE)?.id;
 
+type Thing = Pick<Composition, 'menuableId' | 'menuableType'>;
+
+type Changes = readonly Omit<Ingredient, 'name'>[];
+
+/** What makes a product another one than its plain version. */
+export interface Made extends Thing {
+  ingredients?: Changes;
+  halves?: Record<'left' | 'right', Thing & { ingredients?: Changes }>;
+  side?: Thing;
+}
+
 /** Whether both change a recipe alike. No list at all is another thing than an empty one. */
-const sameIngredients = (
-  one: readonly Ingredient[] | undefined,
-  other: readonly Ingredient[] | undefined,
-): boolean => {
+const sameIngredients = (one: Changes | undefined, other: Changes | undefined): boolean => {
   if (!one || !other) return one === other;
   return (
     one.length === other.length &&
@@ -25,12 +33,10 @@ const sameIngredients = (
   );
 };
 
-export const sameThing = (
-  one: Pick<Composition, 'menuableId' | 'menuableType'> | undefined,
-  other: Pick<Composition, 'menuableId' | 'menuableType'> | undefined,
-) => one?.menuableId === other?.menuableId && one?.menuableType === other?.menuableType;
+export const sameThing = (one: Thing | undefined, other: Thing | undefined) =>
+  one?.menuableId === other?.menuableId && one?.menuableType === other?.menuableType;
 
-const sameComposition = (one: Composition, other: Composition) =>
+export const sameComposition = (one: Made, other: Made) =>
   sameThing(one, other) &&
   sameThing(one.side, other.side) &&
   sameIngredients(one.ingredients, other.ingredients) &&

@@ -1,4 +1,3 @@
-import { sampleLine } from '../../../test/samples';
 import { getPriceDifference } from './priceDifference';
 
 const take = (menuableId: number, delta = 0) => ({
@@ -8,7 +7,7 @@ const take = (menuableId: number, delta = 0) => ({
   delta,
 });
 
-const lines = [sampleLine({ menuableId: 1, price: 10 }), sampleLine({ menuableId: 2, price: 5 })];
+const prices: Record<number, number> = { 1: 10, 2: 5 };
 
 test.each([
   ['its discount', { matchedItems: [take(1)], discount: 20 }, 2],
@@ -19,5 +18,6 @@ test.each([
   ],
   ['nothing', { matchedItems: [take(1)], discount: 0 }, 0],
 ])('a promotion saves by %s', (_, promotion, saving) => {
-  expect(getPriceDifference(promotion, lines)).toBe(saving);
+  const taken = promotion.matchedItems.map(({ menuableId }) => ({ price: prices[menuableId] }));
+  expect(getPriceDifference(promotion, taken)).toBe(saving);
 });

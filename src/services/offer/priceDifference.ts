@@ -1,13 +1,11 @@
-import { type CartLine, isProductLine, type OfferProposal } from '../models/cart';
+import type { NewProductLine, OfferProposal } from '../models/cart';
 
-/** What a promotion saves on the products of the cart that it takes. */
+/** What a promotion saves on the products that it takes out of the cart. */
 export const getPriceDifference = (
   { matchedItems, discount, price }: Pick<OfferProposal, 'matchedItems' | 'discount' | 'price'>,
-  lines: readonly CartLine[],
+  taken: readonly Pick<NewProductLine, 'price'>[],
 ) => {
-  const priceOf = (id: number) =>
-    lines.filter(isProductLine).find(({ menuableId }) => menuableId === id)?.price ?? 0;
-  const alone = matchedItems.reduce((sum, { menuableId }) => sum + priceOf(menuableId), 0);
+  const alone = taken.reduce((sum, line) => sum + (line.price ?? 0), 0);
   if (!price) return (alone * discount) / 100;
   return matchedItems.reduce((rest, { delta }) => rest - delta, alone - price.cents / 100);
 };

@@ -1,8 +1,7 @@
 import { cartService } from '@services/cart';
 import { adding } from '@services/cart/lineList';
 import { findRemainingProductInOffer, ruleCartItem, suggestCombo } from '@services/cart/offerCompletion';
-import { foldInto, getOptimizedItemsData, newOffers } from '@services/cart/optimizedCart';
-import { itemsSerializer } from '@services/cart/request';
+import { foldInto, newOffers } from '@services/cart/optimizedCart';
 import type { ApiResponse, Success } from '@services/http/response';
 import type { NewLine } from '@services/models/cart';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -10,28 +9,33 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import type { DynamicPricesContent } from '../dialog/contents';
 import { orderDialogs } from '../dialog/entries/orders';
+import type { RootState } from '../rootState';
 import { cartActions } from './actions';
-import { buyingOf, isCartPriced } from './pricedFor';
+import { pricedCartOf } from './pricedFor';
 
 type Question<Answer> = (
   cart: Parameters<typeof cartService.offerCompletion>[0],
 ) => Promise<ApiResponse<Answer>>;
 
+/** A better price leaves no room for a coupon. A gift card pays for it, too. */
+const lastingCode = ({ cart }: RootState) => (cart.prices.giftCard ? cart.coupon : null);
+
 /** An answer about the cart as it is; null where none comes, or where the cart is another one or ordered by then. */
 const ask =
-  <Answer>(question: Question<Answer>, isWithCode = true): Thunk<Promise<Success<Answer> | null>> =>
+  <Answer>(question: Question<Answer>): Thunk<Promise<Success<Answer> | null>> =>
   async (_, getState) => {
-    const { prices, coupon } = getState().cart;
-    const buying = buyingOf(getState());
-    if (!buying || prices.items.length === 0 || !isCartPriced(getState())) return null;
-    const lines = itemsSerializer(prices.items);
-    const answer = await question({ ...buying, lines, code: isWithCode ? coupon : null });
+    const { prices } = getState().cart;
+    const priced = pricedCartOf(getState());
+    if (!priced) return null;
+    const answer = await question({ ...priced, code: lastingCode(getState()) });
     const { cart } = getState();
     return answer.ok && cart.prices === prices && !cart.loadingOrder ? answer : null;
   };
 
-/** A better price comes without the code, which it leaves no room for. */
-const accept = (lines: readonly NewLine[]) => cartActions.replaceCartItems(lines, null);
+const accept =
+  (lines: readonly NewLine[]): Thunk<Promise<boolean>> =>
+  (dispatch, getState) =>
+    dispatch(cartActions.replaceCartItems(lines, lastingCode(getState())));
 
 const propose =
   (proposal: DynamicPricesContent): Thunk =>
@@ -42,7 +46,7 @@ const propose =
   };
 
 const checkCartRules = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const answer = await dispatch(ask(cartService.checkCartRules, false));
+  const answer = await dispatch(ask(cartService.checkCartRules));
   if (!answer?.data) return;
   const rule = keysToCamelCase(answer.data);
   const { product, price, originalPrice } = rule;
@@ -78,26 +82,28 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
 
 /** Looks for a better price of the cart, and proposes the first that is found. */
 export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  // The better price leaves no room for the cart's code, so it is compared without.
-  const answer = await dispatch(ask(cartService.getCartPricesOptimization, false));
+  const answer = await dispatch(ask(cartService.getCartPricesOptimization));
   if (!answer) return;
   const { optimizedItems = [], items, total } = keysToCamelCase(answer.data);
   const { prices } = getState().cart;
-  // The code may save more.
   const savedCash = prices.total - total;
-  if (optimizedItems.length === 0 || savedCash <= 0) {
+  // The coupon, which would go, saves more than any offer.
+  if (savedCash < 0) return;
+  if (optimizedItems.length === 0 || savedCash === 0) {
     await dispatch(completeOffers());
     return;
   }
   const offers = newOffers(items, prices.items);
-  const lines = foldInto(offers, prices.items);
-  if (!lines) return;
+  const folded = foldInto(offers, prices.items);
+  if (!folded) return;
   dispatch(
     propose({
       type: 'comboDetected',
-      ...getOptimizedItemsData(offers, optimizedItems, prices.items),
+      offersAmount: offers.length,
+      price: offers.reduce((sum, offer) => sum + offer.total, 0),
+      itemsNames: folded.itemsNames,
       savedCash,
-      onAccept: () => dispatch(accept(lines)),
+      onAccept: () => dispatch(accept(folded.lines)),
     }),
   );
 };

@@ -1,7 +1,8 @@
 import { authService } from '@services/auth';
 import { mapValuesToCartItem } from '@services/cart/giftCards';
 import { menuItemToCartItem } from '@services/cart/menuLines';
-import type { NewLine } from '@services/models/cart';
+import { switchVariant } from '@services/cart/upselling';
+import { isProductLine, type NewLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
@@ -43,11 +44,88 @@ const combo = {
   ],
 };
 
+type App = Awaited<ReturnType<typeof startShopping>>;
+
 const shopWith = async (lines: readonly NewLine[]) => {
   const app = await startShopping();
   await app.dispatch(cartActions.replaceCartItems(lines));
   return app;
 };
+
+interface Cart {
+  customer?: string;
+  /** One that has no combo for these lines, where a rule's price comes next. */
+  store?: number;
+  lines: readonly NewLine[];
+  code?: string;
+}
+
+const acceptProposal = async ({ dispatch, cart, content, answer }: App) => {
+  await dispatch(getCartPricesOptimization());
+  const { type, savedCash, price } = content();
+  answer('onAccept');
+  await waitFor(() => expect(cart().pricesLoading).toBe(false));
+  if (!type) return null;
+  return type === 'comboDetected' ? -Number(savedCash) : price;
+};
+
+/** Each takes up what it is for, and tells by how much the customer read that the cart changes. */
+const takeUp = {
+  'a promotion': async ({ dispatch, cart }: App) => {
+    await dispatch(getSuggestivePromo());
+    const [promo] = cart().suggestivePromo;
+    if (!promo) return null;
+    await dispatch(addPromoSellingOfferToCart(promo));
+    return -Number(promo.saving);
+  },
+  'a combo': acceptProposal,
+  'another product': acceptProposal,
+  'a better size': async ({ dispatch, cart }: App) => {
+    const line = cart()
+      .prices.items.filter(isProductLine)
+      .find(({ upsellingVariant }) => upsellingVariant);
+    if (!line) return null;
+    await dispatch(cartActions.replaceCartItem(line, switchVariant(line)));
+    return line.upsellingVariant?.deltaPrice;
+  },
+};
+
+const forPoints = { ...pepperoni, withLoyalty: true };
+const small = { ...pepperoni, menuableId: 1201 };
+const sea = { ...pepperoni, menuableId: 1403, name: 'Del Mar' };
+const [ana, carla] = ['ana@mail.com', 'carla@mail.com'];
+
+// Null where nothing may be promised: it would cost more than it says.
+test.each<[keyof typeof takeUp, string, Cart, number | null, number]>([
+  ['a promotion', 'points', { customer: carla, lines: [forPoints, pepperoni, cola] }, -1490, -1490],
+  ['a promotion', 'a coupon', { lines: [pepperoni, cola], code: 'PROMO10' }, -1341, -1341],
+  ['a promotion', 'a coupon for its pizza', { lines: [pepperoni, cola], code: 'PIZZA' }, null, 0],
+  ['a promotion', 'a gift card', { lines: [pepperoni, cola], code: 'GF123' }, -1490, -1490],
+  ['a promotion', 'a level’s discount', { customer: carla, lines: [small] }, null, 0],
+  ['a combo', 'points', { customer: carla, lines: [forPoints, pepperoni, cola] }, -1490, -1490],
+  ['a combo', 'a coupon', { lines: [pepperoni, cola], code: 'PROMO10' }, null, 0],
+  ['a combo', 'a gift card', { lines: [pepperoni, cola], code: 'GF123' }, -1490, -1490],
+  ['a combo', 'a level’s discount', { customer: ana, lines: [sea, cola] }, null, 0],
+  ['another product', 'points', { customer: carla, lines: [forPoints, pepperoni] }, 1000, 1000],
+  ['another product', 'a coupon', { lines: [pepperoni], code: 'PROMO10' }, null, 0],
+  ['another product', 'a gift card', { lines: [pepperoni], code: 'GF123' }, 1000, 1000],
+  ['another product', 'a gift card, by a rule', { store: 13, lines: [garden], code: 'GF123' }, 990, 990],
+  ['another product', 'a coupon, by a rule', { store: 13, lines: [garden], code: 'PROMO10' }, null, 0],
+  ['another product', 'a level’s discount', { customer: ana, lines: [sea] }, 4198, 4198],
+  ['a better size', 'points', { customer: carla, lines: [forPoints, pepperoni] }, 2000, 2000],
+  ['a better size', 'a coupon of 10 %', { lines: [pepperoni], code: 'PROMO10' }, 2000, 1800],
+  ['a better size', 'a gift card', { lines: [pepperoni], code: 'GF123' }, 2000, 2000],
+  ['a better size', 'a level’s discount', { customer: carla, lines: [small] }, 7995, 7995],
+])('%s beside %s costs what it says', async (promise, _, { customer, store, lines, code }, read, charged) => {
+  if (customer) await signInBefore(customer);
+  const app = await startShopping();
+  await app.dispatch(authActions.getUserInfo());
+  if (store) await app.move(store, 'in_store');
+  await app.dispatch(cartActions.replaceCartItems(lines, code));
+  const before = app.cart().prices.total;
+  expect(await takeUp[promise](app)).toBe(read);
+  expect(app.cart().prices.total - before).toBe(charged);
+});
 
 test('a combo that is found takes only what belongs to it', async () => {
   const app = await shopWith([combo, pepperoni, cola, { ...garden, ingredients: [ham] }]);
@@ -68,14 +146,6 @@ test('a combo that is taken back before it has its price leaves the cart as it w
   app.answer('onTakeBack');
   await waitFor(() => expect(app.cart().pricesLoading).toBe(false));
   expect(app.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
-});
-
-test('a combo isn’t proposed in place of a coupon that saves more', async () => {
-  const app = await shopWith([pepperoni, cola]);
-  await app.dispatch(cartActions.redeemCoupon('PROMO10'));
-  expect(app.cart().coupon).toBe('PROMO10');
-  await app.dispatch(getCartPricesOptimization());
-  expect(app.content()).not.toMatchObject({ type: 'comboDetected' });
 });
 
 test('a promoted product is marked once it is in the cart, in the version that was picked', async () => {
@@ -110,6 +180,22 @@ test('a promotion that was taken can still be given back after a restart', async
   expect(selectedPromoLine(after.getState())).toMatchObject({ offerId: promo.id });
   await after.dispatch(clearCurrentSelectedPromo());
   expect(after.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
+});
+
+test('a promotion isn’t taken for the same one from the menu', async () => {
+  const app = await shopWith([
+    { ...combo, groupProducts: [{ ...sea, offerGroupId: 301 }, ...combo.groupProducts.slice(1)] },
+    pepperoni,
+    cola,
+  ]);
+  await app.dispatch(getSuggestivePromo());
+  const promo = app.cart().suggestivePromo.find(({ id }) => id === combo.offerId);
+  if (promo) await app.dispatch(addPromoSellingOfferToCart(promo));
+  const line = selectedPromoLine(app.getState());
+  expect(line).toMatchObject({ groupProducts: [{ menuableId: 1203 }, { menuableId: 6102 }] });
+  if (line) await app.dispatch(cartActions.removeAllCartItem(line));
+  expect(selectedPromoLine(app.getState())).toBeNull();
+  expect(app.cart().prices.items).toHaveLength(1);
 });
 
 test.each([
