@@ -1,3 +1,4 @@
+import { signatureOf } from '@services/orders/underWay';
 import { getCartPricesOptimization } from '@state/cart/dynamicPrices';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -11,11 +12,12 @@ export const useDynamicPrices = ({ navigation }: ScreenProps<'Cart'>) => {
   const isOn = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues?.dynamicPrices));
   const items = useAppSelector(({ cart }) => cart.prices.items);
   const isPriced = useAppSelector(isCartPriced);
-  const lastItems = useRef<typeof items>(undefined);
+  const lastLines = useRef<string>(undefined);
 
   const look = useLatestCallback(() => {
-    if (!isOn || !isPriced || items === lastItems.current || !navigation.isFocused()) return;
-    lastItems.current = items;
+    const lines = signatureOf(items);
+    if (!isOn || !isPriced || lines === lastLines.current || !navigation.isFocused()) return;
+    lastLines.current = lines;
     dispatch(getCartPricesOptimization());
   });
 

@@ -1,0 +1,45 @@
+import { cartActions } from '@state/cart/actions';
+import { priceAnew } from '@state/cart/pricing';
+import type { Thunk } from '@state/core/actions';
+import { navigationHandle } from '@state/nav/handle';
+import { settingsActions } from '@state/settings/actions';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { answerFromBackend } from '../../../../test/backend';
+import { startShopping } from '../../../../test/shopping';
+import { useDynamicPrices } from './useDynamicPrices';
+
+const { requests } = answerFromBackend();
+
+const cola = { menuableType: 'ComplementVariant', menuableId: 6102, name: 'Cola', quantity: 1 } as const;
+
+test('a better price is looked for once for the same lines, however often they are priced', async () => {
+  const app = await startShopping();
+  const { remoteConfigValues } = app.getState().settings;
+  app.dispatch(settingsActions.setRemoteConfigValues({ ...remoteConfigValues, dynamicPrices: true }));
+  await app.dispatch(cartActions.replaceCartItems([cola]));
+
+  let comeBack = () => {};
+  const navigation = navigationHandle(
+    { key: 'cart', name: 'Cart' },
+    {
+      isFocused: () => true,
+      addListener: (_, listener) => {
+        comeBack = listener;
+        return () => undefined;
+      },
+    },
+  );
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;
+  renderHook(() => useDynamicPrices({ navigation }), { wrapper });
+  const searchesAfter = async (change: Thunk<unknown>) => {
+    await act(async () => app.dispatch(change));
+    await act(comeBack);
+    return requests.filter(({ url }) => url.includes('cart_prices_optimizer')).length;
+  };
+
+  expect(await searchesAfter(priceAnew({ code: 'PROMO10' }))).toBe(1);
+  expect(await searchesAfter(priceAnew({ code: null }))).toBe(1);
+  expect(await searchesAfter(cartActions.addCartItem(cola))).toBe(2);
+});
