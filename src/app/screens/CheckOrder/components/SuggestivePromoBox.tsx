@@ -23,6 +23,7 @@ export const SuggestivePromoBox = () => {
   const dispatch = useAppDispatch();
   const items = useAppSelector(({ cart }) => cart.prices.items);
   const suggested = useAppSelector(({ cart }) => cart.suggestivePromo);
+  const isLoading = useAppSelector(({ cart }) => cart.suggestivePromoLoading);
   const selected = useAppSelector(({ cart }) => cart.selectedPromo);
   const isSelected = useAppSelector(selectedPromoLine) !== null;
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
@@ -36,7 +37,8 @@ export const SuggestivePromoBox = () => {
     dispatch(getSuggestivePromo());
   }, [dispatch, items]);
 
-  if (promos.length === 0) return null;
+  // Those of the cart before may want what has just left it.
+  if (isLoading || promos.length === 0) return null;
   return (
     <View style={styles.box}>
       <Touchable

@@ -1,0 +1,21 @@
+import { cartFetches } from '@state/cart/slice';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startApp } from '../../../../../test/app';
+import { SuggestivePromoBox } from './SuggestivePromoBox';
+
+test('promotions for the cart before can’t be taken while new ones are looked for', () => {
+  const app = startApp('CheckOrder');
+  const promo = { id: 30, offerType: 'Combo', name: 'Dúo', saving: 3.5, matchedItems: [] } as const;
+  app.dispatch(cartFetches.GET_SUGGESTIVE_PROMO.success([promo]));
+  render(
+    <Provider store={app}>
+      <SuggestivePromoBox />
+    </Provider>,
+  );
+  expect(screen.getByText('Dúo')).toBeTruthy();
+  act(() => {
+    app.dispatch(cartFetches.GET_SUGGESTIVE_PROMO.start());
+  });
+  expect(screen.queryByText('Dúo')).toBeNull();
+});
