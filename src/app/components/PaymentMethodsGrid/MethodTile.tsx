@@ -67,8 +67,8 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
         </Touchable>
       )}
       {isTold && (
-        <TooltipBubble anchor={anchor} onClose={toggle}>
-          <CustomText center>
+        <TooltipBubble dark anchor={anchor} onClose={toggle}>
+          <CustomText center style={styles.reason}>
             {hasGiftCards ? strings.GIFTCARD_DISABLED() : strings.SCHEDULED_DISABLED()}
           </CustomText>
         </TooltipBubble>
@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   // Leaves room for a second line.
   name: { lineHeight: 19 },
   adding: { color: colors.seaGreen },
+  reason: { color: colors.white },
   delete: { position: 'absolute', top: 12, right: 12 },
   deleteIcon: { width: scale(20), height: scale(20) },
 });

@@ -1,5 +1,4 @@
 import { colors } from '@theme/colors';
-import { scale } from '@theme/scaling';
 import { withoutOutline } from '@theme/withoutOutline';
 import { strings } from '@translations/accessibility';
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
@@ -10,7 +9,7 @@ interface Props {
   anchor: RefObject<View | null>;
   /** A press beside the bubble. */
   onClose: () => void;
-  /** A small dark bubble, which leaves the screen as bright as it is. */
+  /** For white text. The screen stays as bright as it is. */
   dark?: boolean;
   children: ReactNode;
 }
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.wildSand,
   },
-  dark: { alignSelf: 'center', maxWidth: scale(200), backgroundColor: colors.barelyTranslucentGray },
+  dark: { alignSelf: 'center', backgroundColor: colors.barelyTranslucentGray },
   arrow: {
     width: 0,
     height: 0,

@@ -4,6 +4,7 @@ import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
+import { scale } from '@theme/scaling';
 import { useToggle } from '@utils/useToggle';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,5 +33,5 @@ export const PointsInfoTooltip = ({ info }: { info: string }) => {
 
 const styles = StyleSheet.create({
   mark: { width: 16, height: 16 },
-  text: { color: colors.white },
+  text: { maxWidth: scale(184), color: colors.white },
 });

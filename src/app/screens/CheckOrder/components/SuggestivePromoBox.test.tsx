@@ -1,3 +1,4 @@
+import type { OfferProposal } from '@services/models/cart';
 import { cartFetches } from '@state/cart/slice';
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -6,7 +7,7 @@ import { SuggestivePromoBox } from './SuggestivePromoBox';
 
 test('promotions for the cart before can’t be taken while new ones are looked for', () => {
   const app = startApp('CheckOrder');
-  const promo = { id: 30, offerType: 'Combo', name: 'Dúo', saving: 3.5, matchedItems: [] } as const;
+  const promo: OfferProposal = { id: 30, offerType: 'Combo', name: 'Dúo', discount: 25, matchedItems: [] };
   app.dispatch(cartFetches.GET_SUGGESTIVE_PROMO.success([promo]));
   render(
     <Provider store={app}>
