@@ -6,7 +6,7 @@ import { type ApiResponse, mapData } from '@services/http/response';
 import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine, type Prices } from '@services/models/cart';
 import type { RootState } from '../rootState';
-import { buyingOf } from './pricedFor';
+import { buyingOf, isCartPriced } from './pricedFor';
 
 /** Takes the cart to another store or another way to the customer. */
 interface CartMove {
@@ -37,6 +37,12 @@ export const questionOf = (state: RootState, { change, code = state.cart.coupon,
   // A code is no use where gift cards are bought.
   return pricedFor && { ...pricedFor, lines, code: lines.some(isGiftCardLine) ? null : code };
 };
+
+/** What it is asked about the cart as it is; null while that is empty or shows other prices. */
+export const questionOfCart = (state: RootState) =>
+  state.cart.prices.items.length > 0 && isCartPriced(state)
+    ? questionOf(state, { change: lines => lines })
+    : null;
 
 /** The answer, with the lines and the customer that it is about. */
 export const getPrices = async (question: ReturnType<typeof questionOf>): Promise<ApiResponse<Prices>> => {

@@ -11,7 +11,7 @@ import type { DynamicPricesContent } from '../dialog/contents';
 import { orderDialogs } from '../dialog/entries/orders';
 import type { RootState } from '../rootState';
 import { cartActions } from './actions';
-import { pricedCartOf } from './pricedFor';
+import { questionOfCart } from './cartChange';
 
 type Question<Answer> = (
   cart: Parameters<typeof cartService.offerCompletion>[0],
@@ -25,7 +25,7 @@ const ask =
   <Answer>(question: Question<Answer>): Thunk<Promise<Success<Answer> | null>> =>
   async (_, getState) => {
     const { prices } = getState().cart;
-    const priced = pricedCartOf(getState());
+    const priced = questionOfCart(getState());
     if (!priced) return null;
     const answer = await question({ ...priced, code: lastingCode(getState()) });
     const { cart } = getState();

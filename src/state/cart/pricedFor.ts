@@ -1,4 +1,3 @@
-import { type CartToPrice, itemsSerializer } from '@services/cart/request';
 import type { PricedFor } from '@services/models/cart';
 import { isSameServing, servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
@@ -15,12 +14,4 @@ export const isCartPriced = (state: RootState): boolean => {
   return (
     pricedFor !== null && isSameServing(pricedFor, buying) && pricedFor.externalId === buying?.externalId
   );
-};
-
-/** The cart on the terms on which it would be ordered now; null while it is empty or shows other prices. */
-export const pricedCartOf = (state: RootState): (PricedFor & CartToPrice) | null => {
-  const { prices, coupon } = state.cart;
-  const buying = buyingOf(state);
-  if (!buying || prices.items.length === 0 || !isCartPriced(state)) return null;
-  return { ...buying, lines: itemsSerializer(prices.items), code: coupon };
 };

@@ -6,7 +6,7 @@ import { getPriceDifference } from '@services/offer/priceDifference';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { cartActions } from './actions';
-import { pricedCartOf } from './pricedFor';
+import { questionOfCart } from './cartChange';
 import { saveCart } from './pricing';
 import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
@@ -16,7 +16,7 @@ const { SET_SELECTED_PROMO } = cartSlice.actions;
 /** Asks which promotions would make the cart cheaper. */
 export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { items } = getState().cart.prices;
-  const payload = pricedCartOf(getState());
+  const payload = questionOfCart(getState());
   if (!payload) return;
   await dispatch(
     cartFetches.GET_SUGGESTIVE_PROMO({
