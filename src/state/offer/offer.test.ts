@@ -9,7 +9,7 @@ import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { cartActions } from '../cart/actions';
 import { modifyLine } from '../cart/modifyLine';
-import { navigate } from '../nav/actions';
+import { back, navigate, push } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
 import type { OfferToMake } from '../nav/params';
 import { addCurrentStepItem, calculateOfferPrice, cleanCurrentStep, getOffer } from './build';
@@ -100,6 +100,20 @@ test.each(['Menu', 'Cart', 'CheckOrder'] as const)(
     expect([getState().cart.prices.quantity, route()]).toEqual([2, routeName]);
   },
 );
+
+test.each([
+  ['goes on from an earlier step, too', back(), 'EditAddress'],
+  ['stays where they have gone', navigate({ routeName: 'Cart' }), 'Cart'],
+])('who doesn’t wait for a combo to be in the cart %s', async (_, step, shown) => {
+  const { dispatch, route } = await withCombo(0);
+  const params = { offerId: SNACKS, title: 'Combo Picoteo' };
+  dispatch(navigate({ routeName: 'MakeYourOfferStep', params }));
+  dispatch(push({ routeName: 'MakeYourOfferStep', params: { ...params, currentStep: 1 } }));
+  const adding = dispatch(addOfferToCart());
+  dispatch(step);
+  expect(await adding).toBe(true);
+  expect(route()).toBe(shown);
+});
 
 test.each(['the combo has been taken out', 'the customer has left the cart'])(
   'nothing opens to change a combo once %s',

@@ -1,23 +1,33 @@
+import type { RouteName } from '@constants/routes';
 import type { NewOfferLine } from '@services/models/cart';
 import { cartActions } from '../cart/actions';
 import { returnToCart } from '../cart/returnToCart';
 import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
-import { leavingOfScreen } from '../nav/closing';
 import type { OfferOfCart } from '../nav/params';
 import { showHome } from '../nav/resets';
+import type { RootState } from '../rootState';
 import { offerLineSelector } from './selectors';
 
 type Change = (line: NewOfferLine) => Thunk<Promise<boolean>>;
 
-/** Lets the cart have the offer as it stands, and goes on if the customer hasn't left. Tells whether it is there. */
+const BUILDERS: readonly RouteName[] = ['OrderBuilder', 'MakeYourOfferStep'];
+
+/** The builder that the customer is in, on whichever of its steps, or in a sheet above them. */
+const builderOnShow = ({ nav }: RootState) => {
+  const screens = nav.routes[0]?.state?.routes ?? [];
+  const steps = screens.filter(({ name }) => BUILDERS.includes(name));
+  return steps.at(-1) === screens.at(-1) ? steps[0]?.key : undefined;
+};
+
+/** Lets the cart have the offer as it stands, and leads on out of its builder. Tells whether the cart has it. */
 const handingOver =
   (change: Change, goOn: Thunk): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const hasLeft = dispatch(leavingOfScreen());
+    const builder = builderOnShow(getState());
     const line = offerLineSelector(getState());
     const isDone = line !== null && (await dispatch(change(line)));
-    if (isDone && !hasLeft()) dispatch(goOn);
+    if (isDone && builderOnShow(getState()) === builder) dispatch(goOn);
     return isDone;
   };
 
