@@ -48,3 +48,13 @@ test.each<[string, Topping[], Partial<Ingredient>[] | undefined]>([
   const contents = ({ toppings: all }: Composition) => all.map(({ id, quantity }) => [id, quantity]).sort();
   expect(contents(again)).toEqual(contents(pizza));
 });
+
+test('a pizza with twice its pepperoni on one half, and none on the other, is bought so', () => {
+  const onLeft: Topping = { ...topping(pepperoni, 2), side: 'left' };
+  const pizza = pizzaWith([...plain, onLeft, topping(olives)]);
+  const line = buildPizzaForCart({ ...pizza, byHalves: { ...pizza, productId: 8 } });
+  expect(line?.halves).toMatchObject({
+    left: { ingredients: [{ id: 3, action: 'add', quantity: 1 }] },
+    right: { ingredients: [{ id: 3, action: 'remove' }] },
+  });
+});

@@ -22,9 +22,8 @@ const changesOn = (composition: Composition, side: Side): Ingredient[] => {
   const isOwn = isOwnRecipe(composition, side);
   const additions = chosen.flatMap(topping => {
     const isInRecipe = !isOwn && recipe.some(({ id }) => id === topping.id);
-    if (!isInRecipe) return [added(topping, topping.quantity)];
-    // The kitchen makes no double portions of what belongs to a half.
-    return topping.quantity > 1 && side === ALL ? [added(topping, topping.quantity - 1)] : [];
+    const more = isInRecipe ? topping.quantity - 1 : topping.quantity;
+    return more > 0 ? [added(topping, more)] : [];
   });
   const removals = recipe
     .filter(({ id }) => !chosen.some(topping => topping.id === id))
