@@ -1,7 +1,7 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import type { MenuEntry } from '@services/models/menu';
 import type { Composition, Half } from '@services/pizza/composition';
-import { pizzasForHalves } from '@services/pizza/menuPizzas';
+import { isOwnPizzaEntry, pizzasForHalves } from '@services/pizza/menuPizzas';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { back, navigate } from '@state/nav/actions';
 import { strings } from '@translations/pizzas';
@@ -22,7 +22,8 @@ export const HalfSpecialtySelector = ({ composition, half, onChoose }: Props) =>
   const pizzas = pizzasForHalves(menu, composition, half).map(entry => ({
     id: entry.menuable.id,
     name: entry.menuable.name,
-    description: entry.menuable.description,
+    // What is said of one's own pizza, such as how much on it is free, is true of a whole one.
+    description: isOwnPizzaEntry(entry) ? undefined : entry.menuable.description,
     entry,
   }));
   const chosen = pizzas.find(({ id }) => id === composition.halves?.[half].productId);

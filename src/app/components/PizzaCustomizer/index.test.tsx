@@ -68,7 +68,7 @@ test('ingredients that haven’t come with the menu come with the pizza', async 
   expect(screen.getByRole('radio', { name: /^Tomate/ })).toBeChecked();
 });
 
-test('what can’t go on a half can be had on a whole pizza', async () => {
+test('a half is offered neither what goes on whole pizzas only, nor the free ingredients of one’s own', async () => {
   const app = await atTheMenu();
   const { unmount } = app.show(
     <PizzaCustomizer entry={app.entryOf('Infierno')} buttonTitle="" showIngredients onSubmit={onSubmit} />,
@@ -82,4 +82,5 @@ test('what can’t go on a half can be had on a whole pizza', async () => {
   fireEvent.press(button('Siguiente paso'));
   await choose('checkbox', /^Pollo/);
   expect(screen.queryByText(/^Quesos? (azul|especiales)/i)).toBeNull();
+  expect(screen.queryByText(/van por nosotros/)).toBeNull();
 });
