@@ -2,19 +2,27 @@ import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { ProductBuilder, type ProductBuilderFrame } from '@components/ProductBuilder';
+import { ChoiceList } from '@components/ProductBuilder/ChoiceList';
 import { SpecialitySelector } from '@components/ProductBuilder/SpecialitySelector';
 import { ToppingChoices } from '@components/ProductBuilder/ToppingChoices';
 import { VariantChoice } from '@components/ProductBuilder/VariantChoice';
 import { isByHalvesCategory, sides } from '@constants/products';
 import type { GroupProduct } from '@services/models/cart';
 import { offeredPizza } from '@services/offer/menu';
-import { choicesOf, type Offer, type OfferStep, pickOfPizza, type StepChoice } from '@services/offer/steps';
+import {
+  choicesOf,
+  type Offer,
+  type OfferStep,
+  pickOf,
+  pickOfPizza,
+  type StepChoice,
+} from '@services/offer/steps';
 import { hasValidIngredients } from '@services/pizza/composition';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { addCurrentStepItem } from '@state/offer/build';
+import { addCurrentStepItem, cleanCurrentStep } from '@state/offer/build';
 import { composePizza } from '@state/pizza/compose';
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 
 const { ALL } = sides;
 
@@ -26,24 +34,32 @@ interface Props {
 
 const nothing = async () => null;
 
-/** A step in which the customer makes one of its pizzas. */
-export const PizzaStep = ({ offer, step, frame }: Props) => {
+/** The pizzas of a step, to choose from. */
+const tilesOf = (step: OfferStep, pick?: GroupProduct) =>
+  choicesOf(step, pick)
+    .filter(({ product }) => !isByHalvesCategory(product.menuable.category))
+    .map(choice => {
+      const { delta, menuable, offerGroupId } = choice.versions[0] ?? choice.product;
+      const { productId: id, name, pictures } = menuable;
+      return { id, name, pictures, delta, offerGroupId, choice };
+    });
+
+/** Makes a pizza of the step. Another one is chosen by the selector. */
+const PizzaMaker = ({ offer, step, frame, selector }: Props & { selector?: ReactNode }) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);
   const pick = useAppSelector(state => state.offer.selectedOfferItems[step.id]);
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const pizzas = choicesOf(step, pick).filter(
-    ({ product }) => !isByHalvesCategory(product.menuable.category),
-  );
+  const tiles = tilesOf(step, pick);
 
   const compose = (choice: StepChoice | undefined, line?: GroupProduct) => {
     const entry = choice && offeredPizza(menu, choice);
     return entry ? composePizza(entry, line, offer) : nothing;
   };
   const { composition, change, exchange, isExchanging, hasFailed, retry } = useComposition(() => {
-    const chosen = pizzas.find(({ isChosen }) => isChosen);
-    return chosen ? compose(chosen, pick) : compose(pizzas[0]);
+    const chosen = tiles.find(({ choice }) => choice.isChosen);
+    return chosen ? compose(chosen.choice, pick) : compose(tiles[0]?.choice);
   });
   const line = composition && buildPizzaForCart(composition);
 
@@ -63,17 +79,44 @@ export const PizzaStep = ({ offer, step, frame }: Props) => {
       isCompleted={line !== null && hasValidIngredients(composition, ALL, catalogue)}
       isLoading={isExchanging}
     >
-      <SpecialitySelector
-        items={pizzas.map(choice => {
-          const { delta, menuable } = choice.versions[0] ?? choice.product;
-          return { id: menuable.productId, name: menuable.name, delta, choice };
-        })}
-        chosenId={composition.productId}
-        side={ALL}
-        onChoose={({ choice }) => exchange(compose(choice), (_, chosen) => chosen)}
-      />
+      {selector ?? (
+        <SpecialitySelector
+          items={tiles}
+          chosenId={composition.productId}
+          side={ALL}
+          onChoose={({ choice }) => exchange(compose(choice), (_, chosen) => chosen)}
+        />
+      )}
       <VariantChoice {...lists} />
       <ToppingChoices {...lists} side={ALL} isOffered />
+    </ProductBuilder>
+  );
+};
+
+/** A step in which the customer makes one of its pizzas, or none where that is up to them. */
+export const PizzaStep = (props: Props) => {
+  const { step, frame } = props;
+  const dispatch = useAppDispatch();
+  const pick = useAppSelector(({ offer }) => offer.selectedOfferItems[step.id]);
+  const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  if (!step.optionalStep) return <PizzaMaker {...props} />;
+
+  const selector = (
+    <ChoiceList
+      items={tilesOf(step)}
+      chosenId={pick?.productMenuableId}
+      optional
+      paused={isCartBusy}
+      onChoose={tile =>
+        dispatch(tile ? addCurrentStepItem(pickOf(tile.choice.product)) : cleanCurrentStep(step.id))
+      }
+    />
+  );
+  return pick ? (
+    <PizzaMaker key={pick.productMenuableId} {...props} selector={selector} />
+  ) : (
+    <ProductBuilder {...frame} isCompleted>
+      {selector}
     </ProductBuilder>
   );
 };

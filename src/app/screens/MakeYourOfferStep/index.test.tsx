@@ -3,6 +3,7 @@ import { menuSlice } from '@state/menu/slice';
 import { completeTransition } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
+import { offerFetches } from '@state/offer/slice';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -17,10 +18,15 @@ const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 const FAMILY = 30;
 const WITH_BEER = 33;
 
-const showStep = async (offerId: number, currentStep: number) => {
+const showStep = async (offerId: number, currentStep: number, isOptional = false) => {
   const app = await startAtMenu();
   app.dispatch(completeTransition());
   await app.dispatch(getOffer({ offerId }));
+  const offer = app.getState().offer.currentOffer;
+  if (offer && isOptional) {
+    const groups = offer.groups.map(step => ({ ...step, optionalStep: true }));
+    app.dispatch(offerFetches.GET_OFFER_BY_ID.success({ ...offer, groups }));
+  }
   const navigation = navigationHandle(
     { key: 'step', name: 'MakeYourOfferStep', params: { offerId, currentStep } },
     { isFocused: () => true, addListener: () => () => undefined },
@@ -58,6 +64,18 @@ test('nobody pays for an optional product without having chosen it, with its sau
   await canGoOn();
   expect(chosen()).toEqual([['Alitas', 'Ranch']]);
   press('checkbox', /Alitas/);
+  expect(chosen()).toEqual([]);
+});
+
+test('an optional pizza is made only for who has chosen it, and is given back', async () => {
+  const { chosen } = await showStep(FAMILY, 0, true);
+  await waitFor(() => expect(isOff(/Siguiente/)).toBe(false));
+  expect(chosen()).toEqual([]);
+  press('checkbox', /^Del Mar/);
+  await screen.findByText('Carnes');
+  expect(chosen()).toEqual([['Del Mar', undefined]]);
+  press('checkbox', /^Del Mar/);
+  await waitFor(() => expect(isOff(/Siguiente/)).toBe(false));
   expect(chosen()).toEqual([]);
 });
 
