@@ -48,21 +48,21 @@ export interface MenuVariant extends Priced {
 }
 
 export interface MenuEntry extends Priced {
-  description: string | null;
+  description?: string | null;
   menuable: {
     id: number;
     name: string;
-    description: string | null;
+    description?: string | null;
     category: ProductCategory;
-    side_category: 'sauce' | null;
-    dropdown_text: string | null;
-    product_hide: boolean;
-    is_alcohol: boolean;
-    food_type: readonly FoodType[];
-    loyalty_multiplier: number;
+    side_category?: 'sauce' | null;
+    dropdown_text?: string | null;
+    product_hide?: boolean;
+    is_alcohol?: boolean;
+    food_type?: readonly FoodType[];
+    loyalty_multiplier?: number;
     free_extras?: number;
     unavailable_for_halves?: boolean;
-    pictures: Picture[];
+    pictures?: Picture[];
   };
   variants?: MenuVariant[];
 }
@@ -74,12 +74,12 @@ export interface MenuIngredient {
   price_modifier: boolean;
   base: boolean;
   unavailable_for_halves: boolean;
-  pictures: Picture[];
+  pictures?: Picture[];
 }
 
 export interface Recipe {
   unpermitted_modify_cheese: boolean;
-  ingredients: MenuIngredient[];
+  ingredients?: MenuIngredient[];
 }
 
 export interface Banner {
@@ -91,7 +91,7 @@ export interface Banner {
   /** Of that very offer, product or variant. */
   bannerable_id: number;
   bannerable: { id: number; product_id?: number };
-  pictures: Picture[];
+  pictures?: Picture[];
   start_date: string;
   end_date: string;
   availability: readonly Weekday[];
@@ -108,7 +108,7 @@ export interface Promotion {
   dropdown_text: string;
   variant_name: string;
   /** Promotions with the same text show as one card. */
-  grouper: string | null;
+  grouper?: string | null;
   price: number;
   min_price: number;
   discount: number;
@@ -116,8 +116,8 @@ export interface Promotion {
   customizable: boolean;
   loyalty_multiplier: number;
   /** Only customers of this level or a higher one can take it. */
-  loyalty_levels: { id: number; name: string; level: number }[];
-  pictures: Picture[];
+  loyalty_levels?: { id: number; name: string; level: number }[];
+  pictures?: Picture[];
   dispatch_method: DispatchMethod | 'both';
   start_datetime: string;
   end_datetime: string;
@@ -133,14 +133,14 @@ export interface ProductOfferGroup {
     id: number;
     product_id: number;
     name: string;
-    description: string | null;
+    description?: string | null;
     category: ProductCategory;
     size?: Size;
     crust?: Crust;
     variant_name?: string;
-    side_category: 'sauce' | null;
-    food_type: readonly FoodType[];
-    pictures: Picture[];
+    side_category?: 'sauce' | null;
+    food_type?: readonly FoodType[];
+    pictures?: Picture[];
   };
 }
 
@@ -150,16 +150,17 @@ export interface OfferDetail {
   name: string;
   description: string;
   price: number;
-  main_price: number;
+  main_price?: number | null;
   customizable: boolean;
   free_extras: number;
-  ingredients_enabled?: readonly IngredientCategory[];
-  pictures: Picture[];
+  /** Which ingredients may be changed: a list, or each category with whether it may. All, where it is absent. */
+  ingredients_enabled?: readonly IngredientCategory[] | Readonly<Record<string, boolean>>;
+  pictures?: Picture[];
   groups: {
     id: number;
     name: string;
     optional_step: boolean;
-    pictures: Picture[];
+    pictures?: Picture[];
     product_offer_groups: ProductOfferGroup[];
   }[];
 }

@@ -31,5 +31,5 @@ export const uploadQuery = z.strictObject({ filename: z.string().min(1) });
 export const uploadBody = z.instanceof(Uint8Array, { error: 'must be the bytes of a picture, as octets' });
 
 export interface Upload {
-  upload: { token: string; attachment: { file_name: string } };
+  upload?: { token: string; attachment: { file_name: string } };
 }

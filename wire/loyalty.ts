@@ -9,19 +9,19 @@ export const rewardsQuery = z.strictObject({
 /** What points can buy. */
 export interface Reward {
   id: number;
-  name: string;
-  description: string;
+  name?: string;
+  description?: string;
   category: ProductCategory;
   menuable_type: SellableType;
   menuable_id: number;
-  product_id: number;
+  product_id?: number;
   points: number;
   size?: Size;
   crust?: Crust;
-  product_name: string;
-  product_description: string;
-  dropdown_text: string | null;
-  pictures: Picture[];
+  product_name?: string;
+  product_description?: string;
+  dropdown_text?: string | null;
+  pictures?: Picture[];
 }
 
 export interface LoyaltyBenefit {
@@ -33,12 +33,12 @@ export interface LoyaltyBenefit {
   /** By the ids of the menu. */
   products: { id: number; name: string }[];
   pizza_size?: Size;
-  min_amount: number;
+  min_amount?: number;
   enabled_today: boolean;
-  anniversary: boolean;
-  birthdate: boolean;
-  free_delivery_days: readonly Weekday[];
-  comp_id: null;
+  anniversary?: boolean;
+  birthdate?: boolean;
+  free_delivery_days?: readonly Weekday[];
+  comp_id?: number | null;
 }
 
 export interface LoyaltyLevel {

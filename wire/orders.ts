@@ -201,13 +201,16 @@ interface OrderedProduct extends Dressed {
   crust?: Crust;
 }
 
+/** Orders tell less of their pictures than the menu. */
+export type OrderPicture = Pick<Picture, 'id' | 'url'> & Partial<Picture>;
+
 export interface OrderItem extends OrderedProduct {
   id: number;
   quantity: number;
   /** For all units. */
   price: number;
   points_spent: number;
-  pictures: Picture[];
+  pictures?: OrderPicture[];
 }
 
 export interface OrderOfferItem {
@@ -218,7 +221,7 @@ export interface OrderOfferItem {
   description: string;
   quantity: number;
   price: number;
-  pictures: Picture[];
+  pictures?: OrderPicture[];
   group_products: (OrderedProduct & { offer_group_id: number })[];
 }
 
@@ -273,7 +276,7 @@ export interface OrderRecord {
   /** What a gift card paid of the order. */
   gift_card: { code: string; amount: number } | null;
   /** Where the courier is, and how many others are served before. */
-  tracking_info: { queue_size: number; latitude: number; longitude: number } | null;
+  tracking_info: { queue_size: number; latitude: number | string; longitude: number | string } | null;
   items: OrderItem[];
   offer_items: OrderOfferItem[];
   gift_card_items: OrderGiftCardItem[];

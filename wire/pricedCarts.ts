@@ -37,7 +37,7 @@ export interface PricedProductLine extends Amounts {
   quantity: number;
   applied_promos: AppliedRule[];
   rule_id?: null;
-  pictures: Picture[];
+  pictures?: Picture[];
   upselling_variant?: UpsellingVariant;
 }
 
@@ -49,7 +49,7 @@ export interface PricedGroupProduct {
   quantity: number;
   name: string;
   variant_name: string;
-  description: string;
+  description?: string;
   category: ProductCategory;
   size?: Size;
   crust?: Crust;
@@ -70,7 +70,7 @@ export interface PricedOfferLine extends Amounts {
   /** The offer's price before surcharges and extras. */
   min_price: number;
   applied_promos: never[];
-  pictures: Picture[];
+  pictures?: Picture[];
   group_products: PricedGroupProduct[];
   upselling_variant?: UpsellingVariant & {
     offer_group_id: number;
@@ -92,7 +92,7 @@ export interface AppliedCoupon {
     id: number;
     code: string;
     value: number;
-    payment_method: string | null;
+    payment_method?: string | null;
     override_minimum_price: boolean;
   };
 }

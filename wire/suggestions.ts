@@ -11,7 +11,7 @@ interface Sold {
 /** A better cart. Without `optimized_items` none was found. */
 export interface OptimizedCart extends PricedCart {
   /** The lines that went into offers. */
-  optimized_items: (Sold & { variant_name: string })[];
+  optimized_items?: (Sold & { variant_name: string })[];
 }
 
 export interface MatchingItem extends Sold {
@@ -77,7 +77,7 @@ export interface SuggestedProduct {
   name: string;
   product_description: string;
   description: string;
-  pictures: Picture[];
+  pictures?: Picture[];
   category: ProductCategory;
   side_category: 'sauce' | null;
 }

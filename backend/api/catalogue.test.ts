@@ -104,7 +104,7 @@ describe.each(countries)('the menu of %s', country => {
 
 test('a step shows what can be chosen in it; only drinks come without a picture', async () => {
   const { groups } = await read<OfferDetail>('/offers/36?store_id=7&dispatch_method=kz_delivery');
-  const shown = groups.map(({ pictures }) => pictures[0]?.key.replace('-icon', ''));
+  const shown = groups.map(({ pictures }) => pictures?.[0]?.key.replace('-icon', ''));
   expect(shown.slice(0, 4)).toEqual(['pepperoni', 'garden', 'bbq-chicken', 'wings']);
   expect(shown.flatMap((key, index) => (key ? [] : index))).toEqual([6, 7]);
 });

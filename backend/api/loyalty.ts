@@ -16,29 +16,27 @@ import { menuAt } from './catalogue';
 
 /** What points buy, as far as it is sold; the cheapest first. */
 const rewardsIn = ({ products }: Catalogue, country: Country): Reward[] =>
-  redeemables.flatMap(({ id, reward, points }) => {
-    const { menuable_type, menuable_id } = menuableOf(country, reward);
+  redeemables.flatMap(({ id, reward: wanted, points }) => {
+    const { menuable_type, menuable_id } = menuableOf(country, wanted);
     const isWanted = (one: { id: number }) => one.id === menuable_id;
     const product = products.find(one =>
       menuable_type === 'Complement' ? isWanted(one) : one.variants?.some(isWanted),
     );
     if (!product) return [];
     const variant = product.variants?.find(isWanted);
-    const option = variant?.size ? null : (variant?.name ?? product.dropdown_text);
+    const reward = { id, category: product.category, menuable_type, menuable_id, points };
+    // Of all but pizzas the menu tells the rest.
+    if (!variant?.size) return reward;
     return {
-      id,
-      name: variant?.size ? variant.name : [product.name, option].filter(Boolean).join(' '),
+      ...reward,
+      name: variant.name,
       description: product.description ?? '',
-      category: product.category,
-      menuable_type,
-      menuable_id,
       product_id: product.id,
-      points,
-      size: variant?.size,
-      crust: variant?.crust,
+      size: variant.size,
+      crust: variant.crust,
       product_name: product.name,
       product_description: product.description ?? '',
-      dropdown_text: option,
+      dropdown_text: null,
       pictures: productPictures(product),
     };
   });
@@ -57,12 +55,10 @@ function benefitOf(
     discount: plan.discount,
     products: plan.products.map(key => ({ id: productIdOf(key), name: names[key]?.name ?? '' })),
     pizza_size: plan.size,
-    min_amount: 0,
     enabled_today: holdsToday(plan, user, now),
-    anniversary: plan.onAnniversary ?? false,
-    birthdate: plan.onBirthday ?? false,
-    free_delivery_days: plan.days ?? [],
-    comp_id: null,
+    anniversary: plan.onAnniversary,
+    birthdate: plan.onBirthday,
+    free_delivery_days: plan.days,
   };
 }
 

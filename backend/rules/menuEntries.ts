@@ -58,6 +58,9 @@ const sauceEntries = (side: Product, { menu, facts: { currency } }: Place): Menu
       menuable: { id, name, category },
     }));
 
+/** Lists that say nothing are left out. */
+export const filled = <List extends readonly unknown[]>(list: List) => (list.length > 0 ? list : undefined);
+
 function variantsOf(product: Product, place: Place) {
   // Elsewhere the app puts the sauces together from the menu.
   if (product.side_category && place.facts.sidesHaveOptions) return sauceEntries(product, place);
@@ -74,7 +77,6 @@ export function menuEntry(product: Product, place: Place): MenuEntry {
     initial_price: product.initial_price,
     menu_discount: discountOf(product),
     price_currency: place.facts.currency,
-    description: null,
     menuable: {
       id: product.id,
       name: product.name,
@@ -84,7 +86,7 @@ export function menuEntry(product: Product, place: Place): MenuEntry {
       dropdown_text: product.dropdown_text,
       product_hide: product.product_hide,
       is_alcohol: product.is_alcohol,
-      food_type: product.food_type,
+      food_type: filled(product.food_type),
       loyalty_multiplier: product.loyalty_multiplier,
       ...(isPizza && {
         free_extras: product.free_extras,

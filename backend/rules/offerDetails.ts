@@ -1,6 +1,7 @@
 import type { OfferDetail, ProductOfferGroup, Promotion } from '../../wire/catalogue';
 import type { Menu, Offer, OfferStep } from '../data/types';
 import { findSellable } from './menu';
+import { filled } from './menuEntries';
 import { picturesOf, productPictures } from './pictures';
 import { menuFacts } from './productLine';
 
@@ -22,7 +23,7 @@ export const promotion = (offer: Offer, currency: string, levelNames: readonly s
   loyalty_multiplier: offer.loyalty_multiplier ?? 1,
   loyalty_levels: offer.from_level
     ? [{ id: offer.from_level, name: levelNames[offer.from_level] ?? '', level: offer.from_level }]
-    : [],
+    : undefined,
   pictures: offerPictures(offer),
   dispatch_method: offer.dispatch_method,
   start_datetime: '2024-01-01T00:00:00.000Z',
@@ -45,7 +46,7 @@ export const choicesOf = (step: OfferStep, menu: Menu): ProductOfferGroup[] =>
         description: product.description,
         ...facts,
         side_category: product.side_category,
-        food_type: product.food_type,
+        food_type: filled(product.food_type),
         pictures: productPictures(product),
       },
     };

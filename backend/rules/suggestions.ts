@@ -61,7 +61,7 @@ export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
     const isOption = menuable_type === 'ComplementVariant';
     return { menuable_id, menuable_type, variant_name: isOption ? (variant?.name ?? '') : '' };
   });
-  return { ...rest, optimized_items: [...folded, ...rest.optimized_items] };
+  return { ...rest, optimized_items: [...folded, ...(rest.optimized_items ?? [])] };
 }
 
 /** Every promotion of the menu that would save something by itself. */

@@ -1,9 +1,9 @@
 import { API_ERROR_CODES } from '@constants/apiErrorCodes';
-import { apiConstants } from '@constants/apiErrors';
+import { apiConstants, COUPON_ERRORS } from '@constants/apiErrors';
 import { MIN_PRICE_FOR_INVITATION_CODE } from '@constants/countryConstants';
 import { isPizzaCategory } from '@constants/products';
 import { crashReporter } from '@platform/crashReporter';
-import { errorText, hasErrorText } from '@translations/home/errorText';
+import { errorText, hasErrorText, needsValue } from '@translations/home/errorText';
 import { getCrust, getDay, getSingleCategory, getSize } from '@translations/names';
 import { dateFormat, dateToTime } from '@utils/dates';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -92,6 +92,8 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
   }
 };
 
+const INVALID_COUPON_CODE = 1040;
+
 /** The sentence that tells the customer about an error. One that has none is told to whoever looks after the app. */
 export const getErrorMessage = (
   error: ApiError,
@@ -100,7 +102,12 @@ export const getErrorMessage = (
 ) => {
   const { code, description } = error;
   if (code && !hasErrorText(code)) crashReporter.report(new Error(description ?? `Error ${code}`));
-  return errorText(code, ...valuesOf(keysToCamelCase(error), lines, store));
+  const values = valuesOf(keysToCamelCase(error), lines, store);
+  // A sentence that would break off says less than a plainer one.
+  if (needsValue(code) && !values[0]) {
+    return errorText(COUPON_ERRORS.some(name => name === description) ? INVALID_COUPON_CODE : undefined);
+  }
+  return errorText(code, ...values);
 };
 
 export const getPhoneTakenError = (message: string | undefined) =>

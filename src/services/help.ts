@@ -1,6 +1,7 @@
 import type { PickedImage } from '@platform/imagePicker';
 import type * as wire from '@wire/help';
 import { contactFormApi, helpCenterApi, uploadApi } from './http/clients';
+import { mapData, withBody } from './http/response';
 
 /** What a customer writes to the help desk. */
 export interface ContactFormValues {
@@ -49,10 +50,11 @@ export const helpService = {
     helpCenterApi.get<{ articles: wire.HelpArticle[] }>(`${CENTER}/categories/${categoryId}/articles.json`),
   search: (query: string) =>
     helpCenterApi.get<{ results: wire.HelpSearchResult[] }>('help_center/articles/search.json', { query }),
-  sendAttachment: ({ bytes, name }: PickedImage) =>
-    uploadApi.post<wire.Upload>(`uploads.json?filename=${encodeURIComponent(name)}`, bytes, {
-      headers: { 'Content-Type': 'application/octet' },
-    }),
+  sendAttachment: async ({ bytes, name }: PickedImage) => {
+    const path = `uploads.json?filename=${encodeURIComponent(name)}`;
+    const options = { headers: { 'Content-Type': 'application/octet' } };
+    return withBody(mapData(await uploadApi.post<wire.Upload>(path, bytes, options), ({ upload }) => upload));
+  },
   submitContactForm: (form: ContactFormValues) =>
     contactFormApi.post('/requests.json', formatContactForm(form), { answer: 'unread' }),
 };

@@ -27,7 +27,7 @@ export const toCamelCase = remembering(key =>
   key.replace(/_+([a-zA-Z\d])/g, (_, letter: string) => letter.toUpperCase()),
 );
 
-const toSnakeCase = remembering(key => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`));
+export const toSnakeCase = remembering(key => key.replace(/[A-Z]/g, letter => `_${letter.toLowerCase()}`));
 
 const renameKeys = (value: unknown, rename: (key: string) => string): unknown => {
   if (Array.isArray(value)) return value.map(element => renameKeys(element, rename));

@@ -22,7 +22,7 @@ const ask = (name: string, items: object[], cart?: object, country?: Country) =>
 test.each(countries)('in %s a pizza and a cola fold into a cheaper combo', async country => {
   const apart = (await ask('prices', [pepperoni, cola], {}, country)).body as PricedCart;
   const combo = (await ask('cart_prices_optimizer', [pepperoni, cola], {}, country)).body as OptimizedCart;
-  expect(combo.optimized_items.map(({ menuable_id }) => menuable_id)).toEqual([1203, 6102]);
+  expect(combo.optimized_items?.map(({ menuable_id }) => menuable_id)).toEqual([1203, 6102]);
   expect(combo.items).toMatchObject([{ offer_id: 30, quantity: 1 }]);
   expect(combo.total).toBeLessThan(apart.total);
 });

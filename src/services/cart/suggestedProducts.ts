@@ -19,7 +19,7 @@ export const normalizeSuggestionsResponse = (
       id: product.id,
       name: product.product_name || product.name,
       description: product.product_description || product.description,
-      pictures: product.pictures,
+      pictures: product.pictures ?? [],
       price: (entry && menuItemToCartItem(entry).price) ?? product.price,
       pointsSpent: product.points,
       entry,

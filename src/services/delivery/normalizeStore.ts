@@ -35,6 +35,9 @@ const hoursTypeOf = (type: DeliveryType | undefined) => {
   return type === IN_STORE ? IN_STORE : KZ_DELIVERY;
 };
 
+/** Only hour and minute of these times mean something. */
+const onAnyDay = (time: string) => `2000-01-01${new Date(time).toISOString().slice(10)}`;
+
 /** Adds a range to those of its day; one that goes on where another ends makes that one longer. */
 const joined = (ranges: readonly BusinessHours[], { id, openingTime, closingTime }: BusinessHours) => {
   const before = ranges.findIndex(range => range.closingTime === openingTime);
@@ -51,9 +54,13 @@ export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => 
   const store = keysToCamelCase(raw);
   const hoursType = hoursTypeOf(type);
   const ranges = sortArrayAscendingly(
-    (store.businessHours ?? []).filter(
-      ({ dispatchMethod }) => hoursType === undefined || dispatchMethod === hoursType,
-    ),
+    (store.businessHours ?? [])
+      .filter(({ dispatchMethod }) => hoursType === undefined || dispatchMethod === hoursType)
+      .map(({ openingTime, closingTime, ...range }) => ({
+        ...range,
+        openingTime: onAnyDay(openingTime),
+        closingTime: onAnyDay(closingTime),
+      })),
     'openingTime',
   );
   const hoursOf = (weekday: Weekday) =>

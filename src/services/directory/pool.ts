@@ -80,9 +80,9 @@ export const signIn = (email: string, password: string) =>
       throw new auth.AuthError({ name, message: `The sign-in needs another step: ${signInStep}` });
     }
     const session = await authTokenStore.loadTokens();
-    const owner = session?.idToken?.payload.email ?? nameOf(email);
+    const owner = session?.idToken?.payload.email ?? email;
     // An answer to somebody else's attempt, which had been given up, may have come in between.
-    if (owner !== nameOf(email)) {
+    if (nameOf(String(owner)) !== nameOf(email)) {
       throw new auth.AuthError({ name: 'InvalidTokens', message: 'The session is another customer’s.' });
     }
     await tokenOrchestrator.clearTokens();

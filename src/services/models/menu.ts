@@ -45,7 +45,7 @@ export interface Suggestion {
 /** What a store can put on a pizza, or what a pizza's recipe has. */
 export type CatalogueIngredient = CamelCased<wire.MenuIngredient>;
 
-export type Recipe = CamelCased<wire.Recipe>;
+export type Recipe = Required<CamelCased<wire.Recipe>>;
 
 export type Banner = Omit<CamelCased<wire.Banner>, 'bannerableType'> & { bannerableType: string };
 

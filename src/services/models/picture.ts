@@ -2,7 +2,8 @@
 export interface Picture {
   id: number;
   url: string;
-  key: string;
-  category: string;
-  thumbnails: { small: string; medium: string; large: string };
+  key?: string;
+  /** Orders tell neither this nor other sizes. */
+  category?: string;
+  thumbnails?: { small: string; medium: string; large: string };
 }

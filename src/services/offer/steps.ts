@@ -9,12 +9,15 @@ import {
   sizesArray,
 } from '@constants/products';
 import { getCrust, getSize, getStepCategoryName, getStepCategoryTitle } from '@translations/names';
-import { type CamelCased, keysToCamelCase } from '@utils/keyCase';
+import { type CamelCased, keysToCamelCase, toSnakeCase } from '@utils/keyCase';
 import { formatDelta } from '@utils/money';
 import type * as wire from '@wire/catalogue';
 import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, Side } from '../models/cart';
 
-export type Offer = CamelCased<wire.OfferDetail>;
+export interface Offer extends Omit<CamelCased<wire.OfferDetail>, 'ingredientsEnabled'> {
+  /** The categories of ingredients that may be changed; all, where it is absent. */
+  ingredientsEnabled?: readonly string[];
+}
 export type OfferStep = Offer['groups'][number];
 export type OfferProduct = OfferStep['productOfferGroups'][number];
 
@@ -29,6 +32,11 @@ export interface StepChoice {
   isChosen: boolean;
 }
 
+const enabledCategories = (enabled: wire.OfferDetail['ingredients_enabled']): Offer['ingredientsEnabled'] =>
+  enabled === undefined || Array.isArray(enabled)
+    ? enabled
+    : Object.entries(enabled).flatMap(([category, isEnabled]) => (isEnabled ? toSnakeCase(category) : []));
+
 /** Pizzas of the customer's own come first in their step. */
 export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
   const offer = keysToCamelCase(answer);
@@ -37,7 +45,7 @@ export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
     ...step,
     productOfferGroups: [...step.productOfferGroups].sort((one, other) => isOther(one) - isOther(other)),
   }));
-  return { ...offer, groups };
+  return { ...offer, groups, ingredientsEnabled: enabledCategories(answer.ingredients_enabled) };
 };
 
 const rank = (values: readonly string[], value: string | undefined) => values.indexOf(value ?? '');

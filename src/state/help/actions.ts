@@ -69,7 +69,7 @@ export const helpActions = {
       const response = await helpService.sendAttachment(image);
       if (isAbandoned()) return;
       if (response.ok) {
-        const { token, attachment } = response.data.upload;
+        const { token, attachment } = response.data;
         dispatch(ADD_ATTACHMENT({ token, name: attachment.file_name }));
       } else dispatch(showFailure(reasonIn(response.data) ?? messageOf(response)));
     },

@@ -36,7 +36,7 @@ export const loyaltyActions = {
     cartActions.addCartItem(
       {
         ...product,
-        name: productName || product.name,
+        name: productName || product.name || '',
         productMenuableId: productId,
         quantity: 1,
         withLoyalty: true,

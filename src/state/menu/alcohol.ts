@@ -12,4 +12,4 @@ export const canSellAlcohol = ({ settings }: RootState) => {
 
 /** Whether a product can't be had at this hour. */
 export const shouldShowAlcoholNotAvailableMessage = (state: RootState, { menuable }: MenuEntry) =>
-  menuable.isAlcohol && !canSellAlcohol(state);
+  Boolean(menuable.isAlcohol) && !canSellAlcohol(state);

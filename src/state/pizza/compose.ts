@@ -30,7 +30,7 @@ const getRecipe =
       id: productId,
       storeId: getState().delivery.selectedStore?.id,
     });
-    return answer.ok ? keysToCamelCase(answer.data) : null;
+    return answer.ok ? { ingredients: [], ...keysToCamelCase(answer.data) } : null;
   };
 
 /** What can be put on pizzas, which may not have come with the menu; null where it can't be had now either. */

@@ -36,7 +36,7 @@ export const resolveSource = (props: ImageSourceProps): ImageSource | undefined 
   if (uri) return { uri, priority };
   if (!pictures?.length) return defaultImage;
   const category = categoryOf(props);
-  const picture = pictures.find(each => each.category === category);
+  const picture = pictures.find(each => each.category === category) ?? pictures.find(each => !each.category);
   if (!picture) return { priority };
   return { uri: (thumbnail && thumbnailOf(picture, sizeImage)) || picture.url, priority };
 };

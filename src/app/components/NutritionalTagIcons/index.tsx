@@ -3,7 +3,7 @@ import { BADGE_ICON_SIZE, badgeOf } from '@components/ProductImageHeader/badges'
 import { StyleSheet, View } from 'react-native';
 
 /** Whom a product suits, and how hot it is, where there is room for signs alone. */
-export const NutritionalTagIcons = ({ tags }: { tags: readonly string[] }) => (
+export const NutritionalTagIcons = ({ tags = [] }: { tags?: readonly string[] }) => (
   <View style={styles.row}>
     {tags.map(tag => {
       const badge = badgeOf(tag);

@@ -14,7 +14,7 @@ const texts = new Map([
 ]);
 
 /** Whom a product suits, and how hot it is. */
-export const NutritionalTags = ({ tags }: { tags: readonly string[] }) => (
+export const NutritionalTags = ({ tags = [] }: { tags?: readonly string[] }) => (
   <View style={styles.row}>
     {tags.map(tag => {
       const badge = badgeOf(tag);

@@ -22,7 +22,7 @@ export const ProductHeader = ({ entry, composition }: Props) => {
     <ProductImageHeader
       title={name}
       image={getLargeProductImage(pictures)}
-      foodType={foodType[0]}
+      foodType={foodType?.[0]}
       nutritionalInfo={factsOf(entry, composition)}
     />
   );

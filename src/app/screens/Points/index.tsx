@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { loyaltyActions } from '@state/loyalties/actions';
 import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import { crustoPointsGuest } from '@state/loyalties/dialogs';
+import { rewardsSelector } from '@state/loyalties/rewards';
 import type { ScreenProps } from '@state/nav/handle';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { useRefresh } from '@utils/useRefresh';
@@ -20,7 +21,8 @@ import { useCountUp } from './useCountUp';
 /** The customer's points, and what they buy. */
 export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const dispatch = useAppDispatch();
-  const { loyalties, loyaltiesLoading, loyaltiesError } = useAppSelector(state => state.loyalties);
+  const { loyaltiesLoading, loyaltiesError } = useAppSelector(state => state.loyalties);
+  const rewards = useAppSelector(rewardsSelector);
   const cartLoading = useAppSelector(({ cart }) => cart.pricesLoading);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const storeId = useAppSelector(({ delivery }) => delivery.selectedStore?.id);
@@ -52,12 +54,12 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const { refreshing, onRefresh } = useRefresh(load);
 
   if (loyaltiesError) return <NoConnectionView handleConnectivity={load} />;
-  if (loyaltiesLoading && !refreshing && loyalties.length === 0) return <Loader pizzaBox />;
+  if (loyaltiesLoading && !refreshing && rewards.length === 0) return <Loader pizzaBox />;
   const Layout = shouldShowLoyalty() ? LevelsPointsLayout : ClassicPointsLayout;
   return (
     <View style={styles.screen}>
       <Layout
-        rewards={loyalties}
+        rewards={rewards}
         userPoints={userPoints}
         animatedPoints={animatedPoints}
         cartLoading={cartLoading}

@@ -18,7 +18,7 @@ export interface CardFrameProps {
   name: string;
   description?: string | null;
   mostLines: number;
-  pictures: readonly Picture[];
+  pictures?: readonly Picture[];
   /** How many times over points are earned with it. */
   multiplier?: number | null;
   /** Of it in the cart. */

@@ -40,7 +40,7 @@ export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
       disabled={isBusy || tellsHours}
       onPress={() => dispatch(openProduct(entry))}
     >
-      {menuable.foodType.length > 0 && <NutritionalTagIcons tags={menuable.foodType} />}
+      {Boolean(menuable.foodType?.length) && <NutritionalTagIcons tags={menuable.foodType} />}
       {discountNote !== null && <LevelTag text={discountNote} />}
       {tellsHours && <PictureView source={pictures.ban} style={styles.ban} />}
     </CardFrame>

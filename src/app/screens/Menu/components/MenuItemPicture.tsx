@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCardLook } from './cardLook';
 
 interface Props {
-  pictures: readonly Picture[];
+  pictures?: readonly Picture[];
   /** It is in the cart. */
   isSelected: boolean;
   /** How many times over points are earned with it. */

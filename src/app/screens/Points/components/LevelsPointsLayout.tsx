@@ -17,14 +17,15 @@ import type { PointsLayoutProps } from '../types';
 import { LevelBars } from './LevelBars';
 import { cardSnapValue, RedeemableProductCard } from './RedeemableProductCard';
 
-const Fact = ({ title, value }: { title: string; value: string }) => (
-  <View style={styles.fact}>
-    <CustomText center>{title}</CustomText>
-    <CustomText bold center>
-      {value}
-    </CustomText>
-  </View>
-);
+const Fact = ({ title, value }: { title: string; value: string }) =>
+  value !== '' && (
+    <View style={styles.fact}>
+      <CustomText center>{title}</CustomText>
+      <CustomText bold center>
+        {value}
+      </CustomText>
+    </View>
+  );
 
 /** The points, the way to the next level, and what points can buy. */
 export const LevelsPointsLayout = (props: PointsLayoutProps) => {

@@ -18,12 +18,13 @@ interface Props {
 /** What a product is like, and what the customer's level takes off its price. */
 export const MenuItemDescription = ({ item, benefitsByUserLevel = [], children }: Props) => {
   const { menuable } = item;
+  const tags = menuable.foodType ?? [];
   const note = shouldShowLoyalty() ? discountNote(benefitsByUserLevel, item) : null;
   return (
     <View style={styles.column}>
-      {(menuable.foodType.length > 0 || note !== null) && (
+      {(tags.length > 0 || note !== null) && (
         <View style={styles.tags}>
-          {menuable.foodType.length > 0 && <NutritionalTags tags={menuable.foodType} />}
+          {tags.length > 0 && <NutritionalTags tags={tags} />}
           {note !== null && <LevelTag text={note} />}
         </View>
       )}
