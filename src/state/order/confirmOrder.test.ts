@@ -23,3 +23,12 @@ test('whose time is gone when the order comes is led to choosing another', async
     'EditAddress',
   ]);
 });
+
+test('an order isn’t sent when the device wakes long after it was confirmed', async () => {
+  const checkout = await atTheCheckout('cash');
+  checkout.confirm();
+  await pass(3);
+  jest.setSystemTime(Date.now() + 24 * 3_600_000);
+  await pass(10);
+  expect([checkout.told(), checkout.orders(), checkout.cart().loadingOrder]).toEqual([undefined, 0, false]);
+});

@@ -185,15 +185,17 @@ const heed =
 /** How long an order that was sent before is looked for while its end is unclear, in milliseconds. */
 const PATIENCE = 40_000;
 
+/** Leaves the customer at the checkout, where they can confirm anew. */
+const leaveOrder = (): Thunk => dispatch => {
+  dispatch(dialogActions.closeDialog());
+  dispatch(cartActions.orderLoaded());
+};
+
 const createOrder =
   (args: OrderArguments): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const order = orderToPlace(getState(), args);
-    if (!order) {
-      dispatch(dialogActions.closeDialog());
-      dispatch(cartActions.orderLoaded());
-      return;
-    }
+    if (!order) return dispatch(leaveOrder());
     const chosen = chosenPayment(getState());
     dispatch(paymentActions.savePaymentMethod(chosen.key));
     const former = await dispatch(findFormerOrder(wishOf(order, args, chosen), PATIENCE));
@@ -226,6 +228,9 @@ export const confirmOrder =
     }
     if (await dispatch(isHeldUp(order))) return;
     dispatch(logEvent(EVENTS.CONFIRM_ORDER));
-    const timer = startOrderTimer(() => dispatch(createOrder(order)));
+    const timer = startOrderTimer(
+      () => dispatch(createOrder(order)),
+      () => dispatch(leaveOrder()),
+    );
     dispatch(dialogActions.showDialog(orderDialogs.creatingOrder({ timer, orderSelector })));
   };

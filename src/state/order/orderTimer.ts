@@ -9,9 +9,12 @@ export interface OrderTimer {
   sendNow: () => void;
 }
 
-/** Sends a confirmed order after some seconds, so that it can be undone. */
-export const startOrderTimer = (send: () => unknown): OrderTimer => {
-  const start = performance.now();
+/** How late a timer may be, in milliseconds: a device that has slept wakes to a wish of yesterday's. */
+const MOST_DELAY = 60_000;
+
+/** Sends a confirmed order after some seconds, so that it can be undone. One whose time is long over isn't sent. */
+export const startOrderTimer = (send: () => unknown, giveUp = (): unknown => undefined): OrderTimer => {
+  const start = Date.now();
   let isPending = true;
 
   const undo = () => {
@@ -23,7 +26,10 @@ export const startOrderTimer = (send: () => unknown): OrderTimer => {
   const sendNow = () => {
     if (undo()) send();
   };
-  const timer = setTimeout(sendNow, timers.orderGeneration);
+  const timer = setTimeout(() => {
+    if (Date.now() - start < timers.orderGeneration + MOST_DELAY) sendNow();
+    else if (undo()) giveUp();
+  }, timers.orderGeneration);
 
-  return { timeToUndo: () => start + timers.disableButton - performance.now(), undo, sendNow };
+  return { timeToUndo: () => start + timers.disableButton - Date.now(), undo, sendNow };
 };
