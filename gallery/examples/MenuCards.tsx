@@ -12,7 +12,7 @@ import { cartFetches } from '@state/cart/slice';
 import { createStore } from '@state/createStore';
 import { useAppSelector } from '@state/hooks';
 import { loyaltiesFetches } from '@state/loyalties/slice';
-import { menuSlice } from '@state/menu/slice';
+import { menuFetches } from '@state/menu/slice';
 import { settingsActions } from '@state/settings/actions';
 import { settingsFetches } from '@state/settings/slice';
 import { store as galleryStore } from '@state/store';
@@ -189,7 +189,7 @@ const PlainItems = () =>
   ));
 
 const plainStore = createStore([], []);
-plainStore.dispatch(menuSlice.actions.CONFIRM_MENU([pizza, side]));
+plainStore.dispatch(menuFetches.GET_MENU_BY_MENU_ID.success([pizza, side]));
 
 const suggested = [
   { item: { ...pizza, price: 12_990, pointsSpent: 1200, isEnabled: true } },

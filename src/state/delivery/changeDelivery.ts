@@ -50,7 +50,7 @@ export const changeDelivery =
       show();
       return;
     }
-    const catalogue = await dispatch(whileChanging(() => loadCatalogue(serving)));
+    const catalogue = await dispatch(whileChanging(() => dispatch(loadCatalogue(serving))));
     if (hasLeft()) return;
     if (!catalogue) {
       dispatch(showFailure(errorText(GENERIC_ERROR)));

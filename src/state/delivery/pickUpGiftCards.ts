@@ -34,7 +34,7 @@ export const pickUpGiftCards = (): Thunk<Promise<void>> => async (dispatch, getS
   };
   const answer = await deliveryService.getPointDeliveryTypeByLocation(address);
   const store = answer.ok ? normalizeHotspot(answer.data).pickupStores[0] : undefined;
-  const catalogue = store && (await loadCatalogue({ storeId: store.id, type: IN_STORE }));
+  const catalogue = store && (await dispatch(loadCatalogue({ storeId: store.id, type: IN_STORE })));
   // What is on its way into the cart may be food.
   if (!catalogue || isAbandoned() || getState().cart.pricesLoading) return;
   const change = { choice: { store, type: IN_STORE }, address, schedule: null };

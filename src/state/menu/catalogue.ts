@@ -5,8 +5,8 @@ import { normalizeBanners, normalizePromotions } from '@services/menu/normalizeP
 import type { Catalogue } from '@services/models/menu';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
-import { offerFetches, offerSlice } from '../offer/slice';
-import { pizzaFetches, pizzaSlice } from '../pizza/slice';
+import { offerFetches } from '../offer/slice';
+import { pizzaFetches } from '../pizza/slice';
 import type { RootState } from '../rootState';
 import { menuFetches, menuSlice } from './slice';
 
@@ -16,39 +16,52 @@ export const servingOf = ({ delivery }: RootState): Serving | null => {
   return selectedStore && deliveryType ? { storeId: selectedStore.id, type: deliveryType } : null;
 };
 
-const dataOf = <Data>(answer: ApiResponse<Data>): Data => {
-  if (!answer.ok) throw new Error('A part of the catalogue is missing');
-  return answer.data;
+export const catalogueOf = ({ menu, pizza, offer }: RootState): Catalogue => ({
+  menuList: menu.menuList,
+  banners: menu.banners,
+  ingredients: pizza.ingredients,
+  promotions: offer.promotions,
+});
+
+const partOf = <Data, Part>(answer: ApiResponse<Data>, normalize: (data: Data) => Part): Part | undefined => {
+  try {
+    return answer.ok ? normalize(answer.data) : undefined;
+  } catch {
+    return undefined;
+  }
 };
 
-/** All that a store sells, before it is chosen; null where any part of it can't be had. */
-export const loadCatalogue = async (serving: Serving): Promise<Catalogue | null> => {
-  try {
+/** What a store sells, before it is chosen; null without products. Any other part that can't be had stays as it is now. */
+export const loadCatalogue =
+  (serving: Serving): Thunk<Promise<Catalogue | null>> =>
+  async (_, getState) => {
     const [menu, ingredients, promotions, banners] = await Promise.all([
       menuService.getMenu(serving),
       menuService.getIngredients(serving),
       menuService.getPromotions(serving),
       menuService.getBanners(serving),
     ]);
-    return {
-      menuList: normalizeMenuList(dataOf(menu)),
-      ingredients: keysToCamelCase(dataOf(ingredients)),
-      promotions: normalizePromotions(dataOf(promotions)),
-      banners: normalizeBanners(dataOf(banners)),
-    };
-  } catch {
-    return null;
-  }
-};
+    const present = catalogueOf(getState());
+    const menuList = partOf(menu, normalizeMenuList);
+    return menuList
+      ? {
+          menuList,
+          ingredients: partOf(ingredients, keysToCamelCase) ?? present.ingredients,
+          promotions: partOf(promotions, normalizePromotions) ?? present.promotions,
+          banners: partOf(banners, normalizeBanners) ?? present.banners,
+        }
+      : null;
+  };
 
+/** Puts a catalogue in place of the present one, and of whatever has been told about a failure to load it. */
 export const replaceCatalogue =
   ({ menuList, ingredients, promotions, banners }: Catalogue, serving: Serving): Thunk =>
   dispatch => {
     dispatch(menuSlice.actions.SET_SERVING(serving));
-    dispatch(menuSlice.actions.CONFIRM_MENU(menuList));
-    dispatch(menuSlice.actions.CONFIRM_BANNERS(banners));
-    dispatch(pizzaSlice.actions.REPLACE_INGREDIENTS(ingredients));
-    dispatch(offerSlice.actions.REPLACE_PROMOTIONS(promotions));
+    dispatch(menuFetches.GET_MENU_BY_MENU_ID.success(menuList));
+    dispatch(menuFetches.GET_BANNERS.success(banners));
+    dispatch(pizzaFetches.GET_INGREDIENTS.success(ingredients));
+    dispatch(offerFetches.GET_PROMOTIONS.success(promotions));
   };
 
 export const isSameServing = (one: Serving | null, other: Serving | null) =>

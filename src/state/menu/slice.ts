@@ -28,8 +28,6 @@ export const menuSlice = createSlice({
   name: '@@MENU',
   initialState,
   reducers: {
-    CONFIRM_MENU: put('menuList'),
-    CONFIRM_BANNERS: put('banners'),
     SET_SERVING: put('serving'),
     MODALS_HAS_BEEN_SHOWN: (state: Assignable<MenuState>) => {
       state.modalsHasBeenShown = true;

@@ -3,7 +3,7 @@ import { createTestStore } from '../../../test/store';
 import { authFetches } from '../auth/slice';
 import { settingsActions } from '../settings/actions';
 import { availablePromotionsSelector, menuPromotionsSelector } from './selectors';
-import { offerSlice } from './slice';
+import { offerFetches } from './slice';
 
 const forLevel = (level: number) =>
   samplePromotion({ id: level, loyaltyLevels: [{ id: level, name: '', level }] });
@@ -20,7 +20,7 @@ test.each([
   const { dispatch, getState } = createTestStore();
   const { remoteConfigValues } = getState().settings;
   dispatch(settingsActions.setRemoteConfigValues({ ...remoteConfigValues, showOrderBuilder }));
-  dispatch(offerSlice.actions.REPLACE_PROMOTIONS(promotions));
+  dispatch(offerFetches.GET_PROMOTIONS.success(promotions));
   dispatch(authFetches.USER_INFO.success(user));
   const ids = (offers: typeof promotions) => offers.map(({ id }) => id);
   expect(ids(availablePromotionsSelector(getState()))).toEqual(available);

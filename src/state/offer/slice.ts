@@ -4,7 +4,7 @@ import type { Promotion } from '@services/models/menu';
 import { type Offer, type Picks, picksOf } from '@services/offer/steps';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
-import { type Assignable, onModifyArrayElement, putting } from '../core/reducers';
+import { type Assignable, onModifyArrayElement } from '../core/reducers';
 
 interface OfferValues {
   /** Those of the chosen store. */
@@ -30,7 +30,6 @@ export const offerSlice = createSlice({
   name: '@@OFFER',
   initialState,
   reducers: {
-    REPLACE_PROMOTIONS: putting<OfferState>()('promotions'),
     /** Begins anew, with what a line of the cart has of the offer. */
     START_OFFER: (state: Assignable<OfferState>, { payload }: PayloadAction<OfferLine | undefined>) => {
       state.currentOffer = null;

@@ -4,7 +4,7 @@ import { answerFromBackend } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { dialogActions } from '../dialog/actions';
-import { menuSlice } from '../menu/slice';
+import { menuFetches } from '../menu/slice';
 import { repeatOrder } from './repeatOrder';
 
 const { backend } = answerFromBackend();
@@ -27,7 +27,7 @@ test('a product that points and money paid for is one line when it is ordered ag
 
 test('an app that hasn’t seen the menu looks what is sold before it says that something isn’t', async () => {
   const app = await startShopping();
-  app.dispatch(menuSlice.actions.CONFIRM_MENU([]));
+  app.dispatch(menuFetches.GET_MENU_BY_MENU_ID.success([]));
   backend.faults.add('cl', { method: 'GET', path: '/prices', times: 1, answer: { status: 500 } });
   await app.dispatch(repeatOrder([cola]));
   expect(app.message()).toBe('Por favor intenta más tarde');

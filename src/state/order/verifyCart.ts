@@ -1,27 +1,19 @@
 import { authService } from '@services/auth';
 import { isAvailable } from '@services/cart/availability';
 import { type CartLine, isProductLine } from '@services/models/cart';
-import type { Catalogue } from '@services/models/menu';
 import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import { priceAnew } from '../cart/pricing';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
-import { loadCatalogue, replaceCatalogue, servingOf } from '../menu/catalogue';
+import { catalogueOf, loadCatalogue, replaceCatalogue, servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
-
-export const catalogueOf = ({ menu, pizza, offer }: RootState): Catalogue => ({
-  menuList: menu.menuList,
-  banners: menu.banners,
-  ingredients: pizza.ingredients,
-  promotions: offer.promotions,
-});
 
 /** Looks what the store sells now; false where that can't be had. */
 export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
-  const catalogue = serving && (await loadCatalogue(serving));
+  const catalogue = serving && (await dispatch(loadCatalogue(serving)));
   if (!catalogue) return false;
   dispatch(replaceCatalogue(catalogue, serving));
   return true;

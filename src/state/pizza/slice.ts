@@ -22,7 +22,6 @@ export const pizzaSlice = createSlice({
   name: '@@PIZZA',
   initialState,
   reducers: {
-    REPLACE_INGREDIENTS: putting<PizzaState>()('ingredients'),
     SET_COMPOSITION: putting<PizzaState>()('composition'),
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@PIZZA')),

@@ -5,7 +5,7 @@ import type { Store } from '@services/models/store';
 import { dialogActions } from '@state/dialog/actions';
 import { storeDialogs } from '@state/dialog/entries/stores';
 import type { DialogDescriptor } from '@state/dialog/types';
-import { menuSlice } from '@state/menu/slice';
+import { menuFetches } from '@state/menu/slice';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { answerFromBackend } from '../../../../test/backend';
@@ -86,7 +86,9 @@ describe('what may be missing', () => {
   test('what the menu no longer has can’t be pressed', async () => {
     const app = await start();
     const { menuList } = app.getState().menu;
-    app.dispatch(menuSlice.actions.CONFIRM_MENU(menuList.filter(({ menuable }) => menuable.name !== 'Cola')));
+    app.dispatch(
+      menuFetches.GET_MENU_BY_MENU_ID.success(menuList.filter(({ menuable }) => menuable.name !== 'Cola')),
+    );
     await app.show({ dialogType: 'upsellingModal' });
     fireEvent.press(await screen.findByRole('button', { name: 'Agregar Cola' }));
     expect(app.isOpen()).toBe(true);

@@ -1,5 +1,5 @@
 import '../../loadTranslations';
-import { menuSlice } from '@state/menu/slice';
+import { menuFetches } from '@state/menu/slice';
 import { completeTransition } from '@state/nav/actions';
 import { navigationHandle } from '@state/nav/handle';
 import { getOffer } from '@state/offer/build';
@@ -84,7 +84,9 @@ test('a product is had without a sauce where the store has none', async () => {
   const { menuList } = getState().menu;
   act(() => {
     dispatch(
-      menuSlice.actions.CONFIRM_MENU(menuList.filter(({ menuable }) => menuable.category !== 'sauce')),
+      menuFetches.GET_MENU_BY_MENU_ID.success(
+        menuList.filter(({ menuable }) => menuable.category !== 'sauce'),
+      ),
     );
   });
   press('checkbox', /Alitas/);

@@ -1,6 +1,6 @@
 import { shouldShowItemAsActive } from '@services/orders/status';
 import { useAppSelector } from '@state/hooks';
-import { catalogueOf } from '@state/order/verifyCart';
+import { catalogueOf } from '@state/menu/catalogue';
 import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { isRepeatable } from './repeatable';

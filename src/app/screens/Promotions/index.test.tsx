@@ -1,5 +1,5 @@
 import '../../loadTranslations';
-import { offerSlice } from '@state/offer/slice';
+import { offerFetches } from '@state/offer/slice';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 test('only the promotion at which the carousel comes to rest is reported as seen', () => {
   const app = startApp('Promotions');
   const promotions = ['Dúo', 'Familiar', 'Fiesta'].map((name, id) => samplePromotion({ id, name }));
-  app.dispatch(offerSlice.actions.REPLACE_PROMOTIONS(promotions));
+  app.dispatch(offerFetches.GET_PROMOTIONS.success(promotions));
   render(
     <Provider store={app}>
       <Promotions />

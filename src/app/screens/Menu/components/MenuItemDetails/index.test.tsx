@@ -2,7 +2,7 @@ import '../../../../loadTranslations';
 import * as settings from '@constants/settings';
 import type { MenuEntry } from '@services/models/menu';
 import { useAppSelector } from '@state/hooks';
-import { menuSlice } from '@state/menu/slice';
+import { menuFetches } from '@state/menu/slice';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
@@ -64,7 +64,7 @@ const FromMenu = (props: Partial<ComponentProps<typeof PlainItem>>) =>
 
 const showPlain = (entry: MenuEntry, props: Partial<ComponentProps<typeof PlainItem>> = {}) => {
   const app = startApp('Menu');
-  app.dispatch(menuSlice.actions.CONFIRM_MENU([entry]));
+  app.dispatch(menuFetches.GET_MENU_BY_MENU_ID.success([entry]));
   render(
     <Provider store={app}>
       <FromMenu {...props} />
