@@ -34,15 +34,22 @@ const getFormattedAddress = (place: Place) => {
   return `${route} ${number}, ${locality}`;
 };
 
-/** Costa Rica's addresses describe the way, and lose their sense when they are cut. */
-const getFormatAddressByLocation = (place: Place) =>
-  BUILD_COUNTRY === 'cr'
-    ? place.formatted_address
-    : formatAddressByCountry(getFormattedAddress(place)).trim();
+const hasStreet = (place: Place) => partOf(place, 'route') !== undefined;
 
-/** The address that the map knows at a position, if there is one. */
-export const normalizeAddress = ({ results }: Partial<Geocoding>, position: Position): Address | null => {
-  const place = results?.[0];
+/** Costa Rica's addresses describe the way, and lose their sense when they are cut. A park or a square has but its name. */
+const getFormatAddressByLocation = (place: Place) => {
+  if (BUILD_COUNTRY === 'cr') return place.formatted_address;
+  return formatAddressByCountry(
+    hasStreet(place) ? getFormattedAddress(place) : place.formatted_address,
+  ).trim();
+};
+
+/** The address that the map knows at a position, if there is one. Maps may name the building or the area first. */
+export const normalizeAddress = (
+  { results = [] }: Partial<Geocoding>,
+  position: Position,
+): Address | null => {
+  const place = results.find(hasStreet) ?? results[0];
   if (!place) return null;
   return {
     ...position,
