@@ -31,17 +31,22 @@ export const FindStores = () => {
   const dispatch = useAppDispatch();
   const activeAddress = useAppSelector(({ auth }) => auth.activeAddress);
   const { stores: found, storesLoading, storesError } = useAppSelector(({ delivery }) => delivery);
-  const [address, setAddress] = useState<Partial<Address>>(activeAddress);
+  /** Null once its text has been deleted. */
+  const [address, setAddress] = useState<Partial<Address> | null>(activeAddress);
   const [input, setInput] = useState(activeAddress.textAddress ?? '');
   const [chosen, setChosen] = useState<DispatchChoice | null>(null);
-  const { latitude, longitude } = address;
 
   const search = useCallback(() => {
     setChosen(null);
-    dispatch(deliveryActions.getStoresList({ latitude, longitude }));
-  }, [dispatch, latitude, longitude]);
+    if (address) dispatch(deliveryActions.getStoresList(address));
+  }, [dispatch, address]);
 
   useEffect(search, [search]);
+
+  const type = (text: string) => {
+    setInput(text);
+    if (text === '') setAddress(null);
+  };
 
   const choose = (picked: Address) => {
     setAddress(picked);
@@ -64,15 +69,15 @@ export const FindStores = () => {
           large
           primary
           title={strings.CONFIRM()}
-          disabled={input === ''}
+          disabled={!address}
           onPress={() => dispatch(helpActions.setContactFormStore((chosen && servingStore(chosen)) ?? null))}
           style={styles.confirm}
         />
       }
     >
       <CustomText center>{strings.FIND_STORES_DESCRIPTION()}</CustomText>
-      <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose}>
-        {input !== '' && list()}
+      <AddressAutocomplete value={input} onChangeText={type} onPick={choose}>
+        {address && list()}
       </AddressAutocomplete>
     </BaseForm>
   );
