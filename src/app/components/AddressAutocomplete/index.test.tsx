@@ -2,6 +2,7 @@ import { AddressAutocomplete } from '@components/AddressAutocomplete';
 import { deliveryService } from '@services/delivery';
 import type { Failure } from '@services/http/response';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
 import { loadSharedTexts } from '../../../../test/texts';
@@ -20,6 +21,25 @@ const place = {
   geometry: { location: { lat: -33.4, lng: -70.6 } },
 };
 
+const onPick = jest.fn();
+
+/** What a customer has chosen before is called “Calle 1”. */
+const Field = ({ error }: { error?: string }) => {
+  const [text, setText] = useState('Calle 1');
+  return (
+    <AddressAutocomplete
+      value={text}
+      picked="Calle 1"
+      error={error}
+      onChangeText={setText}
+      onPick={onPick}
+      placeholder="Calle"
+    />
+  );
+};
+
+const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Calle'), text);
+
 test('a search and a choice that fail say so, and can be tried again', async () => {
   const search = jest.spyOn(deliveryService, 'getPredictions').mockResolvedValueOnce(unreachable);
   const lookUp = jest.spyOn(deliveryService, 'getPlace').mockResolvedValueOnce(unreachable);
@@ -27,14 +47,13 @@ test('a search and a choice that fail say so, and can be tried again', async () 
   lookUp.mockResolvedValue({ ok: true, data: { result: place } });
 
   const app = startApp();
-  const onPick = jest.fn();
   render(
     <Provider store={app}>
-      <AddressAutocomplete value="" onChangeText={jest.fn()} onPick={onPick} placeholder="Calle" />
+      <Field />
     </Provider>,
   );
 
-  fireEvent.changeText(screen.getByPlaceholderText('Calle'), 'Av. Principal');
+  type('Av. Principal');
   fireEvent.press(await screen.findByText('Intentar nuevamente'));
   fireEvent.press(await screen.findByText('Av. Principal 100'));
   await waitFor(() => expect(app.message()).toBe('Verifique su conexión a internet'));
@@ -44,4 +63,19 @@ test('a search and a choice that fail say so, and can be tried again', async () 
   await waitFor(() =>
     expect(onPick).toHaveBeenCalledWith(expect.objectContaining({ textAddress: 'Av. Principal 100' })),
   );
+});
+
+test('a text that stands for no place asks for one, unless the place before lacks something', () => {
+  const store = startApp();
+  const { rerender } = render(<Field />, { wrapper: props => <Provider store={store} {...props} /> });
+  const asks = () => screen.queryByText('Elige una dirección de la lista') !== null;
+  const asksAfter = (text: string) => {
+    type(text);
+    return asks();
+  };
+  expect([asks(), ...['Calle 1 c', 'Calle 1', ''].map(asksAfter)]).toEqual([false, true, false, false]);
+
+  rerender(<Field error="Falta el número" />);
+  expect(asksAfter('Calle 1 c')).toBe(false);
+  expect(screen.getByText('Falta el número')).toBeTruthy();
 });

@@ -1,20 +1,32 @@
 import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { type AutocompleteRow, getPickedAddress, type PickedAddress } from '@services/delivery/places';
 import { messageOf, showFailure } from '@state/dialog/failures';
 import { useAppDispatch } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import { shadow } from '@theme/shadows';
 import { strings } from '@translations/app';
 import { strings as home } from '@translations/home';
+import { ownTexts } from '@translations/tables';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SuggestionRow } from './SuggestionRow';
 import { usePredictions } from './usePredictions';
 
+const own = ownTexts(
+  { chooseFromList: 'Elige una dirección de la lista' },
+  { chooseFromList: 'Escolhe uma morada da lista' },
+);
+
 interface Props {
   /** The caller holds the text. */
   value: string;
+  /** The text of the place that the caller has. Whatever else is typed has no place on the map. */
+  picked: string | undefined;
+  /** What that place lacks. */
+  error?: string;
   onChangeText: (text: string) => void;
   onPick: (address: PickedAddress) => void;
   placeholder?: string;
@@ -27,11 +39,19 @@ interface Props {
 
 /** A field that finds addresses of the country while one types. */
 export const AddressAutocomplete = (props: Props) => {
-  const { value, onPick, placeholder = strings.ADDRESS_PLACEHOLDER(), deactivateColor = false } = props;
+  const {
+    value,
+    picked,
+    onPick,
+    placeholder = strings.ADDRESS_PLACEHOLDER(),
+    deactivateColor = false,
+  } = props;
   const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState('');
   const dispatch = useAppDispatch();
-  const { answer, retry } = usePredictions(typed);
+  // The caller may have found an address in another way since.
+  const sought = typed === value ? typed : '';
+  const { answer, retry } = usePredictions(sought);
   const [chosen, setChosen] = useState<AutocompleteRow | null>(null);
   /** The page makes room for all suggestions, though they lie over what is below. */
   const [listHeight, setListHeight] = useState(0);
@@ -72,6 +92,9 @@ export const AddressAutocomplete = (props: Props) => {
         style={[styles.field, isFocused && !deactivateColor && styles.focused]}
       />
       <View style={[styles.below, hasList && { minHeight: listHeight }]}>
+        <CustomText error style={styles.error} textProps={{ 'aria-live': 'polite' }}>
+          {props.error ?? (sought.trim() === '' || sought === picked ? '' : own.CHOOSE_FROM_LIST())}
+        </CustomText>
         {props.children}
         {hasList && (
           <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)} style={styles.list}>
@@ -105,6 +128,7 @@ const styles = StyleSheet.create({
   field: { marginBottom: 0 },
   focused: { borderBottomColor: colors.oceanGreen },
   below: { flexGrow: 1 },
+  error: { minHeight: fonts.textFieldErrorFont.lineHeight },
   list: {
     position: 'absolute',
     zIndex: 1,

@@ -75,7 +75,13 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
         <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
           {strings.TELL_US_YOUR_ADDRESS()}
         </DesignSystemText>
-        <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose} style={styles.search}>
+        <AddressAutocomplete
+          value={input}
+          picked={address.textAddress}
+          onChangeText={setInput}
+          onPick={choose}
+          style={styles.search}
+        >
           <CurrentLocationButton onFind={choose} />
           {isEmpty && !knowsPlaces && !addressesLoading && (
             <VectorAnimation name="ic_welcome_world" style={styles.world} />

@@ -66,7 +66,13 @@ export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
         <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
           {strings.TELL_US_YOUR_ADDRESS()}
         </DesignSystemText>
-        <AddressAutocomplete value={input} onChangeText={setInput} onPick={choose} style={styles.search}>
+        <AddressAutocomplete
+          value={input}
+          picked={confirmed}
+          onChangeText={setInput}
+          onPick={choose}
+          style={styles.search}
+        >
           <CurrentLocationButton onFind={chooseCurrent} />
           <UserAddresses addresses={addresses} recentAddresses={recentAddresses} onAddressSelected={choose} />
         </AddressAutocomplete>

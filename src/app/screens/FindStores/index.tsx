@@ -76,7 +76,7 @@ export const FindStores = () => {
       }
     >
       <CustomText center>{strings.FIND_STORES_DESCRIPTION()}</CustomText>
-      <AddressAutocomplete value={input} onChangeText={type} onPick={choose}>
+      <AddressAutocomplete value={input} picked={address?.textAddress} onChangeText={type} onPick={choose}>
         {address && list()}
       </AddressAutocomplete>
     </BaseForm>

@@ -43,7 +43,12 @@ export const FixLocation = ({ navigation }: ScreenProps<'FixLocation'>) => {
       customStyle={styles.content}
     >
       <CustomText center>{strings.FIX_DIRECTION()}</CustomText>
-      <AddressAutocomplete value={input} onChangeText={setInput} onPick={correct}>
+      <AddressAutocomplete
+        value={input}
+        picked={address?.textAddress}
+        onChangeText={setInput}
+        onPick={correct}
+      >
         {address && (
           <CustomMap label={address.textAddress} center={address} pins={[address]} style={styles.map} />
         )}

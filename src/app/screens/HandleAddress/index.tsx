@@ -45,14 +45,13 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
     >
       <AddressAutocomplete
         value={form.input}
-        onChangeText={form.setInput}
+        picked={form.picked}
+        error={form.lacksNumber ? strings.MISSING_STREET_NUMBER_MSG() : undefined}
+        onChangeText={form.type}
         onPick={form.pick}
         placeholder={strings.ADDRESS()}
         deactivateColor
       >
-        <CustomText error textProps={{ 'aria-live': 'polite' }}>
-          {form.lacksNumber ? strings.MISSING_STREET_NUMBER_MSG() : ''}
-        </CustomText>
         <CustomTextInput
           value={form.apartmentDetails}
           onChange={form.setApartmentDetails}

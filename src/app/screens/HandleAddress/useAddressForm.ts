@@ -34,7 +34,10 @@ export const useAddressForm = (saved?: SavedAddress) => {
 
   return {
     input,
-    setInput,
+    type: (text: string) => {
+      setInput(text);
+      if (text === '') setPlace(undefined);
+    },
     pick: (picked: PickedAddress) => {
       setPlace(picked);
       setInput(picked.textAddress);
@@ -45,7 +48,8 @@ export const useAddressForm = (saved?: SavedAddress) => {
     setDispatchNote,
     kind,
     setKind,
-    lacksNumber: isPicked && !place.hasStreetNumber,
+    picked: place?.textAddress,
+    lacksNumber: place?.hasStreetNumber === false,
     /** What to save; undefined while something is missing, or nothing has changed. */
     values: isPicked && place.hasStreetNumber && kind && hasChanged ? valuesOf(place, kind) : undefined,
   };
