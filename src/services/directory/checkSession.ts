@@ -1,19 +1,20 @@
 import type { Request } from '../http/client';
 import { bearer, headers } from '../http/clients';
-import { claimsOf } from './claims';
+import { type Claims, claimsOf } from './claims';
 import { currentTokens } from './renewal';
 
-const subjectOf = (authorization = '') => claimsOf(authorization)?.sub;
+const isSameSession = (one: Claims | null, other: Claims | null) =>
+  one !== null && one.sub === other?.sub && one.origin_jti === other.origin_jti;
 
 /**
- * Gives a request of the signed-in customer a token that still counts. Those of guests and visitors, and of
- * a customer who has signed out since, go as they are.
+ * Gives a request of the signed-in customer a token that still counts. Those of guests and visitors, of a customer who
+ * has signed out since, and of one who is just signing in anew, go as they are.
  */
 export const checkSession = async (request: Request) => {
-  const subject = subjectOf(request.headers[headers.AUTHORIZATION]);
-  if (!subject) return;
+  const claims = claimsOf(request.headers[headers.AUTHORIZATION] ?? '');
+  if (!claims) return;
   const tokens = await currentTokens();
-  if (tokens && subjectOf(tokens.idToken) === subject) {
+  if (tokens && isSameSession(claims, claimsOf(tokens.idToken))) {
     request.headers[headers.AUTHORIZATION] = bearer(tokens.idToken);
   }
 };

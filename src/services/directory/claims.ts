@@ -1,9 +1,11 @@
 import { isRecord } from '@utils/records';
 
 /** What the app reads from a token; the times are seconds since 1970. */
-interface Claims {
+export interface Claims {
   sub: string;
   iat: number;
+  /** The session, which renewals go on with. */
+  origin_jti?: string;
 }
 
 const isClaims = (value: unknown): value is Claims & Record<string, unknown> =>

@@ -6,8 +6,8 @@ jest.doMock('./pool', () => ({ refresh }));
 
 const NOW = Date.parse('2024-05-03T18:00:00Z');
 
-const jwt = (sub: string, age: number) =>
-  `e30.${btoa(JSON.stringify({ sub, iat: NOW / 1000 - age, name: sub }))}.signature`;
+const jwt = (sub: string, age: number, origin_jti = 'first') =>
+  `e30.${btoa(JSON.stringify({ sub, iat: NOW / 1000 - age, name: sub, origin_jti }))}.signature`;
 
 const tokensOf = (name: string, age = 0): StoredTokens => ({
   idToken: jwt(name, age),
@@ -126,11 +126,13 @@ test('a request goes with its old token when there is no new one, and doesn’t 
   expect(await sent).toBe(ana.idToken);
 });
 
-test('requests of guests, and of those who have left, don’t get the customer’s token', async () => {
+test.each([
+  ['a guest', 'guest-7'],
+  ['a customer who has left', beto.idToken],
+  ['the customer who is signing in anew', jwt('ana', 0, 'second')],
+])('a request of %s doesn’t get the token that is kept', async (_, token) => {
   await keep(ana);
-  const app = start();
-  expect(await app.check('guest-7')).toBe('guest-7');
-  expect(await app.check(beto.idToken)).toBe(beto.idToken);
+  expect(await start().check(token)).toBe(token);
 });
 
 test.each([
