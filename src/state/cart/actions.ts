@@ -12,10 +12,12 @@ import { cartSlice } from './slice';
 const {
   GET_STORED_CART,
   GIVE_UP_PRICING,
+  SET_BILL_COMPANY,
   SET_COUPON_REDEEM_ERROR,
   SET_LOADING_ORDER,
   SET_TIP,
   SET_TIP_VALUE,
+  SET_WANTS_BILL,
 } = cartSlice.actions;
 
 /** Changes the cart. What is left may be gift cards alone, which nobody has to bring. */
@@ -75,6 +77,9 @@ export const cartActions = {
 
   setTip: SET_TIP,
   setTipValue: SET_TIP_VALUE,
+
+  setWantsBill: SET_WANTS_BILL,
+  setBillCompany: SET_BILL_COMPANY,
 
   /** Takes up the cart that the device has kept. */
   getStoredCart: (): Thunk<Promise<void>> => async (dispatch, getState) => {

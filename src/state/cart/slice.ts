@@ -28,6 +28,10 @@ interface PlainValues {
   /** Why the last code was refused. */
   couponError: ApiError | null;
   selectedPromo: SelectedPromo | null;
+  /** The bill is made out to a company. */
+  wantsBill: boolean;
+  /** The id of that company; null for the customer's principal one. */
+  billCompany: number | null;
   /** From the check of an order until the order flow has ended. */
   loadingOrder: boolean;
   /** While an order of it is being confirmed, sent or paid: a second one has to wait. */
@@ -42,6 +46,8 @@ const plainValues: Readonly<PlainValues> = {
   coupon: null,
   couponError: null,
   selectedPromo: null,
+  wantsBill: false,
+  billCompany: null,
   loadingOrder: false,
   isConfirmed: false,
   pricingsGivenUp: 0,
@@ -85,6 +91,8 @@ export const cartSlice = createSlice({
     SET_COUPON: put('coupon'),
     SET_COUPON_REDEEM_ERROR: put('couponError'),
     SET_SELECTED_PROMO: put('selectedPromo'),
+    SET_WANTS_BILL: put('wantsBill'),
+    SET_BILL_COMPANY: put('billCompany'),
     SET_TIP: put('tip'),
     SET_TIP_VALUE: put('tipValue'),
     CHANGE_PROMOTED_PRODUCT_VARIANT: (

@@ -1,7 +1,6 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
 import { BaseForm } from '@components/BaseForm';
 import { useEmptyCartExit } from '@components/useEmptyCartExit';
-import { openCompanies } from '@screens/MyCompanies';
 import { beginCheckoutEvent, logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { authActions } from '@state/auth/actions';
@@ -39,7 +38,7 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   const hasAddress = useAppSelector(({ auth }) => Boolean(auth.activeAddress.textAddress));
   const editDelivery = () => navigation.navigate('EditAddress', { goToCart: true });
-  const { bill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart();
+  const { offersBill, policies, isBelowMinimum, scroll, warning, isOrderable, confirm } = useCart();
   useEmptyCartExit(navigation);
   useDynamicPrices({ navigation });
 
@@ -77,13 +76,7 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
       <View style={styles.cards}>
         <DispatchDetailsCard onEdit={editDelivery} />
         <PaymentMethodCard onChoose={() => navigation.navigate('ModalPaymentMethods')} />
-        {bill.isOffered && (
-          <ElectronicBillCard
-            isRequired={bill.isRequired}
-            onToggle={bill.onToggle}
-            onChooseCompany={() => dispatch(openCompanies())}
-          />
-        )}
+        {offersBill && <ElectronicBillCard />}
         <CouponCard navigation={navigation} />
         <YourProductsCard onPress={() => navigation.navigate('CheckOrder', { withAddItems: true })} />
         <SummaryCard

@@ -2,6 +2,7 @@ import { ENABLE_BILL_CARD } from '@constants/countryConstants';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
+import { billCompanySelector } from '@state/cart/bill';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -10,7 +11,6 @@ import { validateOrder } from '@state/order/validateOrder';
 import { retryPrices } from '@state/order/verifyCart';
 import { askForCardSecrets } from '@state/payment/askForCardSecrets';
 import { paymentMethodSelector } from '@state/payment/selectors';
-import { useToggle } from '@utils/useToggle';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { Shaker } from './components/MinDeliveryWarning';
@@ -26,13 +26,13 @@ export const useCart = () => {
   const isBelowMinimum = useAppSelector(shouldShowMinDeliveryWarning);
   const hasSettledPolicies = useAppSelector(hasAcceptPrivacyPoliciesSelector);
   const isDigital = useAppSelector(onlyGiftCardsInCart);
-  const withElectronicBill = !isDigital && ENABLE_BILL_CARD && user !== null;
+  const offersBill = !isDigital && ENABLE_BILL_CARD && user !== null;
+  const needsBill = useAppSelector(({ cart }) => cart.wantsBill) && offersBill;
+  const company = useAppSelector(billCompanySelector);
 
   const [hasAccepted, setHasAccepted] = useState(PRIVACY_POLICIES_INITIAL_VALUE);
-  const [wantsBill, toggleBill] = useToggle();
   const scroll = useRef<ScrollView>(null);
   const warning = useRef<Shaker>(null);
-  const needsBill = withElectronicBill && wantsBill;
   const accepted = hasSettledPolicies || hasAccepted;
 
   const confirm = async () => {
@@ -46,7 +46,7 @@ export const useCart = () => {
       return;
     }
     if (!isDigital && !(await dispatch(verifyTime()))) return;
-    const order = { privacyPolicies: accepted, companyId: needsBill ? user?.company?.id : undefined };
+    const order = { privacyPolicies: accepted, companyId: needsBill ? company?.id : undefined };
     const submit = () => dispatch(validateOrder(order));
     if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && total > 0) {
       dispatch(askForCardSecrets(isLogged && method.card !== undefined, submit));
@@ -54,12 +54,12 @@ export const useCart = () => {
   };
 
   return {
-    bill: { isOffered: withElectronicBill, isRequired: wantsBill, onToggle: toggleBill },
+    offersBill,
     policies: { isSettled: hasSettledPolicies, accepted: hasAccepted, onChange: setHasAccepted },
     isBelowMinimum,
     scroll,
     warning,
-    isOrderable: method !== null && !(needsBill && !user?.company),
+    isOrderable: method !== null && !(needsBill && !company),
     confirm,
   };
 };

@@ -53,10 +53,11 @@ const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 
 interface Props {
   /** The one that is changed; a new one is made without it. */
   company?: Company;
+  onAdd?: (company: Company) => unknown;
 }
 
 /** What a company's bills name. Sending it ends on the screen or sheet before. */
-export const CompanyForm = ({ company }: Props) => {
+export const CompanyForm = ({ company, onAdd }: Props) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm<CompanyValues>(validationSchema, company ?? initialValues);
   const [showTypes, setShowTypes] = useState(false);
@@ -64,11 +65,11 @@ export const CompanyForm = ({ company }: Props) => {
   const { isRunning: isDeleting, run: remove } = useSingleRun();
 
   const submit = form.handleSubmit(values =>
-    save(() =>
-      dispatch(
-        company ? authActions.editCompany({ ...values, id: company.id }) : authActions.createCompany(values),
-      ),
-    ),
+    save(async () => {
+      if (company) return dispatch(authActions.editCompany({ ...values, id: company.id }));
+      const added = await dispatch(authActions.createCompany(values));
+      return added && onAdd?.(added);
+    }),
   );
 
   const format = (field: keyof typeof fieldFormatter) => () => {

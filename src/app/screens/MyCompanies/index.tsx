@@ -7,9 +7,11 @@ import { Separator } from '@components/Separator';
 import { CompanyForm } from '@screens/CompanyForm';
 import type { Company } from '@services/models/account';
 import { authActions } from '@state/auth/actions';
+import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { back, navigate } from '@state/nav/actions';
+import { whenSettled } from '@state/nav/closing';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { useEffect } from 'react';
@@ -66,11 +68,12 @@ const LoadedCompanies = (props: ListProps) => {
 const showInSheet = (content: React.ReactNode, wrapperModalProps: SheetOptions) =>
   navigate({ routeName: 'Modal', params: { content, wrapperModalProps } });
 
-/** Bills are made out to the principal company. */
 const choose =
-  (company: Company): Thunk<unknown> =>
-  dispatch =>
-    company.active ? dispatch(back()) : dispatch(authActions.editCompany({ ...company, active: true }));
+  ({ id }: Company): Thunk =>
+  dispatch => {
+    dispatch(cartActions.setBillCompany(id));
+    dispatch(whenSettled(() => dispatch(back())));
+  };
 
 /** The form takes the list's place in the sheet, and leads back to it. */
 const openInSheet =
@@ -84,12 +87,13 @@ const openInSheet =
           { title, shouldShowClose: true },
         ),
       );
-    dispatch(
-      showInSheet(<CompanyForm company={company} />, { title, shouldShowGoBack: true, onGoBack: showList }),
+    const form = (
+      <CompanyForm company={company} onAdd={({ id }) => dispatch(cartActions.setBillCompany(id))} />
     );
+    dispatch(showInSheet(form, { title, shouldShowGoBack: true, onGoBack: showList }));
   };
 
-/** Lets the customer choose or add the company that bills are made out to, over the screen on show. */
+/** Lets the customer choose or add the company that this order's bill is made out to, over the screen on show. */
 export const openCompanies = (): Thunk => dispatch => {
   dispatch(
     showInSheet(

@@ -4,6 +4,7 @@ import { removeUserHeaders } from '@services/http/clients';
 import { type ApiResponse, mapData } from '@services/http/response';
 import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
+import type { Company as ServedCompany } from '@wire/users';
 import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
 import { loadSharedTexts } from '../../../../test/texts';
@@ -200,7 +201,6 @@ test('a company is saved with the name of its kind of number; then its form is c
   // Chile has no companies to make bills out to.
   const accepted: ApiResponse<never[]> = { ok: true, status: 200, data: [] };
   const createCompany = jest.spyOn(authService, 'createCompany').mockResolvedValueOnce(accepted);
-  const getCompanies = jest.spyOn(authService, 'getCompanies').mockResolvedValueOnce(accepted);
   const app = await ana();
   app.dispatch(navigate({ routeName: 'CompanyForm' }));
   const company = {
@@ -209,9 +209,11 @@ test('a company is saved with the name of its kind of number; then its form is c
     phone: '+50211111111',
     email: 'pagos@mail.com',
   };
-  await app.dispatch(authActions.createCompany({ ...company, identificationType: { title: 'NIT' } }));
+  const saved = { id: 9, name: 'Siete Mares' } as ServedCompany;
+  jest.spyOn(authService, 'getCompanies').mockResolvedValueOnce({ ok: true, status: 200, data: [saved] });
+  const values = { ...company, identificationType: { title: 'NIT' } };
+  expect(await app.dispatch(authActions.createCompany(values))).toEqual(saved);
   expect(createCompany).toHaveBeenCalledWith({ ...company, identificationType: 'NIT' });
-  expect(getCompanies).toHaveBeenCalled();
   expect(app.route()).toBe('Menu');
 });
 

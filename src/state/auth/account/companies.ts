@@ -2,7 +2,7 @@ import { authService } from '@services/auth';
 import { isAnswered } from '@services/http/response';
 import type { Company } from '@services/models/account';
 import { keysToCamelCase } from '@utils/keyCase';
-import type { FetchHooks, Thunk } from '../../core/actions';
+import type { FetchAction, Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
 import { getUserInfo } from '../session/userInfo';
@@ -27,74 +27,57 @@ const companyOf = ({ identificationType, ...company }: CompanyValues) => ({
 });
 
 /** The customer's record names the principal company, so it changes too. */
-const reload = (): Thunk => dispatch => {
+const reload = (): Thunk<Promise<unknown>> => dispatch => {
   dispatch(getUserInfo());
-  dispatch(getCompanies());
+  return dispatch(getCompanies());
 };
 
-/** After a change both lists are as the backend has them, and the form is closed. */
-const finishing = (): Thunk<() => void> => dispatch => {
-  const closeScreen = dispatch(closingOfScreen());
-  return () => {
-    dispatch(reload());
-    closeScreen();
+/** Sends a company. Its form is closed once the list is as the backend has it. */
+const save =
+  <Body, Argument>(request: FetchAction<Body, Argument>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const closeScreen = dispatch(closingOfScreen());
+    const answer = await dispatch(request);
+    if (!answer) return;
+    if (answer.ok || !isAnswered(answer)) await dispatch(reload());
+    if (answer.ok) closeScreen();
+    else tellFailure(dispatch, answer, getState());
   };
-};
-
-const afterSaving = (): Thunk<FetchHooks<unknown>> => dispatch => ({
-  withPostSuccess: dispatch(finishing()),
-  withPostFailure: (_, response, state) => {
-    if (!isAnswered(response)) dispatch(reload());
-    tellFailure(dispatch, response, state);
-  },
-});
 
 /** The companies that bills can be made out to. */
 export const companies = {
   getCompanies,
 
+  /** Gives the new company. */
   createCompany:
-    (values: CompanyValues): Thunk<Promise<unknown>> =>
-    dispatch =>
-      dispatch(
-        CREATE_COMPANY({
-          service: authService.createCompany,
-          payload: companyOf(values),
-          injections: dispatch(afterSaving()),
-        }),
-      ),
+    (values: CompanyValues): Thunk<Promise<Company | undefined>> =>
+    async (dispatch, getState) => {
+      const known = getState().auth.companies;
+      await dispatch(
+        save(CREATE_COMPANY({ service: authService.createCompany, payload: companyOf(values) })),
+      );
+      return getState().auth.companies.find(({ id }) => !known.some(company => company.id === id));
+    },
 
-  editCompany:
-    (values: CompanyValues & { id: number }): Thunk<Promise<unknown>> =>
-    dispatch =>
-      dispatch(
-        UPDATE_COMPANY({
-          service: authService.editCompany,
-          payload: { company: companyOf(values), id: values.id },
-          injections: dispatch(afterSaving()),
-        }),
-      ),
+  editCompany: (values: CompanyValues & { id: number }) =>
+    save(
+      UPDATE_COMPANY({
+        service: authService.editCompany,
+        payload: { company: companyOf(values), id: values.id },
+      }),
+    ),
 
   deleteCompany:
-    (id: number): Thunk<Promise<unknown>> =>
-    (dispatch, getState) => {
-      const finish = dispatch(finishing());
-      return dispatch(
-        DELETE_COMPANY({
-          service: authService.deleteCompany,
-          payload: id,
-          injections: {
-            withPostSuccess: finish,
-            // It may be gone all the same, if only the answer was lost.
-            withPostFailure: async (_, response) => {
-              await dispatch(getCompanies());
-              const { auth } = getState();
-              const isGone = !auth.companiesError && !auth.companies.some(company => company.id === id);
-              if (isGone) finish();
-              else tellFailure(dispatch, response, getState());
-            },
-          },
-        }),
-      );
+    (id: number): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const closeScreen = dispatch(closingOfScreen());
+      const answer = await dispatch(DELETE_COMPANY({ service: authService.deleteCompany, payload: id }));
+      if (!answer) return;
+      await dispatch(reload());
+      const { auth } = getState();
+      // It may be gone all the same, if only the answer was lost.
+      const isGone = !auth.companiesError && !auth.companies.some(company => company.id === id);
+      if (answer.ok || isGone) closeScreen();
+      else tellFailure(dispatch, answer, getState());
     },
 };

@@ -2,8 +2,11 @@ import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { Touchable } from '@components/Touchable';
+import { openCompanies } from '@screens/MyCompanies';
 import type { Company } from '@services/models/account';
-import { useAppSelector } from '@state/hooks';
+import { cartActions } from '@state/cart/actions';
+import { billCompanySelector } from '@state/cart/bill';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { StyleSheet } from 'react-native';
 import { ChoiceRow } from './ChoiceRow';
@@ -12,22 +15,28 @@ import { SquareCheckbox } from './SquareCheckbox';
 const getCompanyInfo = ({ name, identificationType, identificationNumber }: Company) =>
   `${name} - ${identificationType} Nº\u00a0${identificationNumber}`;
 
-interface Props {
-  isRequired: boolean;
-  onToggle: () => void;
-  onChooseCompany: () => void;
-}
-
 /** Lets customers have the bill made out to a company. */
-export const ElectronicBillCard = ({ isRequired, onToggle, onChooseCompany }: Props) => {
-  const company = useAppSelector(({ auth }) => auth.currentUser?.company);
+export const ElectronicBillCard = () => {
+  const dispatch = useAppDispatch();
+  const isRequired = useAppSelector(({ cart }) => cart.wantsBill);
+  const company = useAppSelector(billCompanySelector);
   return (
     <Card style={styles.card}>
-      <Touchable role="checkbox" aria-checked={isRequired} hitSlop={8} onPress={onToggle} style={styles.row}>
+      <Touchable
+        role="checkbox"
+        aria-checked={isRequired}
+        hitSlop={8}
+        onPress={() => dispatch(cartActions.setWantsBill(!isRequired))}
+        style={styles.row}
+      >
         <SquareCheckbox isSelected={isRequired} />
         <DesignSystemText sHeading>{strings.ELECTRONIC_BILL()}</DesignSystemText>
       </Touchable>
-      <ChoiceRow disabled={!isRequired} invalid={isRequired && !company} onPress={onChooseCompany}>
+      <ChoiceRow
+        disabled={!isRequired}
+        invalid={isRequired && !company}
+        onPress={() => dispatch(openCompanies())}
+      >
         <CustomText style={styles.company}>
           {company ? getCompanyInfo(company) : strings.CHOOSE_COMPANY()}
         </CustomText>
