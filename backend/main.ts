@@ -5,7 +5,7 @@ import { createBackend } from './server';
 
 const port = Number(process.env.BACKEND_PORT ?? 4010);
 const webPort = Number(process.env.WEB_PORT ?? port + 1);
-const hostname = process.env.BACKEND_HOST ?? '127.0.0.1';
+const hostname = process.env.BACKEND_HOST || '127.0.0.1';
 const file = process.env.BACKEND_DATA;
 
 const { app, backend } = createBackend({ webPort });

@@ -27,12 +27,13 @@ export const buildPage = (folder: string, keys: NodeJS.ProcessEnv = {}) => {
 export const servePage = (folder: string, port: number) => {
   const packed = new Map<string, Buffer>();
   return createServer((request, response) => {
-    const wanted = join(folder, decodeURIComponent(request.url ?? '/').split('?')[0] ?? '');
+    // No file's name needs escapes, and an escaped slash could lead out of the folder.
+    const wanted = join(folder, new URL(`http://localhost${request.url}`).pathname);
     const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
     const content = packed.get(file) ?? gzipSync(readFileSync(file));
     packed.set(file, content);
     response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
     response.setHeader('Content-Encoding', 'gzip');
     response.end(content);
-  }).listen(port);
+  }).listen(port, 'localhost');
 };

@@ -95,7 +95,9 @@ const start = async () => {
   checkKeys();
   await checkPort();
   if (isLocal) run('npx', 'tsx', 'backend/main.ts');
-  run('npx', 'expo', 'start', '--web', '--port', port);
+  // The page lets in whom the backend does.
+  const host = process.env.BACKEND_HOST ? 'lan' : 'localhost';
+  run('npx', 'expo', 'start', '--web', '--host', host, '--port', port);
   const address = `http://localhost:${port}`;
   await untilReady(address);
   console.log(`Crustova is open at ${address}`);
