@@ -3,6 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { GiftCardDescription } from '@components/GiftCardDescription';
 import { ItemDescription } from '@components/ItemDetail';
+import { OrderedItemDetail } from '@components/ItemDetail/OrderedItemDetail';
 import { PictureView } from '@components/PictureView';
 import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
@@ -35,6 +36,7 @@ const PastOrderItem = ({ line }: { line: OrderLine }) => {
         </CustomText>
         <ItemDescription line={line} />
         {isGiftCard && <GiftCardDescription receiver={line.receiver} hideDispatchDescription />}
+        <OrderedItemDetail line={line} />
       </View>
       <CustomText>{`x${line.quantity}`}</CustomText>
     </View>

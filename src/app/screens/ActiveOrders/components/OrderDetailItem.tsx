@@ -1,28 +1,16 @@
 import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
 import { GiftCardDiscountLabel } from '@components/GiftCardDiscountLabel';
-import { ItemDescription, ItemDetail } from '@components/ItemDetail';
-import { getMenuItemData } from '@services/cart/menuLines';
-import { isGiftCardLine, isOfferLine } from '@services/models/cart';
-import type { MenuEntry } from '@services/models/menu';
+import { ItemDescription } from '@components/ItemDetail';
+import { OrderedItemDetail } from '@components/ItemDetail/OrderedItemDetail';
+import { isGiftCardLine } from '@services/models/cart';
 import type { OrderLine } from '@services/models/order';
-import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/orders';
 import { formatDelta, formatMoney, formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
-/** A combo names its products as the menu does now. */
-const asOnMenu = (line: OrderLine, menu: readonly MenuEntry[]): OrderLine =>
-  isOfferLine(line)
-    ? {
-        ...line,
-        groupProducts: line.groupProducts.map(product => ({ ...product, ...getMenuItemData(product, menu) })),
-      }
-    : line;
-
 /** A line of an order under way. */
 export const OrderDetailItem = ({ line }: { line: OrderLine }) => {
-  const menu = useAppSelector(state => state.menu.menuList);
   const { quantity, pointsSpent, total } = line;
   const extras = total > 0 ? ` ${formatDelta(total)}` : '';
   const isGiftCard = isGiftCardLine(line);
@@ -46,7 +34,7 @@ export const OrderDetailItem = ({ line }: { line: OrderLine }) => {
           <GiftCardDescription receiver={line.receiver} />
         </>
       )}
-      <ItemDetail line={asOnMenu(line, menu)} />
+      <OrderedItemDetail line={line} />
     </View>
   );
 };
