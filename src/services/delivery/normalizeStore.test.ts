@@ -1,6 +1,6 @@
 import type { DeliveryType } from '@constants/delivery';
 import type * as wire from '@wire/stores';
-import { normalizeStore } from './normalizeStore';
+import { normalizeHotspot, normalizeStore } from './normalizeStore';
 
 type Range = [id: number, method: 'kz_delivery' | 'in_store', opens: string, closes: string];
 
@@ -67,6 +67,11 @@ test.each<[string, Range[], DeliveryType | undefined, [number, string, string][]
     hours.map(([id, opens, closes]) => ({ id, openingTime: at(opens), closingTime: at(closes) })),
   );
   expect(sunday).toEqual([]);
+});
+
+test('tells whoever fetches the food when that can be done', () => {
+  const { pickupStores } = normalizeHotspot({ pickup_stores: [store(mixed)] });
+  expect(pickupStores[0]?.businessHours.monday).toMatchObject([{ id: 2 }]);
 });
 
 test('has no hours and no ways to pay where the backend names none', () => {

@@ -80,11 +80,11 @@ export const normalizeHotspot = (answer: {
   pickup_stores?: wire.Store[];
   public_spaces?: wire.PublicSpace[];
 }): PickupPlaces => ({
-  pickupStores: (answer.pickup_stores ?? []).map(store => normalizeStore(store)),
+  pickupStores: (answer.pickup_stores ?? []).map(store => normalizeStore(store, IN_STORE)),
   publicSpaces: (answer.public_spaces ?? [])
     .map(({ stores = [], ...space }) => ({
       ...keysToCamelCase(space),
-      stores: stores.map(store => normalizeStore(store)),
+      stores: stores.map(store => normalizeStore(store, KZ_DELIVERY)),
     }))
     .filter(({ stores }) => stores.length > 0),
 });
