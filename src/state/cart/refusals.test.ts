@@ -89,3 +89,9 @@ test.each([
   expect([app.cart().coupon, app.cart().prices.giftCard?.code ?? null]).toEqual([kept, kept]);
   expect(app.message()).toEqual(told && expect.stringContaining(told));
 });
+
+test('what can’t be had any more is named to whoever adds it', async () => {
+  const app = await withLines(cola);
+  await app.dispatch(cartActions.addCartItem({ ...garden, menuableId: 9999 }));
+  expect(app.message()).toBe('Algunos elementos presentes en la orden no están disponibles: Vegetariana');
+});
