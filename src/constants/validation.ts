@@ -32,7 +32,7 @@ export const cardExpiryRegex = /^[0-9/]*$/;
 
 export const couponRegex = /^[a-z0-9\-_]+$/i;
 
-export const postcodeRegex = /[0-9]{4}-[0-9]{3}/;
+export const postcodeRegex = /^[0-9]{4}-[0-9]{3}$/;
 
 /** A Guatemalan tax number: its digits and its check character. */
 export const nitRegex = /^(\d+)-(\d|K)$/;

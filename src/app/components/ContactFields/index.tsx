@@ -2,9 +2,8 @@ import { pictures } from '@assets';
 import { FormField } from '@components/CustomTextInput';
 import { FIELDS, PHONE_INPUT_LENGTH } from '@constants/formFields';
 import { NAME_MAX_LENGTH } from '@constants/validation';
-import { handlePhoneFormatChange } from '@utils/phone';
+import { withCountryCode } from '@utils/phone';
 import { type ComponentProps, useRef } from 'react';
-import { useFormContext } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import { strings } from './strings';
 
@@ -26,29 +25,27 @@ export const EmailField = (props: FieldProps) => (
   />
 );
 
-/** The field of a form's phone number, which gets the calling code that it lacks. */
-export const PhoneField = (props: FieldProps) => {
-  const { getValues, setValue } = useFormContext();
-  return (
-    <FormField
-      name={PHONE}
-      placeholder={strings.PHONE()}
-      labelIcon={pictures.ic_phone}
-      underline
-      autoComplete="tel"
-      keyboardType="phone-pad"
-      returnKeyType="next"
-      avoidSpaces
-      maxLength={PHONE_INPUT_LENGTH}
-      {...props}
-      onBlur={() =>
-        handlePhoneFormatChange(getValues(PHONE), (field, value) =>
-          setValue(field, value, { shouldValidate: true }),
-        )
-      }
-    />
-  );
-};
+/** How a phone number is typed: it gets the calling code that it lacks. */
+export const phoneInput = {
+  avoidSpaces: true,
+  format: withCountryCode,
+  maxLength: PHONE_INPUT_LENGTH,
+  keyboardType: 'phone-pad',
+} as const;
+
+/** The field of a form's phone number. */
+export const PhoneField = (props: FieldProps) => (
+  <FormField
+    name={PHONE}
+    placeholder={strings.PHONE()}
+    labelIcon={pictures.ic_phone}
+    underline
+    autoComplete="tel"
+    returnKeyType="next"
+    {...phoneInput}
+    {...props}
+  />
+);
 
 interface Props {
   /** What the fields have of their own in this form. */

@@ -20,6 +20,8 @@ export interface FieldProps {
   avoidSpaces?: boolean;
   /** Once editing ends, stores the text without white space around it. */
   applyTrim?: boolean;
+  /** Puts the text in order once the field is left. */
+  format?: (text: string) => string;
 }
 
 type Bound<Props> = Omit<Props, 'value' | 'onEndEditing' | 'formRef'> & FieldProps;
@@ -33,7 +35,13 @@ const withoutSpaces = (value: unknown) => (typeof value === 'string' ? value.rep
 export const withFormField = <Value, Props extends InputProps<Value>>(
   Input: ComponentType<Props & InputProps<Value>>,
 ) => {
-  const FormField = ({ name, avoidSpaces, applyTrim, ...props }: Bound<Props & InputProps<Value>>) => {
+  const FormField = ({
+    name,
+    avoidSpaces,
+    applyTrim,
+    format,
+    ...props
+  }: Bound<Props & InputProps<Value>>) => {
     const { field, fieldState, formState } = useController({ name });
     const wasLeft = fieldState.isTouched || formState.isSubmitted;
     const input = props as unknown as Props;
@@ -50,6 +58,7 @@ export const withFormField = <Value, Props extends InputProps<Value>>(
           input.onChange?.(value);
         }}
         onBlur={() => {
+          if (format) field.onChange(format(field.value ?? ''));
           field.onBlur();
           input.onBlur?.();
         }}

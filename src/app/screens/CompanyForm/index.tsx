@@ -1,9 +1,10 @@
+import { phoneInput } from '@components/ContactFields';
 import { CustomDropdown } from '@components/CustomDropdown';
 import { FormField as SwitchField } from '@components/CustomSwitch';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
-import { ELECTRONIC_BILL_FIELDS, PHONE_INPUT_LENGTH } from '@constants/formFields';
+import { ELECTRONIC_BILL_FIELDS } from '@constants/formFields';
 import { EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH } from '@constants/validation';
 import type { Company } from '@services/models/account';
 import type { CompanyValues } from '@state/auth/account/companies';
@@ -18,7 +19,8 @@ import { StyleSheet } from 'react-native';
 import { CountryFieldFilter } from './CountryFieldFilter';
 import {
   FIELDS_BY_COUNTRY,
-  fieldFormatter,
+  formatIdentificationNumber,
+  formatPostcode,
   getIdFieldKeyboardType,
   ID_TYPES_LIST,
   initialValues,
@@ -46,8 +48,6 @@ const BillField = (props: ComponentProps<typeof FormField>) => (
   <FormField underline autoCapitalize="none" returnKeyType="next" {...props} />
 );
 
-const phoneInput = { avoidSpaces: true, maxLength: PHONE_INPUT_LENGTH, keyboardType: 'phone-pad' } as const;
-
 const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 'string' ? type : type.title);
 
 interface Props {
@@ -71,11 +71,6 @@ export const CompanyForm = ({ company, onAdd }: Props) => {
       return added && onAdd?.(added);
     }),
   );
-
-  const format = (field: keyof typeof fieldFormatter) => () => {
-    const text = fieldFormatter[field](String(form.getValues(field) ?? ''));
-    form.setValue(field, text, { shouldValidate: true });
-  };
 
   return (
     <FormProvider {...form}>
@@ -110,7 +105,7 @@ export const CompanyForm = ({ company, onAdd }: Props) => {
             title={strings.IDENTIFICATION_NUMBER()}
             maxLength={ID_NUMBER_VALIDATION.max}
             keyboardType={getIdFieldKeyboardType(labelOf(form.watch(IDENTIFICATION_TYPE)))}
-            onBlur={format(IDENTIFICATION_NUMBER)}
+            format={formatIdentificationNumber}
           />
           <BillField name={PHONE} title={strings.PHONE()} {...phoneInput} />
           <BillField name={FAX_NUMBER} title={strings.FAX_NUMBER()} {...phoneInput} />
@@ -124,7 +119,7 @@ export const CompanyForm = ({ company, onAdd }: Props) => {
             maxLength={POSTCODE_LENGTH}
             keyboardType="phone-pad"
             returnKeyType="done"
-            onBlur={format(POSTCODE)}
+            format={formatPostcode}
           />
           <SwitchField name={ACTIVE} title={strings.ACTIVE()} disabled={company?.active === true} />
         </CountryFieldFilter>

@@ -55,7 +55,7 @@ test.each<[Country, object, string[]]>([
     {
       ...shared,
       ...address,
-      postcode: '1000',
+      postcode: '1000-1234',
       phone: '+351912345678',
       identificationType: 'NIF',
       identificationNumber: '123456780',
@@ -68,9 +68,9 @@ test.each<[Country, object, string[]]>([
 });
 
 test.each([
-  ['postcode', ' 1000 123', '1000-123'],
-  ['postcode', '12345', '12345'],
-  ['identificationNumber', ' 57 6937-k', '576937-K'],
-] as const)('a %s %j is put in order', (field, typed, text) => {
-  expect(rulesIn('pt').fieldFormatter[field](typed)).toBe(text);
+  ['formatPostcode', ' 1000 123', '1000-123'],
+  ['formatPostcode', '12345', '12345'],
+  ['formatIdentificationNumber', ' 57 6937-k', '576937-K'],
+] as const)('%s puts %j in order', (format, typed, text) => {
+  expect(rulesIn('pt')[format](typed)).toBe(text);
 });

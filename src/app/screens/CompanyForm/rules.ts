@@ -128,17 +128,13 @@ const rules: AnyObject = byCountry<AnyObject>(
 
 export const validationSchema = object(rules) as unknown as ObjectSchema<CompanyValues>;
 
-const formatPostcode = (text: string) =>
+export const formatPostcode = (text: string) =>
   text
     .replace(/\D/g, '')
     .slice(0, POSTCODE_LENGTH)
     .replace(/^(\d{4})(\d{3})/, '$1-$2');
 
-/** What a field's text becomes once it is left. */
-export const fieldFormatter = {
-  postcode: formatPostcode,
-  identificationNumber: (text: string) => text.replace(/\s/g, '').toUpperCase(),
-};
+export const formatIdentificationNumber = (text: string) => text.replace(/\s/g, '').toUpperCase();
 
 /** Only Panama's numbers hold letters. */
 export const getIdFieldKeyboardType = (typeLabel: string | undefined) =>
