@@ -5,7 +5,8 @@ export const phoneRegex = /^\+\d+$/;
 
 export const phoneStartsWithCodeRegex = new RegExp(`^\\${COUNTRY_CODE}`);
 
-const notInEmails = String.raw`\s<>()[\]{}.,;:!=~?*^|#$%\\@"·ºªÇ¨¿¢∞¬÷“”≠´`;
+/** No code gets to an address with letters beyond ASCII: they are slips of the keyboard. */
+const notInEmails = String.raw`\s<>()[\]{}.,;:!=~?*^|#$%\\@"\u0080-\uffff`;
 const localPart = String.raw`[^${notInEmails}]+(?:\.[^${notInEmails}&/]+)*|".+"`;
 const domain = String.raw`\[(?:\d{1,3}\.){3}\d{1,3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,}`;
 

@@ -38,6 +38,7 @@ test.each<[Country, string, unknown, string | undefined]>([
   ['cl', 'email', 'a..b@mail.cl', 'El email es inválido'],
   ['cl', 'email', 'ana@mail.c', 'El email es inválido'],
   ['cl', 'email', 'ana maria@mail.cl', 'El email es inválido'],
+  ['cl', 'email', 'josé@mail.cl', 'El email es inválido'],
   ['cl', 'email', '"ana maria"@[10.0.0.1]', undefined],
 
   ['cl', 'phone', '+56', 'Campo requerido'],

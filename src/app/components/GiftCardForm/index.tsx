@@ -2,6 +2,7 @@ import { CustomText } from '@components/CustomText';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Separator } from '@components/Separator';
+import { emailRegex } from '@constants/validation';
 import { emptyGiftCard, type GiftCardValues, giftCardOptions } from '@services/cart/giftCards';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { leavingOfScreen } from '@state/nav/closing';
@@ -21,7 +22,7 @@ const required = () => string().required(() => strings.REQUIRED_ERROR());
 const schema = object({
   amount: number().required(() => strings.REQUIRED_ERROR()),
   name: required(),
-  email: required().email(() => strings.EMAIL_ERROR()),
+  email: required().matches(emailRegex, () => strings.EMAIL_ERROR()),
   from: required(),
   message: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
 }) as unknown as ObjectSchema<GiftCardValues>;

@@ -8,7 +8,7 @@ import { phoneValidation } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { ModalDropdown } from '@components/ModalDropdown';
 import { COUNTRY_CODE } from '@constants/formFields';
-import { descriptionRegex } from '@constants/validation';
+import { descriptionRegex, emailRegex } from '@constants/validation';
 import { pickImage } from '@platform/imagePicker';
 import { getErrorMessage } from '@services/apiErrors';
 import { showFailure } from '@state/dialog/failures';
@@ -39,8 +39,8 @@ interface Values {
 
 const schema = object({
   email: string()
-    .email(() => strings.INVALID_EMAIL_MSG())
-    .required(() => app.REQUIRED_VALIDATION()),
+    .required(() => app.REQUIRED_VALIDATION())
+    .matches(emailRegex, () => strings.INVALID_EMAIL_MSG()),
   phone: phoneValidation,
   description: string()
     .required(() => app.REQUIRED_VALIDATION())

@@ -5,6 +5,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { showAlert } from '@components/showAlert';
 import { RECOVER_PASSWORD_FIELDS } from '@constants/formFields';
+import { emailRegex } from '@constants/validation';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -24,7 +25,7 @@ const { EMAIL } = RECOVER_PASSWORD_FIELDS;
 const schema = object({
   [EMAIL]: string()
     .required(() => app.REQUIRED_VALIDATION())
-    .email(() => strings.EMAIL_VALIDATION()),
+    .matches(emailRegex, () => strings.EMAIL_VALIDATION()),
 });
 
 /** Asks for the e-mail that a code for a new password goes to. */
