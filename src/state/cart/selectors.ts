@@ -25,9 +25,12 @@ const unitsOf = (items: readonly CartLine[], { menuableId, menuableType }: MenuE
     ),
   );
 
-/** How many of a product of the menu are in the cart, in whatever variant. */
+/** How many of a product of the menu are in the cart, in whatever variant. Those for points were had elsewhere. */
 export const cartItemQuantitySelector = ({ cart }: RootState, entry: MenuEntry) =>
-  unitsOf(cart.prices.items, entry);
+  unitsOf(
+    cart.prices.items.filter(({ withLoyalty }) => !withLoyalty),
+    entry,
+  );
 
 /** How many alcoholic drinks an order may hold, and whether the cart has them already. */
 export const alcoholSelector = createSelector(

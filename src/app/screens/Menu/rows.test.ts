@@ -1,7 +1,7 @@
 import type { Promotion } from '@services/models/menu';
-import { sampleCombo, sampleLine } from '../../../../test/samples';
+import { sampleCombo, sampleLine, sampleProduct } from '../../../../test/samples';
 import { offsetsOf, rowsOf } from './rows';
-import { menuSections } from './sections';
+import { filterMenu, menuSections } from './sections';
 
 const offer = (id: number, more: object = {}) => ({ id, name: `Combo ${id}`, ...more }) as Promotion;
 
@@ -25,6 +25,12 @@ test.each([
   ],
 ])('%s', (_, isClassic, expected) => {
   expect(kinds(isClassic)).toEqual(expected);
+});
+
+test('a search reads what the menu says of a product that has no description itself', () => {
+  const entry = sampleProduct({ description: 'Se sirven tibios', menuable: { description: null } });
+  const found = (phrase: string) => filterMenu(menuSections([], [entry]), phrase).length;
+  expect([found('TIBIOS'), found('fríos')]).toEqual([1, 0]);
 });
 
 test('each row begins where the one before ends', () => {

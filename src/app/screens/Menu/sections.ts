@@ -67,7 +67,9 @@ export const filterMenu = (sections: readonly MenuSection[], phrase: string): Me
     .map(section => ({
       ...section,
       offers: section.offers.filter(({ name }) => has(name)),
-      products: section.products.filter(({ menuable }) => has(menuable.name) || has(menuable.description)),
+      products: section.products.filter(
+        ({ menuable, description }) => has(menuable.name) || has(menuable.description || description),
+      ),
     }))
     .filter(({ offers, products }) => offers.length + products.length > 0);
 };

@@ -1,13 +1,20 @@
 import '../../../loadTranslations';
 import { preloadComponents } from '@components/lazyComponent';
 import { authFetches } from '@state/auth/slice';
+import { cartSlice } from '@state/cart/slice';
 import { settingsActions } from '@state/settings/actions';
 import { settingsFetches } from '@state/settings/slice';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../../test/app';
-import { sampleCombo, sampleProduct, samplePromotion, sampleUser } from '../../../../../test/samples';
+import {
+  sampleCombo,
+  sampleLine,
+  sampleProduct,
+  samplePromotion,
+  sampleUser,
+} from '../../../../../test/samples';
 import { MenuItemCard } from './MenuItemCard';
 import { OfferCartLine } from './OfferCartLine';
 import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
@@ -45,6 +52,13 @@ test.each([
 ])('%s sees how many times over a product earns points, or not: %j', (_, circumstances, isShown) => {
   show(<MenuItemCard entry={sampleProduct({ menuable: { loyaltyMultiplier: 1.5 } })} />, circumstances);
   expect(screen.queryByText('X1.5') !== null).toBe(isShown);
+});
+
+test('a card counts what is paid for, not what was had for points', () => {
+  const app = show(<MenuItemCard entry={sampleProduct()} />);
+  const items = [sampleLine({ quantity: 2 }), sampleLine({ withLoyalty: true })];
+  act(() => app.dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } })));
+  expect(screen.getByText('2')).toBeTruthy();
 });
 
 test.each([
