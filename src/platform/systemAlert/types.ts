@@ -3,7 +3,7 @@ interface Choice {
   onDeny?: () => unknown;
   acceptText: string;
   onAccept: () => unknown;
-  /** Leaves the choice open. A browser, which has but two buttons, takes a refusal for it. */
+  /** Leaves the choice open. A browser has but two buttons, and none for this. */
   laterText?: string;
 }
 
