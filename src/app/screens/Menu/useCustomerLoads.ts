@@ -8,6 +8,8 @@ import { useEffect } from 'react';
 export const useCustomerLoads = () => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
+  /** Another one than the guest's, where a guest has become a customer. */
+  const externalId = useAppSelector(({ auth }) => auth.currentUser?.externalId);
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
   const hasLevels = useAppSelector(({ settings }) => settings.remoteConfigValues.showLoyalty);
 
@@ -24,5 +26,5 @@ export const useCustomerLoads = () => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels
   useEffect(() => {
     if (hasLevels) dispatch(loyaltyActions.getLoyaltyLevels());
-  }, [dispatch, hasLevels, userId]);
+  }, [dispatch, hasLevels, externalId]);
 };
