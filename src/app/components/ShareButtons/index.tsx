@@ -27,6 +27,8 @@ interface Props extends Share {
 export const ShareButtonList = (props: Props) => {
   const { whatsappMessage, onSharePress, exclude, outlined = false, ...share } = props;
   const dispatch = useAppDispatch();
+  // Facebook shares addresses and nothing else.
+  const hidden = [exclude, !share.appUrl && SHARING_OPTIONS.FACEBOOK];
 
   const press = (option: SharingOption) => {
     onSharePress();
@@ -43,7 +45,7 @@ export const ShareButtonList = (props: Props) => {
   return (
     <View role="group" aria-label={strings.INVITE_FRIENDS()} style={styles.row}>
       {Object.values(SHARING_OPTIONS)
-        .filter(option => option !== exclude)
+        .filter(option => !hidden.includes(option))
         .map(option => (
           <Touchable
             key={option}
