@@ -9,8 +9,8 @@ import { createTestStore } from './store';
 configure({ asyncUtilTimeout: 10_000 });
 
 /** The app without its screens: the store that dialogs know too, and what a customer would see of it. */
-export const startApp = (routeName?: RouteName) => {
-  const store = createTestStore();
+export const startApp = (routeName?: RouteName, ...middlewares: Parameters<typeof createTestStore>) => {
+  const store = createTestStore(...middlewares);
   provideStore(store);
   if (routeName) store.dispatch(navigate({ routeName } as Destination));
   const dialog = () => store.getState().dialog.dialogs[0];

@@ -10,8 +10,10 @@ const load = () => {
     ...(require('./app') as typeof import('./app')),
     ...(require('./backend') as typeof import('./backend')),
     connection: require('@platform/connection') as typeof import('@platform/connection'),
+    ...(require('@platform/analytics') as typeof import('@platform/analytics')),
     ...(require('@platform/links') as typeof import('@platform/links')),
     ...(require('@services/cart/menuLines') as typeof import('@services/cart/menuLines')),
+    ...(require('@state/analytics/middleware') as typeof import('@state/analytics/middleware')),
     ...(require('@state/auth/actions') as typeof import('@state/auth/actions')),
     ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
     ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
@@ -61,7 +63,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
   await app.signInBefore('ana@mail.com');
 
-  let store = app.startApp('Menu');
+  let store = app.startApp('Menu', app.analyticsMiddleware);
   const load = async () => {
     await store.dispatch(app.authActions.getUserInfo());
     await store.dispatch(app.authActions.getCards());
@@ -76,6 +78,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
   await add(dish, 5);
   store.dispatch(app.paymentActions.updatePaymentMethod(paymentMethod));
   jest.spyOn(app.links, 'open').mockResolvedValue();
+  const logPurchase = jest.spyOn(app.analytics, 'logPurchase').mockReset();
   jest.spyOn(app.connection, 'isOnline').mockResolvedValue(true);
 
   let loss: Loss | null = null;
@@ -146,7 +149,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     },
     /** The app is closed and opened again, where something may happen before the customer is known. */
     restart: async (onStart = () => {}) => {
-      store = app.startApp('Menu');
+      store = app.startApp('Menu', app.analyticsMiddleware);
       onStart();
       await pass(1);
       await load();
@@ -165,6 +168,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     cards: () => store.getState().auth.cards,
     orders: () => orders.list.length - before,
     payments: () => orders.payments.length - paymentsBefore,
+    reportedPurchases: () => logPurchase.mock.calls.length,
     paidOrders: () =>
       orders.list.slice(0, orders.list.length - before).filter(order => order.payment_status === 'completed')
         .length,

@@ -81,5 +81,6 @@ describe('the next confirmation, after', () => {
       checkout.paidOrders(),
       checkout.cart().prices.items.length,
     ]).toEqual(expected);
+    expect(checkout.reportedPurchases()).toBe(expected[0] === DONE ? 1 : 0);
   });
 });
