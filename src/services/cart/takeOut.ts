@@ -8,14 +8,21 @@ type Wanted = Made & Pick<GroupProduct, 'offerGroupId'>;
 const isPaidInFull = (line: NewLine): line is NewProductLine =>
   isProductLine(line) && !line.withLoyalty && !hasBenefit(line);
 
-/** Takes one of each product out of the cart, for the steps of an offer; null where one is missing. */
-export const takeOut = (products: readonly Wanted[], lines: readonly NewLine[]) => {
+/**
+ * Takes one of each product out of the cart, for the steps of an offer; null where one is missing. Of several lines of a
+ * product it is the first that is the same, or else the first.
+ */
+export const takeOut = (
+  products: readonly Wanted[],
+  lines: readonly NewLine[],
+  isSame: (line: Made, product: Made) => boolean = sameComposition,
+) => {
   const taken: NewProductLine[] = [];
   const groupProducts: GroupProduct[] = [];
   let rest = lines;
   for (const product of products) {
     const candidates = rest.filter(isPaidInFull).filter(line => sameThing(line, product));
-    const line = candidates.find(each => sameComposition(each, product)) ?? candidates[0];
+    const line = candidates.find(each => isSame(each, product)) ?? candidates[0];
     if (!line) return null;
     rest = removingOne(line)(rest);
     taken.push({ ...line, quantity: 1 });

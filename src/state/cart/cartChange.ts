@@ -38,11 +38,9 @@ export const questionOf = (state: RootState, { change, code = state.cart.coupon,
   return pricedFor && { ...pricedFor, lines, code: lines.some(isGiftCardLine) ? null : code };
 };
 
-/** What it is asked about the cart as it is; null while that is empty or shows other prices. */
-export const questionOfCart = (state: RootState) =>
-  state.cart.prices.items.length > 0 && isCartPriced(state)
-    ? questionOf(state, { change: lines => lines })
-    : null;
+/** What it is asked about the cart, or these lines in it; null while that is empty or shows other prices. */
+export const questionOfCart = (state: RootState, lines: readonly NewLine[] = state.cart.prices.items) =>
+  lines.length > 0 && isCartPriced(state) ? questionOf(state, { change: () => lines }) : null;
 
 /** The answer, with the lines and the customer that it is about. */
 export const getPrices = async (question: ReturnType<typeof questionOf>): Promise<ApiResponse<Prices>> => {

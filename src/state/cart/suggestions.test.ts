@@ -92,6 +92,7 @@ const takeUp = {
 
 const forPoints = { ...pepperoni, withLoyalty: true };
 const small = { ...pepperoni, menuableId: 1201 };
+const richer = { ...small, ingredients: [{ ...ham, quantity: 2 }] };
 const sea = { ...pepperoni, menuableId: 1403, name: 'Del Mar' };
 const [ana, carla] = ['ana@mail.com', 'carla@mail.com'];
 
@@ -102,6 +103,7 @@ test.each<[keyof typeof takeUp, string, Cart, number | null, number]>([
   ['a promotion', 'a coupon for its pizza', { lines: [pepperoni, cola], code: 'PIZZA' }, null, 0],
   ['a promotion', 'a gift card', { lines: [pepperoni, cola], code: 'GF123' }, -1490, -1490],
   ['a promotion', 'a level’s discount', { customer: carla, lines: [small] }, null, 0],
+  ['a promotion', 'plain pizzas', { lines: [richer, { ...small, quantity: 2 }] }, -4990, -4990],
   ['a combo', 'points', { customer: carla, lines: [forPoints, pepperoni, cola] }, -1490, -1490],
   ['a combo', 'a coupon', { lines: [pepperoni, cola], code: 'PROMO10' }, null, 0],
   ['a combo', 'a gift card', { lines: [pepperoni, cola], code: 'GF123' }, -1490, -1490],
@@ -178,7 +180,13 @@ test('a promotion that was taken can still be given back after a restart', async
   await after.dispatch(authActions.getUserInfo());
   await after.dispatch(cartActions.getStoredCart());
   expect(selectedPromoLine(after.getState())).toMatchObject({ offerId: promo.id });
+  // From now on it saves less.
+  await after.dispatch(cartActions.redeemCoupon('PROMO10'));
+  await after.dispatch(getSuggestivePromo());
+  expect(after.cart().suggestivePromo).toMatchObject([{ id: promo.id, saving: 1341 }]);
+  const { total } = after.cart().prices;
   await after.dispatch(clearCurrentSelectedPromo());
+  expect(after.cart().prices.total).toBe(total + 1341);
   expect(after.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
 });
 

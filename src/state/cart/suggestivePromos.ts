@@ -1,10 +1,12 @@
 import { cartService } from '@services/cart';
 import { adding, removingOne } from '@services/cart/lineList';
+import { sameThing } from '@services/cart/sameLine';
 import { takeOut } from '@services/cart/takeOut';
-import type { NewLine, OfferProposal, SelectedPromo } from '@services/models/cart';
+import type { NewLine, OfferProposal } from '@services/models/cart';
 import { getPriceDifference } from '@services/offer/priceDifference';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
+import type { RootState } from '../rootState';
 import { cartActions } from './actions';
 import { questionOfCart } from './cartChange';
 import { saveCart } from './pricing';
@@ -13,10 +15,28 @@ import { cartFetches, cartSlice } from './slice';
 
 const { SET_SELECTED_PROMO } = cartSlice.actions;
 
-/** Asks which promotions would make the cart cheaper. */
+/** Lines that are alike stand as one. */
+const joined = (...lines: readonly NewLine[]) =>
+  lines.reduce<readonly NewLine[]>((all, line) => adding(line)(all), []);
+
+/** A promotion tells only which products it takes: the first of each. */
+const handOver = ({ matchedItems }: OfferProposal, lines: readonly NewLine[]) =>
+  takeOut(matchedItems, lines, sameThing);
+
+/** The cart as it is without the promotion that was taken. */
+const linesBefore = (state: RootState): readonly NewLine[] => {
+  const { selectedPromo, prices } = state.cart;
+  const line = selectedPromoLine(state);
+  return selectedPromo && line
+    ? joined(...selectedPromo.taken, ...removingOne(line)(prices.items))
+    : prices.items;
+};
+
+/** Asks which promotions would make the cart cheaper, and how much cheaper the one that was taken still makes it. */
 export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { items } = getState().cart.prices;
-  const payload = questionOfCart(getState());
+  const lines = linesBefore(getState());
+  const payload = questionOfCart(getState(), lines);
   if (!payload) return;
   await dispatch(
     cartFetches.GET_SUGGESTIVE_PROMO({
@@ -26,7 +46,7 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
       isAbandoned: () => getState().cart.prices.items !== items,
       successSelector: ({ data }) =>
         keysToCamelCase(data ?? []).flatMap(promo => {
-          const handed = takeOut(promo.matchedItems, items);
+          const handed = handOver(promo, lines);
           if (!handed) return [];
           return { ...promo, saving: promo.saving || getPriceDifference(promo, handed.taken) };
         }),
@@ -34,22 +54,11 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
   );
 };
 
-/** Also for the next start, at which the promotion can still be given back. */
-const select =
-  (promo: SelectedPromo | null): Thunk =>
-  dispatch => {
-    dispatch(SET_SELECTED_PROMO(promo));
-    dispatch(saveCart());
-  };
-
-const puttingIn = (more: readonly NewLine[], lines: readonly NewLine[]) =>
-  more.reduce((all, line) => adding(line)(all), lines);
-
 /** Folds products of the cart into a promotion. */
 export const addPromoSellingOfferToCart =
   (promo: OfferProposal): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const handed = takeOut(promo.matchedItems, getState().cart.prices.items);
+    const handed = handOver(promo, getState().cart.prices.items);
     if (!handed || getState().cart.pricesLoading) return;
     const { taken, groupProducts, rest } = handed;
     const line = {
@@ -59,16 +68,15 @@ export const addPromoSellingOfferToCart =
       groupProducts,
       quantity: 1,
     };
-    if (await dispatch(cartActions.replaceCartItems(puttingIn(rest, [line])))) {
-      dispatch(select({ ...promo, taken }));
-    }
+    dispatch(SET_SELECTED_PROMO({ ...promo, taken }));
+    const isTaken = await dispatch(cartActions.replaceCartItems(joined(line, ...rest)));
+    if (!isTaken) dispatch(SET_SELECTED_PROMO(null));
   };
 
 /** Puts back what the promotion took. */
 export const clearCurrentSelectedPromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { selectedPromo, prices, pricesLoading } = getState().cart;
-  const line = selectedPromoLine(getState());
-  if (!selectedPromo || !line || pricesLoading) return;
-  const restored = puttingIn(selectedPromo.taken, removingOne(line)(prices.items));
-  if (await dispatch(cartActions.replaceCartItems(restored))) dispatch(select(null));
+  if (!selectedPromoLine(getState()) || getState().cart.pricesLoading) return;
+  if (!(await dispatch(cartActions.replaceCartItems(linesBefore(getState()))))) return;
+  dispatch(SET_SELECTED_PROMO(null));
+  dispatch(saveCart());
 };

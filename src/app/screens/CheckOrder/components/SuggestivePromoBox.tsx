@@ -30,7 +30,10 @@ export const SuggestivePromoBox = () => {
   const [folded, setFolded] = useState<typeof suggested | null>(null);
   // What comes new comes open.
   const isFolded = folded === suggested;
-  const promos = isSelected && selected ? [selected] : suggested;
+  const promos =
+    isSelected && selected
+      ? [suggested.find(({ id }) => id === selected.id) ?? { ...selected, saving: 0 }]
+      : suggested;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another cart has other promotions
   useEffect(() => {
