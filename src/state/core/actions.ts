@@ -43,8 +43,8 @@ export interface FetchAction<Body = unknown, Argument = void> {
 export interface Dispatch {
   <Result>(thunk: Thunk<Result>): Result;
   /**
-   * Gives the answer that counted, once every step and hook has been called; null where it was abandoned or a newer one
-   * has overtaken it.
+   * Gives the answer that counted, once every step and hook has been called: that of a newer reading, where one has
+   * overtaken it, and null where it was abandoned.
    */
   <Body, Argument>(fetch: FetchAction<Body, Argument>): Promise<ApiResponse<Body> | null>;
   <Action extends AppAction>(action: Action): Action;

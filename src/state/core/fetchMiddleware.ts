@@ -12,6 +12,10 @@ type AnyFetch = FetchAction<unknown, unknown>;
 const isFetchAction = (action: unknown): action is AnyFetch =>
   typeof action === 'object' && action !== null && 'service' in action && 'kind' in action;
 
+/** The value of its slice that a fetch is about. */
+const recordOf = ({ kind, part }: AnyFetch, target = kind.target) =>
+  `${kind.family}/${target ?? kind.type}/${part ?? ''}`;
+
 const argumentOf = ({ payload }: AnyFetch, state: RootState): unknown =>
   typeof payload === 'function' ? payload(state) : payload;
 
@@ -69,12 +73,12 @@ const tell =
 /** Turns a fetch action into its sequence of steps, which run through the whole chain. */
 export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ dispatch, getState }) => {
   const records = createRecords();
+  const newestReadings = new Map<string, Promise<ApiResponse | null>>();
   let sessions = 0;
   const userId = () => getState().auth.currentUser?.id;
 
   const ask = (action: AnyFetch): Promise<ApiResponse | null> => {
-    const { kind, part, service } = action;
-    const recordOf = (target: string | undefined) => `${kind.family}/${target ?? kind.type}/${part ?? ''}`;
+    const { kind, service } = action;
     const request = async () => {
       try {
         return await service(argumentOf(action, getState()));
@@ -83,31 +87,42 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
       }
     };
     return kind.changes
-      ? records.change(kind.changes.map(recordOf), request)
-      : records.read(recordOf(kind.target), request);
+      ? records.change(
+          kind.changes.map(target => recordOf(action, target)),
+          request,
+        )
+      : records.read(recordOf(action), request);
   };
 
   const run = async (action: AnyFetch): Promise<ApiResponse | null> => {
     const { kind, injections = {}, isAbandoned, isOutdated } = action;
     const [session, user] = [sessions, userId()];
-    const hasLeft = () =>
+    const isInVain = () =>
       (kind.scope !== 'everybody' && session !== sessions) ||
-      (kind.scope === 'customer' && user !== undefined && user !== userId());
+      (kind.scope === 'customer' && user !== undefined && user !== userId()) ||
+      isAbandoned?.();
     if (injections.withPreFetch) injections.withPreFetch(dispatch);
     else dispatch(tell(kind.start()));
     const response = await ask(action);
-    if (!response) return null;
-    if (hasLeft() || isAbandoned?.()) {
+    // Whoever waits for a reading that a newer one has overtaken waits for that.
+    if (!response) return isInVain() ? null : (newestReadings.get(recordOf(action)) ?? null);
+    if (isInVain()) {
       dispatch(tell(kind.settled()));
       return null;
     }
-    if (isOutdated?.()) return run(action);
+    if (isOutdated?.()) return start(action);
     const outcome = injections.withOutcome?.(response) ?? response;
     return dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
   };
 
+  const start = (action: AnyFetch) => {
+    const running = run(action);
+    if (!action.kind.changes) newestReadings.set(recordOf(action), running);
+    return running;
+  };
+
   return next => action => {
-    if (isFetchAction(action)) return run(action);
+    if (isFetchAction(action)) return start(action);
     if (endsSession(action)) sessions += 1;
     return next(action);
   };

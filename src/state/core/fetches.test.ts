@@ -154,6 +154,15 @@ describe('of requests about the same records', () => {
     expect([app.ids(), app.loading()]).toEqual([[2], false]);
   });
 
+  test('whoever waits for an older reading waits for the newer one', async () => {
+    const app = start();
+    const told = app.read().then(answer => [answer, app.ids()]);
+    app.read();
+    await app.answer(0, 1);
+    await app.answer(1, 2);
+    expect(await told).toEqual([{ ok: true, data: [card(2)] }, [2]]);
+  });
+
   test('a change makes readings old that began before it: they are asked for again', async () => {
     const app = start();
     app.read();

@@ -1,8 +1,9 @@
+import type { ApiResponse } from '@services/http/response';
 import type { Order } from '@services/models/order';
 import { orderService } from '@services/orders';
 import { normalizeOrder, normalizePastOrders } from '@services/orders/normalize';
 import { profile } from '../auth/account/profile';
-import type { FetchHooks, Thunk } from '../core/actions';
+import type { Thunk } from '../core/actions';
 import { tellFailure } from '../dialog/failures';
 import { orderFetches, orderSlice } from './slice';
 
@@ -36,20 +37,17 @@ export const getMorePastOrders = (): Thunk<Promise<void>> => async (dispatch, ge
 };
 
 /** The order that the customer repeats with a single press. */
-export const getQuickOrder =
-  (injections?: Pick<FetchHooks<Order>, 'withPostFailure'>): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const id = getState().auth.currentUser?.quickOrderId;
-    if (!id || getState().order.quickOrder?.id === id) return;
-    await dispatch(
-      orderFetches.GET_ORDER({
-        service: orderService.getOrder,
-        payload: id,
-        successSelector: ({ data }) => normalizeOrder(data),
-        injections,
-      }),
-    );
-  };
+export const getQuickOrder = (): Thunk<Promise<ApiResponse | null>> => async (dispatch, getState) => {
+  const id = getState().auth.currentUser?.quickOrderId;
+  if (!id || getState().order.quickOrder?.id === id) return null;
+  return dispatch(
+    orderFetches.GET_ORDER({
+      service: orderService.getOrder,
+      payload: id,
+      successSelector: ({ data }) => normalizeOrder(data),
+    }),
+  );
+};
 
 /** Makes an order the quick one. */
 export const defineAsQuickOrder =

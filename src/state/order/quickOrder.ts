@@ -22,7 +22,8 @@ export const donateMyTopOrderShortcut = () =>
 export const quickOrderToCart =
   (toMenu = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(getQuickOrder({ withPostFailure: tellFailure }));
+    const answer = await dispatch(getQuickOrder());
+    if (answer && !answer.ok) tellFailure(dispatch, answer, getState());
     const { quickOrder } = getState().order;
     if (quickOrder) await dispatch(repeatOrder(quickOrder.items, toMenu, donateMyTopOrderShortcut));
   };
