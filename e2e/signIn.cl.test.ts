@@ -31,17 +31,17 @@ test('a customer mistypes the password, signs in, is still signed in later, and 
   await expect(page.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
 });
 
-test('who hasn’t confirmed an address yet is asked for it, though the store doesn’t answer', async ({
+test('who signs in without an address here is asked for it; later starts lead to the menu, though its store doesn’t answer', async ({
   page,
   backend,
 }) => {
-  const question = page.getByRole('heading', { name: '¿Dónde quieres pedir hoy?' }).last();
   await openSignIn(page);
   await signIn(page, 'ana@mail.com');
-  await expect(question).toBeVisible();
+  await expect(page.getByRole('heading', { name: '¿Dónde quieres pedir hoy?' }).last()).toBeVisible();
   await backend.fail({ method: 'GET', path: '/stores/7', hang: true });
   await page.reload();
-  await expect(question).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('button', { name: 'Intentar nuevamente' })).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('tab', { name: 'Menú' })).toBeVisible();
 });
 
 test('a backend in maintenance closes the app, but not while it starts', async ({ page, backend }) => {

@@ -3,6 +3,7 @@ import { deliveryService } from '@services/delivery';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import type { Thunk } from '@state/core/actions';
 import { changeDelivery } from '@state/delivery/changeDelivery';
+import { showHome } from '@state/nav/resets';
 
 const address = { id: 1, textAddress: 'Av. Principal 100', latitude: -33.4372, longitude: -70.6506 };
 
@@ -17,5 +18,5 @@ export const moveTo =
   (id: number, type: 'kz_delivery' | 'in_store'): Thunk<Promise<void>> =>
   async dispatch => {
     const change = { choice: { store: await storeOf(id, type), type }, address, schedule: null };
-    await dispatch(changeDelivery(change, 'Home'));
+    await dispatch(changeDelivery(change, showHome()));
   };

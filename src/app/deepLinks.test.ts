@@ -15,21 +15,16 @@ const menuLink = `${host}/menu?promo_id=7`;
 
 const steps: string[] = [];
 
-/** Only notes that the step was asked for, and whether it may open a screen. */
-const noted =
-  (name: string) =>
-  (options: { redirect?: boolean } = {}) =>
-  async () => {
-    steps.push(options.redirect ? `${name}, opening it` : name);
-  };
+/** Only notes what was asked for. */
+const noted = (name: string) => async () => {
+  steps.push(name);
+};
 
 beforeEach(() => {
   steps.length = 0;
-  jest.spyOn(authActions, 'initialLoading').mockImplementation(() => noted('load')());
-  jest.spyOn(authActions, 'redirectFromDeepLink').mockImplementation(noted('menu'));
-  jest.spyOn(authActions, 'redirectFromDeepLinkToOffer').mockImplementation(noted('offer'));
-  jest.spyOn(authActions, 'handleQuickOrderFromDeepLink').mockImplementation(() => noted('quick order')());
-  jest.spyOn(wallet, 'processFpayResult').mockImplementation(() => noted('wallet')());
+  jest.spyOn(authActions, 'initialLoading').mockImplementation(() => noted('load'));
+  jest.spyOn(authActions, 'followLink').mockImplementation(noted);
+  jest.spyOn(wallet, 'processFpayResult').mockImplementation(() => noted('wallet'));
 });
 
 afterEach(() => jest.restoreAllMocks());
@@ -59,17 +54,13 @@ test.each([
 });
 
 test.each([
-  [`${host}/menu/quickorder/order-builder`, ['quick order'], null],
-  [`${host}/menu/order-builder/combo-25`, ['offer, opening it'], `${host}/menu/order-builder/combo-25`],
-  [menuLink, ['menu, opening it'], menuLink],
-  [`${walletReturn}?id=1`, ['wallet'], null],
-  [`${walletReturn}-evil?id=1`, [], null],
-  [`https://evil.example/?next=${menuLink}`, [], null],
-])('while the app runs, %s leads to %j', async (url, expected, kept) => {
-  const store = createTestStore();
-  await store.dispatch(resolveHandledOpenURL(url));
+  [menuLink, [menuLink]],
+  [`${walletReturn}?id=1`, ['wallet']],
+  [`${walletReturn}-evil?id=1`, []],
+  [`https://evil.example/?next=${menuLink}`, []],
+])('while the app runs, %s leads to %j', async (url, expected) => {
+  await createTestStore().dispatch(resolveHandledOpenURL(url));
   expect(steps).toEqual(expected);
-  expect(store.getState().auth.deepLinkUrl).toBe(kept);
 });
 
 test('the voice shortcut leads to the quick order, and no other activity does', () => {
@@ -79,7 +70,7 @@ test('the voice shortcut leads to the quick order, and no other activity does', 
   invoke?.('com.crustova.Other');
   expect(steps).toEqual([]);
   invoke?.(MY_TOP_ORDER_ACTIVITY);
-  expect(steps).toEqual(['quick order']);
+  expect(steps).toEqual(['quickorder']);
 });
 
 test.each([

@@ -45,20 +45,12 @@ export const resolveHandledOpenURL =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
     if (isWalletReturn(url)) return dispatch(processFpayResult(url));
-    if (!isDeepLink(url)) return;
-    if (url.includes(deepLinkKeywords.QUICK_ORDER)) {
-      dispatch(authActions.handleQuickOrderFromDeepLink());
-      return;
-    }
-    dispatch(authActions.setDeepLinkUrl(url));
-    const redirect = url.includes(deepLinkKeywords.ORDER_BUILDER)
-      ? authActions.redirectFromDeepLinkToOffer
-      : authActions.redirectFromDeepLink;
-    await dispatch(redirect({ redirect: true }));
+    if (isDeepLink(url)) await dispatch(authActions.followLink(url));
   };
 
 /** The quick order's voice shortcut does what its link does. Gives back how to stop listening. */
 export const configSiriShortcuts = (): Thunk<() => void> => dispatch =>
   subscribeToVoiceShortcuts(activityType => {
-    if (activityType === MY_TOP_ORDER_ACTIVITY) dispatch(authActions.handleQuickOrderFromDeepLink());
+    if (activityType === MY_TOP_ORDER_ACTIVITY)
+      dispatch(authActions.followLink(deepLinkKeywords.QUICK_ORDER));
   });

@@ -1,27 +1,33 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { logEvent } from './analytics/actions';
 import { EVENTS } from './analytics/events';
-import { setAppReady } from './auth/session/startUp';
+import { authActions } from './auth/actions';
 import type { Dispatch } from './core/actions';
+import { isMenuOfStore } from './menu/catalogue';
+import { isOpen } from './nav/resets';
 import type { RootState } from './rootState';
 
-const isBusy = ({ menu, offer, order }: RootState) =>
-  menu.menuListLoading || offer.promotionsLoading || menu.bannersLoading || order.quickOrderLoading;
+const isLoading = ({ auth, menu, offer, order }: RootState) =>
+  auth.currentUserLoading ||
+  auth.cardsLoading ||
+  menu.menuListLoading ||
+  offer.promotionsLoading ||
+  menu.bannersLoading ||
+  order.quickOrderLoading;
 
 /**
- * The app counts as ready when the first loads of menu, promotions, banners and quick order have all ended:
- * at the first action after that, which then goes its way.
+ * The app counts as ready when the menu of the customer's store is open, and all that a start loads for it has come or
+ * failed.
  */
-export const appReadyMiddleware: Middleware<unknown, RootState, Dispatch> = ({ dispatch, getState }) => {
-  let wasBusy = false;
-  return next => action => {
+export const appReadyMiddleware: Middleware<unknown, RootState, Dispatch> =
+  ({ dispatch, getState }) =>
+  next =>
+  action => {
+    const result = next(action);
     const state = getState();
-    const hasEnded = wasBusy && !isBusy(state);
-    wasBusy = isBusy(state);
-    if (hasEnded && state.auth.initialLoading) {
+    if (state.auth.initialLoading && isOpen(state, 'Home') && isMenuOfStore(state) && !isLoading(state)) {
+      dispatch(authActions.setAppReady());
       dispatch(logEvent(EVENTS.APP_START_MENU));
-      dispatch(setAppReady());
     }
-    return next(action);
+    return result;
   };
-};

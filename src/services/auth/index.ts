@@ -1,4 +1,5 @@
 import { getGuestToken, getTokens, setGuestToken, setTokens } from '../directory/credentials';
+import { canRenewTokens } from '../directory/renewal';
 import { account } from './account';
 import { deviceRecords } from './deviceRecords';
 import { records } from './records';
@@ -13,6 +14,7 @@ export const authService = {
   ...savedCards,
   ...deviceRecords,
   getTokens,
+  canRenewTokens,
   setTokens,
   getGuestToken,
   setGuestToken,

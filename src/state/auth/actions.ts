@@ -43,7 +43,6 @@ export const authActions = {
   redirectWithAddress,
   showMaintenance,
   setDeepLinkUrl: plain.SET_DEEP_LINK_URL,
-  setDeepLinkParams: plain.SET_DEEP_LINK_PARAMS,
   setLoginAddress: plain.SET_LOGIN_ADDRESS,
 
   cleanCardInscription: () => plain.CLEAR_TARGET_VALUES('cardInscription'),

@@ -13,11 +13,9 @@ import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
-/** What a link asks for. Its ids are digits. */
-export interface LinkParams {
-  storeId?: string;
+/** What a link leads to in the menu. Its ids are digits. */
+export interface LinkedItem {
   promoId?: string;
-  /** Something in the menu. */
   menuableId?: string;
   menuableType?: string;
 }
@@ -68,8 +66,8 @@ interface AuthValues extends AccountValues {
   initialLoading: boolean;
   /** The link that is still to be followed. */
   deepLinkUrl: string | null;
-  /** What a link asks of the menu. */
-  deepLinkParams: LinkParams | null;
+  /** What the menu is still to show for a link, as soon as it is there. */
+  linkedItem: LinkedItem | null;
   /** Where a guest goes on after having signed in. */
   redirectGuestUser: GuestRedirect | null;
 }
@@ -93,7 +91,7 @@ const initialState = {
   ...noAccount,
   ...completeState<
     Omit<AuthValues, keyof AccountValues>,
-    'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'deepLinkParams'
+    'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'linkedItem'
   >(
     {
       currentUser: null,
@@ -108,10 +106,10 @@ const initialState = {
       loginAddress: null,
       initialLoading: true,
       deepLinkUrl: null,
-      deepLinkParams: null,
+      linkedItem: null,
       redirectGuestUser: null,
     },
-    ['initialLoading', 'loginAddress', 'deepLinkUrl', 'deepLinkParams'],
+    ['initialLoading', 'loginAddress', 'deepLinkUrl', 'linkedItem'],
   ),
 };
 
@@ -157,7 +155,7 @@ export const authSlice = createSlice({
     SET_LEGAL_AGE: put('legalAge'),
     SET_READ_TUTORIAL: put('showTutorial'),
     SET_DEEP_LINK_URL: put('deepLinkUrl'),
-    SET_DEEP_LINK_PARAMS: put('deepLinkParams'),
+    SET_LINKED_ITEM: put('linkedItem'),
     SET_REDIRECT_GUEST_USER: put('redirectGuestUser'),
     DELETE_REDIRECT_GUEST_USER: (state: State) => {
       state.redirectGuestUser = null;

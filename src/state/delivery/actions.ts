@@ -2,6 +2,7 @@ import { DELIVERY_TYPES, type DeliveryType, GHOST_STORE } from '@constants/deliv
 import { deliveryService } from '@services/delivery';
 import { formatLocation, normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
+import { START_PATIENCE } from '@services/http/inTime';
 import { type ApiResponse, isRefusal, mapData } from '@services/http/response';
 import type { Address } from '@services/models/address';
 import type { Store } from '@services/models/store';
@@ -11,41 +12,37 @@ import { noLaterThan } from '@utils/noLaterThan';
 import { getActiveAddress, setActiveAddress } from '../auth/account/activeAddress';
 import { authSlice } from '../auth/slice';
 import type { Thunk } from '../core/actions';
-import { messageOf, showFailure, tellFailure } from '../dialog/failures';
+import { showFailure, tellFailure } from '../dialog/failures';
+import { keepChoice } from './commit';
 import { requestedTimeOf, type Schedule } from './schedule';
 import { searches } from './searches';
 import { deliverySlice } from './slice';
 
-const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
+const { KZ_DELIVERY } = DELIVERY_TYPES;
 const { CONFIRM_CHOICE, SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES, SET_SCHEDULED_DELIVERY } =
   deliverySlice.actions;
 
-/** How long the first screen waits for each thing that it shows, in milliseconds. A store that comes later still counts. */
-export const START_PATIENCE = 8000;
+/** A store to go on with; cancelled if another one has been chosen when its answer comes. */
+const loadStore =
+  (id: number | string, type: DeliveryType): Thunk<Promise<ApiResponse<Store>>> =>
+  async (_, getState) => {
+    const before = getState().delivery.selectedStore;
+    const answer = await deliveryService.getStoreById(id, type);
+    if (getState().delivery.selectedStore !== before) return { ok: false, problem: 'CANCEL_ERROR' };
+    return mapData(answer, store => normalizeStore(store, type));
+  };
 
-/** Each choice of a store counts, so that an answer to an earlier one can't undo it. */
-let choices = 0;
-
-/** A store that is to be chosen; cancelled if another one has been chosen when its answer comes. */
-const loadStore = async (
-  id: number | string,
-  type?: DeliveryType,
-  asType = type,
-): Promise<ApiResponse<Store>> => {
-  choices += 1;
-  const choice = choices;
-  const answer = await deliveryService.getStoreById(id, type);
-  if (choice !== choices) return { ok: false, problem: 'CANCEL_ERROR' };
-  return mapData(answer, store => normalizeStore(store, asType));
-};
-
-const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({ id, textAddress, ...coordinate });
+export const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({
+  id,
+  textAddress,
+  ...coordinate,
+});
 
 const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
   const { STORE_ID, DELIVERY_TYPE } = GHOST_STORE;
   deliveryService.setDeliveryType(DELIVERY_TYPE);
   dispatch(SET_DELIVERY_TYPE(DELIVERY_TYPE));
-  const answer = await loadStore(STORE_ID, DELIVERY_TYPE);
+  const answer = await dispatch(loadStore(STORE_ID, DELIVERY_TYPE));
   if (!answer.ok) return;
   dispatch(SET_STORE(answer.data));
   dispatch(setActiveAddress({ ...placeOf(answer.data), textAddress: '' }));
@@ -68,7 +65,7 @@ const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   }
   dispatch(SET_DELIVERY_TYPE(type ?? KZ_DELIVERY));
   if (point) dispatch(SET_POINT_DELIVERY_STORES(point));
-  const answer = await loadStore(storeId, type ?? KZ_DELIVERY);
+  const answer = await dispatch(loadStore(storeId, type ?? KZ_DELIVERY));
   if (answer.ok) dispatch(SET_STORE(answer.data));
   else if (isRefusal(answer.problem)) {
     await dispatch(setGhostStore());
@@ -101,10 +98,11 @@ export const deliveryActions = {
       );
       const { activeAddress } = getState().auth;
       if (isComplete(activeAddress)) {
-        dispatch(setActiveAddress({ ...(activeAddress as Address), scheduledTime: schedule ?? {} }));
+        dispatch(setActiveAddress({ ...(activeAddress as Address), scheduledTime: schedule ?? {} }, false));
       }
     },
 
+  /** A store that comes later still counts. */
   setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(START_PATIENCE, dispatch(restore()), undefined),
 
   /** The default store's menu, and nothing chosen. */
@@ -113,53 +111,20 @@ export const deliveryActions = {
   /** Whoever has chosen where the order goes, and signs in then, keeps the choice; else the device's last one counts. */
   setUpForCustomer: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { delivery, auth } = getState();
-    const { selectedStore, deliveryType } = delivery;
-    if (!selectedStore || !deliveryType || !isComplete(auth.activeAddress)) {
+    if (!delivery.selectedStore || !delivery.deliveryType || !isComplete(auth.activeAddress)) {
       await dispatch(deliveryActions.setUp());
       return;
     }
-    deliveryService.setStore(selectedStore);
-    deliveryService.setDeliveryType(deliveryType);
+    dispatch(keepChoice());
   },
-
-  setStore:
-    (store: Store): Thunk =>
-    (dispatch, getState) => {
-      choices += 1;
-      if (getState().auth.currentUser) deliveryService.setStore(store);
-      dispatch(SET_STORE(store));
-    },
 
   /** Learns whether the chosen store is still open, and when it opens. */
   refreshStore: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { selectedStore, deliveryType } = getState().delivery;
     if (!selectedStore || !deliveryType) return;
-    const answer = await deliveryService.getStoreById(selectedStore.id, deliveryType);
-    if (!answer.ok || getState().delivery.selectedStore !== selectedStore) return;
-    dispatch(SET_STORE(normalizeStore(answer.data, deliveryType)));
+    const answer = await dispatch(loadStore(selectedStore.id, deliveryType));
+    if (answer.ok) dispatch(SET_STORE(answer.data));
   },
-
-  setDeliveryType:
-    (type: DeliveryType): Thunk =>
-    (dispatch, getState) => {
-      if (getState().auth.currentUser) deliveryService.setDeliveryType(type);
-      dispatch(SET_DELIVERY_TYPE(type));
-    },
-
-  /** Chooses the store that a link names, for picking up there. */
-  setStoreFromLinkParams:
-    (storeId: string): Thunk<Promise<void>> =>
-    async dispatch => {
-      const answer = await loadStore(storeId, undefined, IN_STORE);
-      if (answer.ok) {
-        dispatch(deliveryActions.setStore(answer.data));
-        dispatch(deliveryActions.setDeliveryType(IN_STORE));
-        dispatch(setActiveAddress(placeOf(answer.data)));
-      } else if (answer.problem !== 'CANCEL_ERROR') {
-        const isUnknown = isRefusal(answer.problem);
-        dispatch(showFailure(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));
-      }
-    },
 
   /**
    * Prepares one of a customer's addresses for being confirmed. Where its record lacks the whole text, the map knows

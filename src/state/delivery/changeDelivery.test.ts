@@ -5,6 +5,7 @@ import { loadSharedTexts } from '../../../test/texts';
 import { getCatalogue, servingOf } from '../menu/catalogue';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
+import { showCart } from '../nav/resets';
 import { deliveryActions } from './actions';
 import { changeDelivery } from './changeDelivery';
 
@@ -24,7 +25,7 @@ test('whoever changes the address at the checkout comes back to the same one, wi
   app.dispatch(navigate({ routeName: 'EditAddress', params: { goToCart: true } }));
   const address = { textAddress: 'Calle 1', latitude: -33.4, longitude: -70.6 };
   const choice = { store, type: 'kz_delivery' } as const;
-  await app.dispatch(changeDelivery({ choice, address, schedule: null }, 'Cart'));
+  await app.dispatch(changeDelivery({ choice, address, schedule: null }, showCart()));
   expect(app.auth().activeAddress.textAddress).toBe('Calle 1');
   expect([app.route(), keyOnShow()]).toEqual(['Cart', checkout]);
 });

@@ -5,9 +5,7 @@ import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
 import { showFailure } from '../dialog/failures';
 import { isSameServing, loadCatalogue, servingOf } from '../menu/catalogue';
-import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
-import { isOpen, showHome } from '../nav/resets';
 import { commitDelivery, type DeliveryChange } from './commit';
 import { servingStore } from './dispatchRules';
 import { moveCart } from './moveCart';
@@ -31,23 +29,18 @@ const whileChanging =
 
 /**
  * Lets the next order go another way. The new store's catalogue comes first; what it lacks of the cart is named before
- * anything changes, and who declines or leaves keeps everything as it was.
+ * anything changes, and who declines or leaves keeps everything as it was. `show` leads on from there.
  */
 export const changeDelivery =
-  (change: DeliveryChange, route: 'Home' | 'Cart'): Thunk<Promise<void>> =>
+  (change: DeliveryChange, show: Thunk): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const store = servingStore(change.choice);
     if (!store) return;
     const hasLeft = dispatch(leavingOfScreen());
-    const show = () => {
-      // A checkout that was left for this keeps what the customer has chosen there.
-      if (route === 'Home' || !isOpen(getState(), 'Cart')) dispatch(showHome());
-      if (route === 'Cart') dispatch(navigate({ routeName: 'Cart' }));
-    };
     const serving = { storeId: store.id, type: change.choice.type };
     if (isSameServing(servingOf(getState()), serving)) {
       dispatch(commitDelivery(change));
-      show();
+      dispatch(show);
       return;
     }
     const catalogue = await dispatch(whileChanging(() => dispatch(loadCatalogue(serving))));
@@ -58,8 +51,9 @@ export const changeDelivery =
     }
     const { cartItems, missingItems } = validateCartItems(getState().cart.prices.items, catalogue);
     const onAccept = async () => {
-      const move = moveCart({ change, catalogue, missing: missingItems, isAbandoned: hasLeft });
-      if (await dispatch(whileChanging(() => dispatch(move)))) show();
+      const isAbandoned = dispatch(leavingOfScreen());
+      const move = moveCart({ change, catalogue, missing: missingItems, isAbandoned });
+      if (await dispatch(whileChanging(() => dispatch(move)))) dispatch(show);
     };
     if (missingItems.length === 0) {
       await onAccept();

@@ -1,3 +1,4 @@
+import { authService } from '@services/auth';
 import { deliveryService } from '@services/delivery';
 import { formatLocation, isSameAddress } from '@services/delivery/geocoding';
 import type { Address } from '@services/models/address';
@@ -16,6 +17,8 @@ export interface DeliveryChange {
   address: Address;
   /** When the order is wanted; null for as soon as possible. */
   schedule: Schedule | null;
+  /** Until the app is closed: the next start finds what the customer has chosen before. */
+  isForNow?: boolean;
 }
 
 /** Whoever fetches the food at a public place has that place for an address. */
@@ -37,7 +40,18 @@ const detailsOf = ({ apartmentDetails, dispatchNote, scheduledTime }: Partial<Ad
   scheduledTime ?? {},
 ];
 
-/** Makes the change count, here and for the next start. */
+/** Lets the next start begin where the next order would go now. */
+export const keepChoice = (): Thunk => (_, getState) => {
+  const { delivery, auth } = getState();
+  const { selectedStore, deliveryType, selectedPointDelivery } = delivery;
+  if (!selectedStore || !deliveryType) return;
+  deliveryService.setStore(selectedStore);
+  deliveryService.setDeliveryType(deliveryType);
+  if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
+  authService.setActiveAddress(auth.activeAddress as Address);
+};
+
+/** Makes the change count. */
 export const commitDelivery =
   (change: DeliveryChange): Thunk =>
   (dispatch, getState) => {
@@ -56,14 +70,12 @@ export const commitDelivery =
         deliveryTime: schedule ?? {},
       }),
     );
-    deliveryService.setStore(store);
-    deliveryService.setDeliveryType(choice.type);
-    if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
     const address = addressOf(change);
     if (
       !isSameAddress(address, auth.activeAddress) ||
       !compareTwoObjects(detailsOf(address), detailsOf(auth.activeAddress))
     ) {
-      dispatch(setActiveAddress(address));
+      dispatch(setActiveAddress(address, false));
     }
+    if (!change.isForNow) dispatch(keepChoice());
   };

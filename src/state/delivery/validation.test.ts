@@ -2,7 +2,9 @@ import type { DeliveryType } from '@constants/delivery';
 import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
 import { loadSharedTexts } from '../../../test/texts';
+import { setActiveAddress } from '../auth/account/activeAddress';
 import { deliveryActions } from './actions';
+import { deliverySlice } from './slice';
 import { validateStoredAddress } from './validation';
 
 const { backend } = answerFromBackend();
@@ -27,12 +29,13 @@ test.each<[type: DeliveryType, answer: object | string | null, reason: string | 
   async (type, body, reason) => {
     const app = startApp();
     await app.dispatch(deliveryActions.setGhostStore());
-    app.dispatch(deliveryActions.setDeliveryType(type));
+    app.dispatch(deliverySlice.actions.SET_DELIVERY_TYPE(type));
     if (body) {
       const path = type === 'kz_delivery' ? '/stores/delivery' : '/pickup_places/near_me';
       backend.faults.add('cl', { method: 'GET', path, answer: { status: 500, body } });
     }
-    await app.dispatch(validateStoredAddress(address));
+    app.dispatch(setActiveAddress(address));
+    await app.dispatch(validateStoredAddress());
     const reported = app.seen.map(
       ({ payload }) => (payload as { reason?: string } | null | undefined)?.reason,
     );

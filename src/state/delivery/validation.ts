@@ -10,7 +10,9 @@ import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
 import { deliveryActions } from './actions';
+import { keepChoice } from './commit';
 import { isStillOffered } from './dispatchRules';
+import { deliverySlice } from './slice';
 
 /** Why the choice of an earlier run was given up. */
 const REASON_CHANGE_STORE = {
@@ -42,7 +44,8 @@ const validateDelivery =
     }
     if (answer.data.id === selectedStore.id) return;
     dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
-    dispatch(deliveryActions.setStore(normalizeStore(answer.data, DELIVERY_TYPES.KZ_DELIVERY)));
+    dispatch(deliverySlice.actions.SET_STORE(normalizeStore(answer.data, DELIVERY_TYPES.KZ_DELIVERY)));
+    dispatch(keepChoice());
   };
 
 const validatePickUp =
@@ -65,9 +68,9 @@ const validatePickUp =
  * Checks after the start whether the stored choice still serves the address. Only an answer that says no drops it, and
  * none that comes when the customer has chosen anew.
  */
-export const validateStoredAddress =
-  (address: Address): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { deliveryType } = getState().delivery;
-    await dispatch(isDelivery(deliveryType) ? validateDelivery(address) : validatePickUp(address));
-  };
+export const validateStoredAddress = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { auth, delivery } = getState();
+  const address = auth.activeAddress as Address;
+  if (!delivery.selectedStore || !address.textAddress) return;
+  await dispatch(isDelivery(delivery.deliveryType) ? validateDelivery(address) : validatePickUp(address));
+};

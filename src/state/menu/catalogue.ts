@@ -67,6 +67,12 @@ export const replaceCatalogue =
 export const isSameServing = (one: Serving | null, other: Serving | null) =>
   one?.storeId === other?.storeId && one?.type === other?.type;
 
+/** Whether the menu on record, be it still on its way, is that of the chosen store. */
+export const isMenuOfStore = (state: RootState) => {
+  const serving = servingOf(state);
+  return serving !== null && isSameServing(state.menu.serving, serving);
+};
+
 /** Loads what the store can put on a pizza. */
 export const getIngredients =
   (serving: Serving): Thunk<Promise<unknown>> =>

@@ -8,7 +8,6 @@ import type { HelpCategory, HelpSearchResult } from '@services/models/help';
 import type { Store } from '@services/models/store';
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { LinkParams } from '../auth/slice';
 import type { Schedule } from '../delivery/schedule';
 
 /** An account whose e-mail is to be confirmed. */
@@ -83,8 +82,7 @@ export interface RouteParams {
   CompanyForm: { company?: Company };
   PasswordRecoverySuccess: { isUpdatePassword: boolean };
   SocialLogin: { provider: string; source: { uri: string } };
-  Home: { queryParams?: LinkParams | null };
-  Menu: Tab & { queryParams?: LinkParams | null };
+  Menu: Tab;
   Promotions: Tab;
   Points: Tab;
   Orders: Tab;

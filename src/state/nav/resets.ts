@@ -5,9 +5,13 @@ import { type Destination, navigate, reset } from './actions';
 import type { ParamsOf } from './params';
 
 /** Leaves nothing to go back to. */
-const startAt = (action: Destination) => reset({ index: 0, actions: [{ routeName: 'MainStack', action }] });
+const startAt = (action: Destination, endsMaintenance = false) =>
+  reset({ index: 0, actions: [{ routeName: 'MainStack', action }], endsMaintenance });
 
 export const resetToLogin = () => startAt({ routeName: 'Login' });
+
+/** The first screen, where a start decides who goes where. */
+export const resetToStart = () => startAt({ routeName: 'InitialLoading' });
 
 export const resetToHome = () => startAt({ routeName: 'Home' });
 
@@ -20,10 +24,17 @@ export const showHome = (): Thunk => (dispatch, getState) => {
   dispatch(isOpen(getState(), 'Home') ? navigate({ routeName: 'Home' }) : resetToHome());
 };
 
-/** Home and its tab get the same params. */
-export const resetToTab = (routeName: 'Menu' | 'ActiveOrders', params?: ParamsOf<'Home'>) =>
-  startAt({ routeName: 'Home', params, action: { routeName, params } as Destination });
+/** Returns to the checkout as the customer has left it, or opens it above the menu. */
+export const showCart = (): Thunk => (dispatch, getState) => {
+  if (!isOpen(getState(), 'Cart')) dispatch(showHome());
+  dispatch(navigate({ routeName: 'Cart' }));
+};
+
+export const resetToTab = (routeName: 'Menu' | 'ActiveOrders') =>
+  startAt({ routeName: 'Home', action: { routeName } });
 
 export const resetToSignUp = (params: ParamsOf<'SignUp'>) => startAt({ routeName: 'SignUp', params });
 
 export const resetToMaintenance = () => startAt({ routeName: 'Maintenance' });
+
+export const leaveMaintenance = () => startAt({ routeName: 'Home' }, true);

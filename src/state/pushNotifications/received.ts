@@ -55,9 +55,10 @@ const show =
 /** A message has come while the app was in use, or the customer has tapped one. */
 export const notificationReceived =
   (notification: PushRecord): Thunk =>
-  dispatch => {
+  (dispatch, getState) => {
     if (notification.userInteraction) {
-      dispatch(dialogActions.closeDialog());
+      // What a start asks, such as whether to try again, is no older than the tap that has led to it.
+      if (!getState().auth.initialLoading) dispatch(dialogActions.closeDialog());
       pushNotificationService.cancelAllPushNotifications();
       dispatch(open(notification));
     } else {

@@ -18,6 +18,7 @@ import { settledChoice } from '@state/delivery/dispatchRules';
 import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
+import { showCart, showHome } from '@state/nav/resets';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
 import { useEffect, useState } from 'react';
@@ -51,7 +52,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   const confirm = () =>
     form.submit(change => {
       dispatch(logEvent(EVENTS.CONFIRM_ADDRESS({ currentRoute: navigation.state.name })));
-      return dispatch(changeDelivery(change, navigation.getParam('goToCart') ? 'Cart' : 'Home'));
+      return dispatch(changeDelivery(change, navigation.getParam('goToCart') ? showCart() : showHome()));
     });
 
   // Without an address the cart can't be kept.

@@ -5,7 +5,6 @@ import { TABBAR_HEIGHT } from '@constants/device';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { arePromptsReady, getMenuModals } from '@state/menu/prompts';
-import type { ScreenProps } from '@state/nav/handle';
 import { menuPromotionsSelector } from '@state/offer/selectors';
 import { quickOrderToCart } from '@state/order/quickOrder';
 import { colors } from '@theme/colors';
@@ -48,7 +47,7 @@ const Row = memo(({ row }: { row: MenuRow }) => {
 const renderRow = ({ item }: { item: MenuRow }) => <Row row={item} />;
 
 /** What the chosen store sells. */
-export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
+export const Menu = () => {
   const dispatch = useAppDispatch();
   const { isLoading, hasFailed, reload } = useCatalogue();
   const [phrase, setPhrase] = useState('');
@@ -75,7 +74,7 @@ export const Menu = ({ navigation }: ScreenProps<'Menu'>) => {
   const { list, active, getItemLayout, onScroll, scrollTo, onHeaderLayout, handlers } = useMenuList(rows);
   const pressBanner = useBannerPress(scrollTo);
   const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
-  useLinkedItem(navigation, !isLoading && sections.length > 0, scrollTo);
+  useLinkedItem(!isLoading && !hasFailed && sections.length > 0, scrollTo);
 
   useCustomerLoads();
   useSurvey();

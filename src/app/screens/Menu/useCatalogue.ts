@@ -1,12 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { getCatalogue, isSameServing, servingOf } from '@state/menu/catalogue';
+import { getCatalogue, isMenuOfStore, servingOf } from '@state/menu/catalogue';
 import { reloadMenu } from '@state/menu/reload';
 import { useCallback, useEffect } from 'react';
 
 /** Keeps the menu that of the chosen store. */
 export const useCatalogue = () => {
   const dispatch = useAppDispatch();
-  const isKnown = useAppSelector(state => isSameServing(state.menu.serving, servingOf(state)));
+  const isKnown = useAppSelector(isMenuOfStore);
   const hasStore = useAppSelector(state => servingOf(state) !== null);
   const isLoading = useAppSelector(
     ({ menu, offer }) => menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading,

@@ -12,6 +12,7 @@ import { authActions } from '@state/auth/actions';
 import { changeDelivery } from '@state/delivery/changeDelivery';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
+import { showHome } from '@state/nav/resets';
 import { colors } from '@theme/colors';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -35,7 +36,7 @@ export const PickUpOrDelivery = ({ navigation }: ScreenProps<'PickUpOrDelivery'>
   const confirm = () =>
     form.submit(change => {
       dispatch(logEvent(EVENTS.CONFIRM_ADDRESS({ currentRoute: navigation.state.name })));
-      return dispatch(changeDelivery(change, 'Home'));
+      return dispatch(changeDelivery(change, showHome()));
     });
 
   return (

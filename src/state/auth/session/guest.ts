@@ -7,7 +7,7 @@ import type { User } from '@services/models/user';
 import { keysToCamelCase } from '@utils/keyCase';
 import { saveCart } from '../../cart/pricing';
 import type { Thunk } from '../../core/actions';
-import { deliveryActions } from '../../delivery/actions';
+import { keepChoice } from '../../delivery/commit';
 import { dialogActions } from '../../dialog/actions';
 import { tellFailure } from '../../dialog/failures';
 import { back } from '../../nav/actions';
@@ -50,10 +50,8 @@ const settleGuest =
     setEmailHeader(email);
     dispatch(updateAdvertisingId());
     dispatch(pushNotificationActions.refreshToken());
-    const { payment, delivery } = getState();
-    dispatch(paymentActions.savePaymentMethod(payment.paymentMethod));
-    if (delivery.selectedStore) dispatch(deliveryActions.setStore(delivery.selectedStore));
-    if (delivery.deliveryType) dispatch(deliveryActions.setDeliveryType(delivery.deliveryType));
+    dispatch(paymentActions.savePaymentMethod(getState().payment.paymentMethod));
+    dispatch(keepChoice());
   };
 
 /** An answer without a token means that the e-mail is a registered customer's; whoever ordered before stays. */

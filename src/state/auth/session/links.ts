@@ -2,52 +2,59 @@ import { deepLinkKeywords } from '@constants/deepLinks';
 import { strings as authStrings } from '@translations/auth';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
-import { getLastSlugUrl, getLastWordUrl, getQueryParams } from '@utils/urls';
+import { getLastSlugUrl, getLastWordUrl, getQueryParams, type Query } from '@utils/urls';
 import type { Thunk } from '../../core/actions';
-import { deliveryActions } from '../../delivery/actions';
+import { goToStore } from '../../delivery/goToStore';
 import { showFailure } from '../../dialog/failures';
 import { navigate } from '../../nav/actions';
-import { resetToLogin, resetToTab } from '../../nav/resets';
+import { resetToHome, resetToLogin } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
 import { quickOrderToCart } from '../../order/quickOrder';
-import type { RootState } from '../../rootState';
 import { isLoggedUserSelector } from '../selectors';
-import { authSlice, type LinkParams } from '../slice';
+import { authSlice, type LinkedItem } from '../slice';
 import { redirectWithAddress } from './firstScreens';
 
-const { SET_DEEP_LINK_URL, SET_DEEP_LINK_PARAMS } = authSlice.actions;
+const { SET_DEEP_LINK_URL, SET_LINKED_ITEM } = authSlice.actions;
 
-interface Options {
-  /** Whether to open the menu at once. */
-  redirect?: boolean;
-}
+const { ORDER_BUILDER, QUICK_ORDER } = deepLinkKeywords;
+
+/** An offer's link ends with its id: ".../order-builder/combo-familiar-25". */
+const queryOf = (url: string): Query => {
+  if (!url.includes(ORDER_BUILDER)) return keysToCamelCase(getQueryParams(url));
+  const [path = ''] = url.split(/[?#]/);
+  return { promoId: getLastWordUrl(getLastSlugUrl(path)).replace(/\D/g, '') };
+};
 
 /** Links come from outside: an id is digits, and no record has the id 0. */
 const idIn = (value: unknown) =>
   typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 ? value : undefined;
 
-const paramsIn = (url: string): LinkParams => {
-  const { storeId, promoId, menuableId, menuableType } = keysToCamelCase(getQueryParams(url));
-  return {
-    storeId: idIn(storeId),
-    promoId: idIn(promoId),
-    menuableId: idIn(menuableId),
-    menuableType: typeof menuableType === 'string' ? menuableType : undefined,
-  };
-};
+/** Whether a link asks for something by this value, be there such a thing or not. */
+const isAsking = (value: unknown) => typeof value === 'object' || Boolean(Number(value));
 
-/** Whether the link names a store by a number that none can have, such as -3 or 7.5. */
-const namesNoStore = (url: string) => {
-  const { storeId } = keysToCamelCase(getQueryParams(url));
-  return Boolean(Number(storeId)) && !idIn(storeId);
-};
-
-const openMenu =
-  (queryParams: LinkParams): Thunk =>
+const showItem =
+  (item: LinkedItem): Thunk =>
   (dispatch, getState) => {
-    if (getState().delivery.selectedStore) dispatch(resetToTab('Menu', { queryParams }));
+    dispatch(SET_LINKED_ITEM(item));
+    if (getState().delivery.selectedStore) dispatch(resetToHome());
   };
 
+/** Leads to a store's menu, or to something in the menu. */
+const followMenuLink =
+  (url: string): Thunk<Promise<void>> =>
+  async dispatch => {
+    const { storeId, promoId, menuableId, menuableType } = queryOf(url);
+    if (!isAsking(storeId) && !isAsking(promoId)) return;
+    const show = showItem({
+      promoId: idIn(promoId),
+      menuableId: idIn(menuableId),
+      menuableType: typeof menuableType === 'string' ? menuableType : undefined,
+    });
+    if (storeId) await dispatch(goToStore(idIn(storeId), show));
+    else dispatch(show);
+  };
+
+/** Puts the customer's quick order into the cart, or tells why not. */
 const followQuickOrder = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const { currentUser } = state.auth;
@@ -66,53 +73,24 @@ const followQuickOrder = (): Thunk => (dispatch, getState) => {
   }
 };
 
-/** Whether the customer or the menu is still to come. */
-const isStarting = ({ auth, delivery, nav }: RootState) =>
-  auth.initialLoading &&
-  (getCurrentRouteName(nav) === 'InitialLoading' ||
-    (auth.currentUser !== null && delivery.selectedStore !== null));
+export const isQuickOrderLink = (url: string | null) => url?.includes(QUICK_ORDER) ?? false;
 
 export const links = {
-  /** Follows a link to a store's menu, or to something in the menu. */
-  redirectFromDeepLink:
-    ({ redirect = false }: Options = {}): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      const url = getState().auth.deepLinkUrl ?? '';
-      const queryParams = paramsIn(url);
-      const { storeId, promoId } = queryParams;
-      if (namesNoStore(url)) dispatch(showFailure(strings.STORE_DOES_NOT_EXIST()));
-      else if (storeId) await dispatch(deliveryActions.setStoreFromLinkParams(storeId));
-      else if (promoId) dispatch(SET_DEEP_LINK_PARAMS(queryParams));
-      else return;
-      if (redirect) dispatch(openMenu(queryParams));
-    },
-
-  /** The offer's id ends the link's path: ".../order-builder/combo-familiar-25". */
-  redirectFromDeepLinkToOffer:
-    ({ redirect = false }: Options = {}): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      const path = getState().auth.deepLinkUrl?.split(/[?#]/)[0] ?? '';
-      const promoId = idIn(getLastWordUrl(getLastSlugUrl(path)).replace(/\D/g, ''));
-      if (!promoId) return;
-      dispatch(SET_DEEP_LINK_PARAMS({ promoId }));
-      if (redirect) dispatch(openMenu({ promoId }));
-    },
-
-  /** Puts the customer's quick order into the cart, or tells why not. During the start it waits for the end. */
-  handleQuickOrderFromDeepLink: (): Thunk => (dispatch, getState) => {
-    if (isStarting(getState())) {
-      dispatch(SET_DEEP_LINK_URL(deepLinkKeywords.QUICK_ORDER));
-      return;
-    }
-    dispatch(followQuickOrder());
+  /** Follows the link that was kept for it. The quick order of a known customer waits for the end of the start. */
+  followKeptLink: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const { deepLinkUrl: url, initialLoading, currentUser } = getState().auth;
+    const isQuickOrder = isQuickOrderLink(url);
+    if (!url || (isQuickOrder && initialLoading && currentUser)) return;
     dispatch(SET_DEEP_LINK_URL(null));
+    if (isQuickOrder) dispatch(followQuickOrder());
+    else await dispatch(followMenuLink(url));
   },
 
-  /** Takes note of the link that opened the app, before the first screen is chosen. */
-  handleDeeplinkOnAppReady: (): Thunk<Promise<void>> => async (dispatch, getState) => {
-    const url = getState().auth.deepLinkUrl ?? '';
-    if (url.includes(deepLinkKeywords.MENU)) await dispatch(links.redirectFromDeepLink());
-    if (url.includes(deepLinkKeywords.ORDER_BUILDER)) await dispatch(links.redirectFromDeepLinkToOffer());
-    if (url.includes(deepLinkKeywords.QUICK_ORDER)) dispatch(links.handleQuickOrderFromDeepLink());
-  },
+  /** Follows a link that comes while the app runs. Before there is a first screen, the start will do that. */
+  followLink:
+    (url: string): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      dispatch(SET_DEEP_LINK_URL(url));
+      if (getCurrentRouteName(getState().nav) !== 'InitialLoading') await dispatch(links.followKeptLink());
+    },
 };

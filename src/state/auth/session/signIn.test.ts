@@ -4,8 +4,8 @@ import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
 import { startApp } from '../../../../test/app';
 import { answerFromBackend } from '../../../../test/backend';
+import { moveTo } from '../../../../test/moving';
 import { loadSharedTexts } from '../../../../test/texts';
-import { deliveryActions } from '../../delivery/actions';
 import { back, navigate, navTypes } from '../../nav/actions';
 import { resetToLogin } from '../../nav/resets';
 import { authActions } from '../actions';
@@ -152,7 +152,8 @@ describe('signing in', () => {
 
   test('keeps the store and the address that a visitor has chosen', async () => {
     const app = startApp('Login');
-    await app.dispatch(deliveryActions.setStoreFromLinkParams('8'));
+    await app.dispatch(moveTo(8, 'in_store'));
+    app.dispatch(resetToLogin());
     const chosen = app.auth().activeAddress;
     await app.dispatch(authActions.login({ email: 'beto@mail.com', password }));
     expect(app.getState().delivery).toMatchObject({ selectedStore: { id: 8 }, deliveryType: 'in_store' });

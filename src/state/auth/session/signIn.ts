@@ -15,7 +15,7 @@ import { dialogActions } from '../../dialog/actions';
 import { showFailure } from '../../dialog/failures';
 import { navigate } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
-import { resetToTab } from '../../nav/resets';
+import { resetToHome, resetToTab } from '../../nav/resets';
 import { pushNotificationActions } from '../../pushNotifications/actions';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
 import { getRecentAddresses } from '../account/activeAddress';
@@ -56,8 +56,7 @@ const openApp =
       return;
     }
     dispatch(getRecentAddresses(user.id));
-    const { deepLinkParams } = getState().auth;
-    if (selectedStore && deepLinkParams) dispatch(resetToTab('Menu', { queryParams: deepLinkParams }));
+    if (selectedStore && getState().auth.linkedItem) dispatch(resetToHome());
     else await dispatch(redirectWithAddress(user));
   };
 

@@ -1,21 +1,26 @@
 import { build } from '@platform/build';
 import { authService } from '@services/auth';
+import { menuItemToCartItem } from '@services/cart/menuLines';
 import { removeUserHeaders } from '@services/http/clients';
 import { waitFor } from '@testing-library/react-native';
 import { strings as authStrings } from '@translations/auth';
 import { strings } from '@translations/home';
+import { setClock } from '@utils/clock';
 import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
+import { startAtMenu } from '../../../../test/menu';
+import { moveTo } from '../../../../test/moving';
 import { loadSharedTexts } from '../../../../test/texts';
+import { appReadyMiddleware } from '../../appReadyMiddleware';
+import { cartActions } from '../../cart/actions';
 import { deliveryActions } from '../../delivery/actions';
 import { unconfirmedPointsSelector } from '../../loyalties/balance';
-import * as quickOrder from '../../order/quickOrder';
+import { notificationReceived } from '../../pushNotifications/received';
 import { authActions } from '../actions';
 
 jest.mock('@platform/connection', () => ({ isOnline: async () => false }));
 
 const { app: server, backend, requests } = answerFromBackend();
-const quickOrderToCart = jest.spyOn(quickOrder, 'quickOrderToCart');
 const link = (path: string) => `https://${build.DEEP_LINK_HOST}${path}`;
 const asked = (path: string) => requests.filter(({ url }) => url.endsWith(path));
 
@@ -27,18 +32,25 @@ beforeAll(() => {
 afterEach(async () => {
   backend.reset();
   requests.length = 0;
-  quickOrderToCart.mockClear();
   await authService.cleanLocalStorage();
   removeUserHeaders();
 });
 
-const started = async (url: string | null = null) => {
+const started = async (path?: string) => {
   requests.length = 0;
-  const app = startApp();
-  app.dispatch(authActions.setDeepLinkUrl(url));
+  const app = startApp(undefined, appReadyMiddleware);
+  if (path) app.dispatch(authActions.setDeepLinkUrl(link(path)));
   await app.dispatch(authActions.initialLoading());
-  await waitFor(() => expect(app.route()).not.toBe('InitialLoading'));
   return app;
+};
+
+/** The next such request is answered like that, and those after it as they should be. */
+const failOnce = (path: string, status = 500) =>
+  backend.faults.add('cl', { method: 'GET', path, times: 1, answer: { status } });
+
+const tryAgain = async (app: Awaited<ReturnType<typeof started>>) => {
+  app.answer('onAcceptDialog');
+  await waitFor(() => expect(app.route()).not.toBe('InitialLoading'));
 };
 
 /** As long as the app waits for what doesn't come. */
@@ -81,10 +93,10 @@ describe('the app opens', () => {
       await released;
       return server.request(String(input), init);
     });
-    const app = startApp();
+    const app = startApp('Menu');
     const settingUp = app.dispatch(deliveryActions.setUp());
     await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
-    await app.dispatch(deliveryActions.setStoreFromLinkParams('8'));
+    await app.dispatch(authActions.followLink(link('/menu?store_id=8')));
     release();
     await settingUp;
     const { selectedStore } = app.getState().delivery;
@@ -98,7 +110,7 @@ describe('the app opens', () => {
     await signInBefore('ana@mail.com');
     const app = await started();
     expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]);
-    expect(app.auth().cards).toHaveLength(2);
+    await waitFor(() => expect(app.auth().cards).toHaveLength(2));
     expect(unconfirmedPointsSelector(app.getState())).toBe(1200);
   });
 
@@ -110,13 +122,38 @@ describe('the app opens', () => {
     expect(app.auth().currentUser).toMatchObject({ guest: true, email: user.email });
   });
 
-  test('with the sign-in when the customer can’t be loaded, whose session waits for another try', async () => {
+  test.each([500, 503])(
+    'with another try, and another, while the customer can’t be loaded: %d',
+    async status => {
+      await signInBefore('ana@mail.com');
+      failOnce('/users/me', status);
+      const app = await started();
+      failOnce('/users/me', status);
+      await tryAgain(app);
+      expect([app.route(), app.message()]).toEqual(['Login', expect.any(String)]);
+      // A message that has been tapped asks for no less.
+      app.dispatch(notificationReceived({ id: '1', type: 'tracking', userInteraction: true }));
+      await tryAgain(app);
+      expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]);
+    },
+  );
+
+  test.each([
+    ['another try where the directory fails', { status: 500 }, expect.any(String)],
+    [
+      'the sign-in where it has ended the session',
+      { status: 400, body: { __type: 'NotAuthorizedException' } },
+      undefined,
+    ],
+  ])('after an hour with %s', async (_, answer, message) => {
     await signInBefore('ana@mail.com');
-    backend.faults.add('cl', { method: 'GET', path: '/users/me', times: 1, answer: { status: 500 } });
+    setClock(() => new Date(Date.now() + 3_600_000));
+    backend.faults.add('cl', { method: 'POST', path: '/directory/GetTokensFromRefreshToken', answer });
+    const refusal = { status: 401, body: { code: 1021, description: 'INVALID_TOKEN' } };
+    backend.faults.add('cl', { method: 'GET', path: '/users/me', answer: refusal });
     const app = await started();
-    expect([app.route(), app.message()]).toEqual(['Login', expect.any(String)]);
-    app.answer('onAcceptDialog');
-    await waitFor(() => expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]));
+    setClock();
+    expect([app.route(), app.message()]).toEqual(['Login', message]);
   });
 
   test('in time though the customer’s record doesn’t come', async () => {
@@ -144,56 +181,92 @@ describe('the app opens', () => {
   });
 });
 
-describe('a link to the quick order that opens the app', () => {
-  test('waits until the customer and the menu are there', async () => {
+describe('a link', () => {
+  const atPromotion = { menuableId: undefined, menuableType: undefined, promoId: '31' };
+
+  test('to the quick order waits for the customer and the store', async () => {
     await signInBefore('ana@mail.com');
-    const app = await started(link('/quickorder'));
-    expect([app.route(), app.message()]).toEqual(['Menu', undefined]);
-    expect(quickOrderToCart).not.toHaveBeenCalled();
-    app.dispatch(authActions.setAppReady());
-    expect(quickOrderToCart).toHaveBeenCalledWith(true);
-    expect(app.auth().deepLinkUrl).toBeNull();
+    failOnce('/users/me');
+    failOnce('/stores/*');
+    const app = await started('/quickorder');
+    await tryAgain(app);
+    await waitFor(() => expect(app.message()).toBe(strings.MY_TOP_ORDER_ADDED_ITEMS()));
   });
 
-  test('asks a visitor to sign in', async () => {
-    const app = await started(link('/quickorder'));
+  test('to the quick order asks a visitor to sign in', async () => {
+    const app = await started('/quickorder');
     expect([app.route(), app.message()]).toEqual(['Login', authStrings.LOGGED_QUICK_ORDER()]);
+  });
+
+  test('to a promotion waits for the menu, though its store comes at another try', async () => {
+    await signInBefore('ana@mail.com');
+    failOnce('/stores/*');
+    const app = await started('/menu?promo_id=31');
+    expect([app.route(), app.auth().linkedItem]).toEqual(['Menu', atPromotion]);
+  });
+
+  test('to a store leads there until the app is closed', async () => {
+    await signInBefore('ana@mail.com');
+    const own = startApp('Menu');
+    await own.dispatch(moveTo(7, 'kz_delivery'));
+    const placeOf = ({ getState }: typeof own) => {
+      const { delivery, auth } = getState();
+      return [delivery.selectedStore?.id, delivery.deliveryType, auth.activeAddress.textAddress];
+    };
+    const app = await started('/menu?store_id=8&promo_id=31');
+    expect(placeOf(app)).toEqual([8, 'in_store', app.getState().delivery.selectedStore?.textAddress]);
+    expect(app.auth().linkedItem).toEqual(atPromotion);
+    expect(placeOf(await started())).toEqual(placeOf(own));
+  });
+
+  test.each([
+    ['/menu?promoId=5', { promoId: '5' }],
+    ['/menu?storeId=7&promo_id=..%2F5', {}],
+    ['/menu?storeId=0&promoId=abc', null],
+    ['/order-builder/combo-familiar-25?utm=2024#3', { promoId: '25' }],
+    ['/order-builder/combo-familiar', null],
+  ])('that comes while the app runs, %s, leads to %j', async (path, item) => {
+    const app = await started();
+    await app.dispatch(authActions.followLink(link(path)));
+    expect([app.auth().linkedItem, app.message()]).toEqual([item, undefined]);
+  });
+
+  test.each(['999', '-3', '..%2Fusers%2Fme', 'abc'])(
+    'to a store %s, which isn’t there, says so',
+    async id => {
+      const app = await started();
+      await app.dispatch(authActions.followLink(link(`/menu?store_id=${id}&promo_id=5`)));
+      expect([app.auth().linkedItem, app.message()]).toEqual([null, strings.STORE_DOES_NOT_EXIST()]);
+    },
+  );
+
+  test('to no store at all doesn’t keep a customer out', async () => {
+    await signInBefore('ana@mail.com');
+    const app = await started('/menu?store_id[toString]=7');
+    expect([app.route(), app.message()]).toEqual(['Menu', strings.STORE_DOES_NOT_EXIST()]);
+  });
+
+  test('to a store that lacks something of the cart says so before it leads there', async () => {
+    const app = await startAtMenu();
+    const [dish] = app.getState().menu.menuList.filter(({ variants }) => !variants);
+    if (!dish) throw new Error('Nothing is sold');
+    await app.dispatch(cartActions.addCartItem(menuItemToCartItem(dish)));
+    backend.faults.add('cl', { method: 'GET', path: '/prices', answer: { status: 200, body: [] } });
+    await app.dispatch(authActions.followLink(link('/menu?store_id=8')));
+    const storeId = () => app.getState().delivery.selectedStore?.id;
+    expect([storeId(), app.content().missingItems]).toEqual([
+      7,
+      [expect.objectContaining({ name: dish.menuable.name })],
+    ]);
+    app.answer('onAccept');
+    await waitFor(() => expect(storeId()).toBe(8));
+    expect(app.getState().cart.prices.items).toEqual([]);
   });
 });
 
-describe('while the app runs', () => {
-  test.each<[string, object | undefined, number]>([
-    ['/menu?store_id=8&promo_id=5', { storeId: '8', promoId: '5' }, 8],
-    ['/menu?store_id=8&promo_id=..%2F5', { storeId: '8' }, 8],
-    ['/menu?promoId=5', { promoId: '5' }, 7],
-    ['/menu?store_id=..%2Fusers%2Fme&promo_id=5', { promoId: '5' }, 7],
-    ['/menu?storeId=0&promoId=abc', undefined, 7],
-    ['/order-builder/combo-familiar-25?utm=2024#3', { promoId: '25' }, 7],
-    ['/order-builder/combo-familiar', undefined, 7],
-  ])('the link %s asks the menu for %j', async (path, queryParams, storeId) => {
-    const app = await started();
-    const redirect = path.includes('order-builder')
-      ? authActions.redirectFromDeepLinkToOffer
-      : authActions.redirectFromDeepLink;
-    app.dispatch(authActions.setDeepLinkUrl(link(path)));
-    await app.dispatch(redirect({ redirect: true }));
-    const { nav, delivery } = app.getState();
-    const home = nav.routes[0]?.state?.routes[0];
-    expect(home?.state?.routes[0]?.params?.queryParams).toEqual(queryParams);
-    expect(delivery.selectedStore?.id).toBe(storeId);
-  });
-
-  test.each(['999', '-3'])('a link to the store %s, which isn’t there, says so', async id => {
-    const app = await started();
-    app.dispatch(authActions.setDeepLinkUrl(link(`/menu?store_id=${id}`)));
-    await app.dispatch(authActions.redirectFromDeepLink({ redirect: true }));
-    expect(app.message()).toBe(strings.STORE_DOES_NOT_EXIST());
-  });
-
-  test('a closed backend shows the maintenance screen, where nobody is sent on', async () => {
-    const app = await started();
-    app.dispatch(authActions.showMaintenance());
-    await app.dispatch(authActions.redirectWithAddress(null));
-    expect(app.route()).toBe('Maintenance');
-  });
+test('a closed backend shows the maintenance screen, where nobody is sent on', async () => {
+  const app = await started();
+  app.dispatch(authActions.showMaintenance());
+  await app.dispatch(authActions.redirectWithAddress(null));
+  expect(app.route()).toBe('Maintenance');
 });

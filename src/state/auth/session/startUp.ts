@@ -1,76 +1,90 @@
-import { deepLinkKeywords } from '@constants/deepLinks';
 import { authService } from '@services/auth';
 import { removeUserHeaders, setAuthHeader } from '@services/http/clients';
-import { isRefusal, type Problem } from '@services/http/response';
+import { inTime, START_PATIENCE } from '@services/http/inTime';
+import { type Failure, isRefusal } from '@services/http/response';
 import { apiSetup } from '@services/http/setup';
+import type { User } from '@services/models/user';
 import { noLaterThan } from '@utils/noLaterThan';
-import type { Thunk } from '../../core/actions';
-import { deliveryActions, START_PATIENCE } from '../../delivery/actions';
+import { cartActions } from '../../cart/actions';
+import type { FetchAction, Thunk } from '../../core/actions';
+import { deliveryActions } from '../../delivery/actions';
+import { validateStoredAddress } from '../../delivery/validation';
 import { dialogActions } from '../../dialog/actions';
 import { messageDialogs } from '../../dialog/entries/messages';
 import { messageOf } from '../../dialog/failures';
 import { getCatalogue } from '../../menu/catalogue';
-import { leavingOfScreen } from '../../nav/closing';
-import { resetToHome } from '../../nav/resets';
+import { resetToHome, resetToLogin, resetToStart } from '../../nav/resets';
+import { getCurrentRouteName } from '../../nav/selectors';
 import { resumeOrders } from '../../order/followOrder';
 import { restorePaymentMethod } from '../../payment/choose';
+import { pushNotificationActions } from '../../pushNotifications/actions';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
+import { getRecentAddresses } from '../account/activeAddress';
 import { savedCards } from '../account/savedCards';
 import { authSlice } from '../slice';
 import { showMaintenance } from './firstScreens';
-import { links } from './links';
-import { getUserInfo, type UserInfoOptions } from './userInfo';
+import { isQuickOrderLink, links } from './links';
+import { getUserInfo } from './userInfo';
 
-/** The start is over. A link to the quick order has waited for it. */
-export const setAppReady = (): Thunk => (dispatch, getState) => {
+const atStart = <Body, Argument>(fetch: FetchAction<Body, Argument>): FetchAction<Body, Argument> => ({
+  ...fetch,
+  service: argument => inTime(fetch.service(argument)),
+});
+
+/** The start is over, which a link may have waited for. A visitor is only told what the quick order needs. */
+const setAppReady = (): Thunk => (dispatch, getState) => {
   dispatch(authSlice.actions.FINISH_INITIAL_LOADING());
-  if (getState().auth.deepLinkUrl?.includes(deepLinkKeywords.QUICK_ORDER)) {
-    dispatch(links.handleQuickOrderFromDeepLink());
-  }
+  const { currentUser, deepLinkUrl } = getState().auth;
+  if (currentUser || isQuickOrderLink(deepLinkUrl)) dispatch(links.followKeptLink());
 };
 
-/** Goes on with a session. Where the customer can't be loaded, it stays good for another try. */
+/** The session stays good for another try. Until then, whoever goes on does so as nobody. */
+const offerRetry =
+  (answer: Failure): Thunk =>
+  dispatch => {
+    const retry = () => {
+      dispatch(resetToStart());
+      return dispatch(startUp.initialLoading());
+    };
+    dispatch(dialogActions.showDialog(messageDialogs.retry(messageOf(answer), retry)));
+  };
+
+/** Opens the menu of a customer, or that of the store to which a link leads. */
+const openFirstScreen =
+  ({ id }: User): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(getRecentAddresses(id));
+    // A linked store may not have all that is in it.
+    await dispatch(cartActions.getStoredCart());
+    // That store comes first, and then its menu.
+    await noLaterThan(2 * START_PATIENCE, dispatch(links.followKeptLink()), undefined);
+    if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(resetToHome());
+    dispatch(validateStoredAddress());
+  };
+
+/** Goes on with the session of a customer or a guest. */
 const resume =
-  (token: string, options: UserInfoOptions): Thunk<Promise<void>> =>
+  (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     setAuthHeader(token);
-    await dispatch(getUserInfo(options));
-    const { currentUser, currentUserError } = getState().auth;
-    if (currentUser) {
-      dispatch(resumeOrders());
-      await dispatch(savedCards.getCards());
-      await dispatch(restorePaymentMethod());
-      dispatch(updateAdvertisingId());
-    } else if (options.isAbandoned?.()) removeUserHeaders();
-    else if (!isRefusal(currentUserError)) dispatch(offerRetry(token, currentUserError as Problem));
-  };
-
-const offerRetry =
-  (token: string, problem: Problem): Thunk =>
-  dispatch => {
-    const retry = () => dispatch(resume(token, { redirect: true, isAbandoned: dispatch(leavingOfScreen()) }));
-    dispatch(dialogActions.showDialog(messageDialogs.retry(messageOf({ ok: false, problem }), retry)));
-  };
-
-/** Takes up the session of a customer or a guest; without one, the app is ready at once. */
-const setUp =
-  (redirect = true): Thunk<Promise<void>> =>
-  async dispatch => {
-    const tokens = await authService.getTokens();
-    const token = tokens?.idToken ?? (await authService.getGuestToken());
-    if (!token) {
-      if (redirect) dispatch(resetToHome());
-      await dispatch(restorePaymentMethod());
-      dispatch(setAppReady());
+    const answer = await dispatch(atStart(getUserInfo()));
+    if (!answer?.ok) {
+      removeUserHeaders();
+      const isOver = !answer || (isRefusal(answer.problem) && !(await authService.canRenewTokens()));
+      dispatch(resetToLogin());
+      if (!isOver) dispatch(offerRetry(answer));
       return;
     }
-    await noLaterThan(START_PATIENCE, dispatch(links.handleDeeplinkOnAppReady()), undefined);
-    await dispatch(resume(token, { redirect, patience: START_PATIENCE }));
+    dispatch(resumeOrders());
+    dispatch(atStart(savedCards.getCards()));
+    dispatch(updateAdvertisingId());
+    // Otherwise it is told as soon as it is there.
+    if (getState().pushNotifications.token) dispatch(pushNotificationActions.refreshToken());
+    await dispatch(openFirstScreen(answer.data));
   };
 
 export const startUp = {
   setAppReady,
-  setUp,
 
   /** Goes on without anybody signed in. */
   openAsVisitor: (): Thunk => dispatch => {
@@ -78,14 +92,16 @@ export const startUp = {
     dispatch(setAppReady());
   },
 
-  /** The first load; without `redirect` it leaves the screens alone. */
-  initialLoading:
-    (redirect = true): Thunk<Promise<void>> =>
-    async dispatch => {
-      apiSetup(() => dispatch(showMaintenance()));
-      await dispatch(deliveryActions.setUp());
-      // Most starts lead to the menu, whose own code is still on its way.
-      dispatch(getCatalogue());
-      await dispatch(setUp(redirect));
-    },
+  /** The first load, up to the first screen. */
+  initialLoading: (): Thunk<Promise<void>> => async dispatch => {
+    apiSetup(() => dispatch(showMaintenance()));
+    dispatch(restorePaymentMethod());
+    await dispatch(deliveryActions.setUp());
+    // Most starts lead to the menu, whose own code is still on its way.
+    dispatch(getCatalogue());
+    const tokens = await authService.getTokens();
+    const token = tokens?.idToken ?? (await authService.getGuestToken());
+    if (token) await dispatch(resume(token));
+    else dispatch(startUp.openAsVisitor());
+  },
 };

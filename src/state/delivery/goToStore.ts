@@ -1,0 +1,35 @@
+import { DELIVERY_TYPES } from '@constants/delivery';
+import { deliveryService } from '@services/delivery';
+import { normalizeStore } from '@services/delivery/normalizeStore';
+import { inTime } from '@services/http/inTime';
+import { isRefusal } from '@services/http/response';
+import { strings } from '@translations/home';
+import type { Thunk } from '../core/actions';
+import { messageOf, showFailure } from '../dialog/failures';
+import { showHome } from '../nav/resets';
+import { placeOf } from './actions';
+import { changeDelivery } from './changeDelivery';
+
+const { IN_STORE } = DELIVERY_TYPES;
+
+const fail =
+  (message: string): Thunk =>
+  dispatch => {
+    dispatch(showHome());
+    dispatch(showFailure(message));
+  };
+
+/** Lets the customer order at a store that a link names, and fetch it there. The next start is at their own one again. */
+export const goToStore =
+  (id: string | undefined, show: Thunk): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (id === undefined) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
+    const answer = await inTime(deliveryService.getStoreById(id));
+    if (!answer.ok) {
+      const isUnknown = isRefusal(answer.problem);
+      return dispatch(fail(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));
+    }
+    const store = normalizeStore(answer.data, IN_STORE);
+    const choice = { store, type: IN_STORE };
+    await dispatch(changeDelivery({ choice, address: placeOf(store), schedule: null, isForNow: true }, show));
+  };
