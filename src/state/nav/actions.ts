@@ -33,12 +33,15 @@ export const navigate = (destination: Destination) => ({ type: navTypes.NAVIGATE
 /** With the key of a screen, closes that screen if it is the one on show, and otherwise does nothing. */
 export const back = ({ key }: { key?: string } = {}) => ({ type: navTypes.BACK, key });
 
+interface Reset {
+  index: number;
+  actions: readonly Destination[];
+  /** The backend is open again: nothing else leaves the screen that tells of its maintenance. */
+  endsMaintenance?: boolean;
+}
+
 /** Replaces the whole history of the stack that holds the named routes. */
-export const reset = ({ index, actions }: { index: number; actions: readonly Destination[] }) => ({
-  type: navTypes.RESET,
-  index,
-  actions,
-});
+export const reset = (options: Reset) => ({ type: navTypes.RESET, ...options });
 
 export const pop = ({ n = 1 }: { n?: number } = {}) => ({ type: navTypes.POP, n });
 

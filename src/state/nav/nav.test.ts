@@ -3,6 +3,7 @@ import { inCountry } from '../../../test/country';
 import * as nav from './actions';
 import { focusedPath } from './navigators';
 import { navReducer } from './reducer';
+import { leaveMaintenance } from './resets';
 import { getCurrentRouteName } from './selectors';
 
 const after = (...actions: nav.NavAction[]) =>
@@ -32,12 +33,13 @@ test.each<[string, RouteName, nav.NavAction[]]>([
   ['back for a screen that has gone does nothing', 'Cart', [home, go('Cart'), nav.back({ key: 'gone' })]],
   ['pop to top leaves the first screen', 'Menu', [home, go('Cart'), go('MyCards'), nav.popToTop()]],
   ['pop from a tab stays', 'Menu', [home, nav.pop()]],
-  ['only a new start leaves the maintenance', 'Maintenance', [home, go('Maintenance'), home, nav.back()]],
+  ['nothing leaves the maintenance', 'Maintenance', [home, go('Maintenance'), home, nav.back()]],
+  ['until it is over', 'Menu', [home, go('Maintenance'), leaveMaintenance()]],
 ])('%s: %s', (_, routeName, actions) => {
   expect(onShow(...actions)).toBe(routeName);
 });
 
-test('a reset leaves nothing to go back to, and can open a tab with params on the way', () => {
+test('a reset leaves nothing to go back to, and can open a tab with params', () => {
   const toMenu = nav.reset({
     index: 0,
     actions: [
@@ -45,7 +47,6 @@ test('a reset leaves nothing to go back to, and can open a tab with params on th
         routeName: 'MainStack',
         action: {
           routeName: 'Home',
-          params: { queryParams: null },
           action: { routeName: 'Menu', params: { isGuestUser: true } },
         },
       },
@@ -54,7 +55,7 @@ test('a reset leaves nothing to go back to, and can open a tab with params on th
   const state = after(home, go('Cart'), go('Modal'), toMenu);
   expect(focusedPath(state).map(({ name, params }) => [name, params])).toEqual([
     ['MainStack', undefined],
-    ['Home', { queryParams: null }],
+    ['Home', undefined],
     ['Menu', { isGuestUser: true }],
   ]);
   expect(navReducer(state, nav.back())).toEqual(state);

@@ -17,8 +17,9 @@ const navActionTypes = new Set<string>(Object.values(navTypes));
 const isNavAction = (action: UnknownAction | NavAction): action is NavAction =>
   navActionTypes.has(action.type);
 
-/** The backend is closed, and only a new start of the app opens it again. */
-const isClosed = (state: NavigatorState) => focusedPath(state).at(-1)?.name === 'Maintenance';
+const isRefused = (state: NavigatorState, action: NavAction) =>
+  focusedPath(state).at(-1)?.name === 'Maintenance' &&
+  !(action.type === navTypes.RESET && action.endsMaintenance);
 
 const next = (state: NavigatorState, action: NavAction): NavigatorState => {
   switch (action.type) {
@@ -53,7 +54,7 @@ const screenOnShow = (state: NavigatorState): string => {
 
 export const navReducer = (state: NavState = initialState, action: UnknownAction | NavAction): NavState => {
   if (!isNavAction(action)) return state;
-  const changed = isClosed(state) ? state : next(state, action);
+  const changed = isRefused(state, action) ? state : next(state, action);
   const isTransitioning =
     action.type !== navTypes.COMPLETE_TRANSITION &&
     (state.isTransitioning || screenOnShow(changed) !== screenOnShow(state));

@@ -1,22 +1,37 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
+import { useAppDispatch } from '@state/hooks';
+import { reopen } from '@state/menu/reopen';
 import { colors } from '@theme/colors';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** Shown while the backend is down. Only a new start of the app leads out of it. */
-export const Maintenance = () => (
-  <View style={styles.screen}>
-    <PictureView source={pictures.ic_maintenance} style={styles.picture} />
-    <CustomText title bold center>
-      {strings.TITLE()}
-    </CustomText>
-    <CustomText subtitle center>
-      {strings.SUBTITLE()}
-    </CustomText>
-  </View>
-);
+/** Between two looks at the backend, in milliseconds. */
+const PAUSE = 15_000;
+
+/** Shown while the backend is down. */
+export const Maintenance = () => {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    const timer = setInterval(() => dispatch(reopen()), PAUSE);
+    return () => clearInterval(timer);
+  }, [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <PictureView source={pictures.ic_maintenance} style={styles.picture} />
+      <CustomText title bold center>
+        {strings.TITLE()}
+      </CustomText>
+      <CustomText subtitle center>
+        {strings.SUBTITLE()}
+      </CustomText>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   screen: {
