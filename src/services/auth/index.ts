@@ -1,5 +1,5 @@
 import { getGuestToken, getTokens, setGuestToken, setTokens } from '../directory/credentials';
-import { canRenewTokens } from '../directory/renewal';
+import { getSessionState } from '../directory/renewal';
 import { account } from './account';
 import { deviceRecords } from './deviceRecords';
 import { records } from './records';
@@ -14,7 +14,7 @@ export const authService = {
   ...savedCards,
   ...deviceRecords,
   getTokens,
-  canRenewTokens,
+  getSessionState,
   setTokens,
   getGuestToken,
   setGuestToken,

@@ -22,34 +22,36 @@ const renew = async (old: StoredTokens): Promise<ApiResponse<StoredTokens>> => {
   return answer;
 };
 
-let renewal: { of: string; tokens: Promise<StoredTokens> } | undefined;
+let renewal: { of: string; answer: Promise<ApiResponse<StoredTokens>> } | undefined;
 
 /** One renewal serves all who ask while it runs. */
 const sharedRenewal = (old: StoredTokens) => {
   if (renewal?.of !== old.refreshToken) {
-    const renewed = renew(old).then(answer => (answer.ok ? answer.data : old));
-    const tokens = noLaterThan(REFRESH_TIMEOUT_MS, renewed, old).finally(() => {
-      if (renewal?.tokens === tokens) renewal = undefined;
+    const late: ApiResponse<StoredTokens> = { ok: false, problem: 'TIMEOUT_ERROR' };
+    const answer = noLaterThan(REFRESH_TIMEOUT_MS, renew(old), late).finally(() => {
+      if (renewal?.answer === answer) renewal = undefined;
     });
-    renewal = { of: old.refreshToken, tokens };
+    renewal = { of: old.refreshToken, answer };
   }
-  return renewal.tokens;
+  return renewal.answer;
 };
 
 /** The tokens of whoever is signed in, renewed when they have grown old; the old ones where that fails. */
 export const currentTokens = async (): Promise<StoredTokens | null> => {
   const session = await getSession();
   if (!session || isCurrent(session)) return session?.tokens ?? null;
-  return sharedRenewal(session.tokens);
+  const answer = await sharedRenewal(session.tokens);
+  return answer.ok ? answer.data : session.tokens;
 };
 
 /**
- * Whether only the age of the customer's tokens can be why the backend has refused them: new ones are to be had, or it
- * isn't known that they aren't.
+ * Whether the customer's tokens are current. Of old ones only the directory's word says that they can't be renewed, and
+ * that the customer has to sign in again.
  */
-export const canRenewTokens = async (): Promise<boolean> => {
+export const getSessionState = async (): Promise<'current' | 'renewable' | 'ended'> => {
   const session = await getSession();
-  if (!session || isCurrent(session)) return false;
-  const answer = await noLaterThan(REFRESH_TIMEOUT_MS, renew(session.tokens), null);
-  return !answer || answer.ok || errorCodeOf(answer.problem) !== apiConstants.NotAuthorizedException;
+  if (!session || isCurrent(session)) return 'current';
+  const answer = await sharedRenewal(session.tokens);
+  const isRefused = !answer.ok && errorCodeOf(answer.problem) === apiConstants.NotAuthorizedException;
+  return isRefused ? 'ended' : 'renewable';
 };

@@ -1,5 +1,7 @@
 import { authService } from '@services/auth';
 import { orderService } from '@services/orders';
+import { redirectToCart } from '../auth/session/firstScreens';
+import { signOuts } from '../auth/session/signOut';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -35,19 +37,26 @@ const hasActiveOrder = async () => {
   return answer.ok && Boolean(answer.data);
 };
 
-/** From the checkout to the order: what has sold out, an order under way and missing data come first. */
+/**
+ * From the checkout to the order. Whom another device has signed out signs in first; then come what has sold out, an order
+ * under way and missing data.
+ */
 export const validateOrder =
   (order: OrderArguments = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     dispatch(cartActions.orderLoading());
-    const [isSecond, { missingItems }, isGuest] = await Promise.all([
+    const [session, isSecond, { missingItems }, isGuest] = await Promise.all([
+      authService.getSessionState(),
       getState().auth.currentUser !== null && hasActiveOrder(),
       dispatch(refreshAndValidateCartItems()),
       authService.isCreatedGuest(),
     ]);
     if (hasLeft()) {
       dispatch(cartActions.orderLoaded());
+    } else if (session === 'ended') {
+      dispatch(cartActions.orderLoaded());
+      dispatch(signOuts.loginFromGuest(redirectToCart));
     } else if (missingItems.length > 0) {
       dispatch(showBlockedItems(missingItems));
       dispatch(cartActions.orderLoaded());

@@ -60,7 +60,10 @@ export const signOuts = {
 
   isGuestUser: (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest(),
 
-  /** Lets a guest sign in and then go on where `redirect` leads. Until then they order on as a guest. */
+  /**
+   * Lets a guest, or whom another device has signed out, sign in and then go on where `redirect` leads. Until then they
+   * stay who they are.
+   */
   loginFromGuest:
     (redirect: GuestRedirect): Thunk =>
     dispatch => {

@@ -70,7 +70,9 @@ const resume =
     const answer = await dispatch(atStart(getUserInfo()));
     if (!answer?.ok) {
       removeUserHeaders();
-      const isOver = !answer || (isRefusal(answer.problem) && !(await authService.canRenewTokens()));
+      // Tokens that have only grown old may be refused, too.
+      const isOver =
+        !answer || (isRefusal(answer.problem) && (await authService.getSessionState()) !== 'renewable');
       dispatch(resetToLogin());
       if (!isOver) dispatch(offerRetry(answer));
       return;
