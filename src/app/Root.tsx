@@ -7,6 +7,7 @@ import { splash } from '@platform/splash';
 import { pushNotificationService } from '@services/pushNotifications';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
+import { renewMenu } from '@state/menu/renew';
 import { configurePushNotifications } from '@state/pushNotifications/setUp';
 import { settingsActions } from '@state/settings/actions';
 import { fetchRemoteConfig } from '@state/settings/remoteConfig';
@@ -19,12 +20,13 @@ import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from '
 import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
 
-/** Who leaves with something in the cart is reminded of it, unless they come back before. */
+/** Who leaves with something in the cart is reminded of it, unless they come back before. Then the menu may be old. */
 const onAppState =
   (state: AppStateStatus): Thunk =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const { auth, cart } = getState();
     if (state === ACTIVE) {
+      dispatch(renewMenu());
       pushNotificationService.setApplicationIconBadgeNumber(0);
       pushNotificationService.cancelAllPushNotifications();
     } else if (state === BACKGROUND && cart.prices.quantity && auth.currentUser) {

@@ -5,6 +5,7 @@ import { type CartLine, isProductLine, type NewLine } from '@services/models/car
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
+import { atSeenPrice } from '../menu/renew';
 import { back, navigate, popToTop } from '../nav/actions';
 import { closingOfScreen, leavingOfScreen } from '../nav/closing';
 import { cartActions } from './actions';
@@ -12,9 +13,8 @@ import { cartActions } from './actions';
 const itemTypeOf = (line: NewLine) =>
   isProductLine(line) && !isPizza(line.menuableType) ? (line.category ?? 'product') : 'pizza';
 
-/** Puts a line into the cart and closes its sheet. Who has given no address yet is asked for one. */
-export const addItemToCart =
-  (line: NewLine, typeProduct: string = TYPE_PRODUCT.MENU): Thunk<Promise<void>> =>
+const add =
+  (line: NewLine, typeProduct: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     const isAdded = await dispatch(cartActions.addCartItem(line, typeProduct));
@@ -29,6 +29,10 @@ export const addItemToCart =
       dispatch(navigate({ routeName: 'EditAddress', params: { showCloseButton: true } }));
     }
   };
+
+/** Puts a line into the cart and closes its sheet. Who has given no address yet is asked for one. */
+export const addItemToCart = (line: NewLine, typeProduct: string = TYPE_PRODUCT.MENU) =>
+  atSeenPrice(line, add(line, typeProduct));
 
 /** Puts a changed line in the place of the old one, and closes its sheet. */
 export const saveToCart =

@@ -3,6 +3,7 @@ import { menuService, type Serving } from '@services/menu';
 import { normalizeMenuList } from '@services/menu/normalizeMenu';
 import { normalizeBanners, normalizePromotions } from '@services/menu/normalizePromotions';
 import type { Catalogue } from '@services/models/menu';
+import { now } from '@utils/clock';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { offerFetches } from '../offer/slice';
@@ -53,16 +54,28 @@ export const loadCatalogue =
       : null;
   };
 
+const setServing = (serving: Serving) =>
+  menuSlice.actions.SET_SERVING({ ...serving, readAt: now().getTime() });
+
 /** Puts a catalogue in place of the present one, and of whatever has been told about a failure to load it. */
 export const replaceCatalogue =
   ({ menuList, ingredients, promotions, banners }: Catalogue, serving: Serving): Thunk =>
   dispatch => {
-    dispatch(menuSlice.actions.SET_SERVING(serving));
+    dispatch(setServing(serving));
     dispatch(menuFetches.GET_MENU_BY_MENU_ID.success(menuList));
     dispatch(menuFetches.GET_BANNERS.success(banners));
     dispatch(pizzaFetches.GET_INGREDIENTS.success(ingredients));
     dispatch(offerFetches.GET_PROMOTIONS.success(promotions));
   };
+
+/** Looks what the store sells now; false where that can't be had. */
+export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const serving = servingOf(getState());
+  const catalogue = serving && (await dispatch(loadCatalogue(serving)));
+  if (!catalogue) return false;
+  dispatch(replaceCatalogue(catalogue, serving));
+  return true;
+};
 
 export const isSameServing = (one: Serving | null, other: Serving | null) =>
   one?.storeId === other?.storeId && one?.type === other?.type;
@@ -92,7 +105,7 @@ export const getCatalogue = (): Thunk<Promise<void>> => async (dispatch, getStat
   if (!serving) return;
   // An answer about a store that has been left meanwhile says nothing.
   const isAbandoned = () => !isSameServing(servingOf(getState()), serving);
-  dispatch(menuSlice.actions.SET_SERVING(serving));
+  dispatch(setServing(serving));
   const about = { payload: serving, isAbandoned };
   await Promise.all([
     dispatch(

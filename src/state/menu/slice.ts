@@ -11,8 +11,8 @@ interface MenuValues {
   banners: readonly Banner[];
   /** The prompts of the menu come once for each session. */
   modalsHasBeenShown: boolean;
-  /** The store, and the way to the customer, that the menu is of. */
-  serving: Serving | null;
+  /** The store, and the way to the customer, that the menu is of, and when it was asked for, in milliseconds. */
+  serving: (Serving & { readAt: number }) | null;
 }
 
 const initialState = completeState<MenuValues, 'modalsHasBeenShown' | 'serving'>(

@@ -1,11 +1,16 @@
 import { cartService } from '@services/cart';
+import { isRefusal } from '@services/http/response';
 import { menuService } from '@services/menu';
 import type { GroupProduct } from '@services/models/cart';
 import { normalizeOffer } from '@services/offer/steps';
+import { strings } from '@translations/home';
 import { cartOfOne } from '../cart/cartOfOne';
 import type { Thunk } from '../core/actions';
-import { servingOf } from '../menu/catalogue';
+import { showFailure } from '../dialog/failures';
+import { refreshCatalogue, servingOf } from '../menu/catalogue';
+import { back } from '../nav/actions';
 import type { OfferToMake } from '../nav/params';
+import { getCurrentRouteName } from '../nav/selectors';
 import { offerLineSelector } from './selectors';
 import { offerFetches, offerSlice } from './slice';
 
@@ -27,6 +32,14 @@ export const calculateOfferPrice = (): Thunk<Promise<void>> => async (dispatch, 
   );
 };
 
+/** An offer that has ended comes at no other try. */
+const leaveBuilder = (): Thunk => (dispatch, getState) => {
+  const routeName = getCurrentRouteName(getState().nav);
+  if (routeName === 'OrderBuilder' || routeName === 'MakeYourOfferStep') dispatch(back());
+  dispatch(showFailure(strings.PROMO_DOES_NOT_EXIST()));
+  dispatch(refreshCatalogue());
+};
+
 /** Loads an offer to put it together, or to change what a line of the cart has of it. */
 export const getOffer =
   ({ offerId, ofCart }: Pick<OfferToMake, 'offerId' | 'ofCart'>): Thunk<Promise<void>> =>
@@ -42,6 +55,9 @@ export const getOffer =
         injections: {
           withPostSuccess: () => {
             if (ofCart) dispatch(calculateOfferPrice());
+          },
+          withPostFailure: (_, { problem }) => {
+            if (isRefusal(problem)) dispatch(leaveBuilder());
           },
         },
       }),

@@ -8,9 +8,8 @@ import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { orderDialogs } from '../dialog/entries/orders';
 import { showFailure } from '../dialog/failures';
-import { catalogueOf } from '../menu/catalogue';
+import { catalogueOf, refreshCatalogue } from '../menu/catalogue';
 import { navigate } from '../nav/actions';
-import { refreshCatalogue } from './verifyCart';
 
 /** Gives null as soon as the customer waits no longer: until then the button that has started it takes no press. */
 const whileLoading =

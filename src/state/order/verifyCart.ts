@@ -5,19 +5,11 @@ import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import { priceAnew } from '../cart/pricing';
 import type { Thunk } from '../core/actions';
+import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
-import { catalogueOf, loadCatalogue, replaceCatalogue, servingOf } from '../menu/catalogue';
+import { catalogueOf, refreshCatalogue } from '../menu/catalogue';
 import type { RootState } from '../rootState';
-
-/** Looks what the store sells now; false where that can't be had. */
-export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
-  const serving = servingOf(getState());
-  const catalogue = serving && (await dispatch(loadCatalogue(serving)));
-  if (!catalogue) return false;
-  dispatch(replaceCatalogue(catalogue, serving));
-  return true;
-};
 
 /** Looks how many points the customer has, who may have spent some on another device. */
 const refreshPoints = (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -39,7 +31,12 @@ const obtainableIn = (state: RootState) => {
 export const refreshAndValidateCartItems =
   (refresh = true): Thunk<Promise<{ cartItems: CartLine[]; missingItems: CartLine[] }>> =>
   async (dispatch, getState) => {
-    if (refresh) await Promise.all([dispatch(refreshCatalogue()), dispatch(refreshPoints())]);
+    if (refresh)
+      await Promise.all([
+        dispatch(refreshCatalogue()),
+        dispatch(deliveryActions.refreshStore()),
+        dispatch(refreshPoints()),
+      ]);
     const { items } = getState().cart.prices;
     const isObtainable = obtainableIn(getState());
     return {

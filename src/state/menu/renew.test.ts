@@ -1,0 +1,52 @@
+import { authService } from '@services/auth';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { menuService } from '@services/menu';
+import { waitFor } from '@testing-library/react-native';
+import { strings } from '@translations/home';
+import { setClock } from '@utils/clock';
+import { answerFromBackend } from '../../../test/backend';
+import { startAtMenu } from '../../../test/menu';
+import { loadSharedTexts } from '../../../test/texts';
+import { addItemToCart } from '../cart/fromMenu';
+import { openOffer } from '../offer/open';
+import { servingOf } from './catalogue';
+
+const { backend } = answerFromBackend();
+
+beforeAll(loadSharedTexts);
+
+afterEach(async () => {
+  setClock();
+  backend.reset();
+  await authService.cleanLocalStorage();
+});
+
+test('a price that has risen while the app was left open is told before the product is bought', async () => {
+  const app = await startAtMenu();
+  const { menuList } = app.getState().menu;
+  const dish = menuList.find(({ variants }) => !variants);
+  const serving = servingOf(app.getState());
+  const answer = serving && (await menuService.getMenu(serving));
+  if (!dish || !answer?.ok) throw new Error('Nothing is sold');
+  const body = answer.data.map(entry => ({ ...entry, price: entry.price + 1000 }));
+  backend.faults.add('cl', { method: 'GET', path: '/prices', answer: { status: 200, body } });
+  const names = () => app.getState().cart.prices.items.map(({ name }) => name);
+
+  setClock(() => new Date(Date.now() + 3_600_000));
+  await app.dispatch(addItemToCart(menuItemToCartItem(dish)));
+  expect([names(), app.message()]).toEqual([[], expect.stringContaining(dish.menuable.name)]);
+  app.answer('onAcceptDialog');
+  await waitFor(() => expect(names()).toEqual([dish.menuable.name]));
+});
+
+test('a promotion that has ended meanwhile says so, and leads back', async () => {
+  const app = await startAtMenu();
+  const [promotion] = app.getState().offer.promotions;
+  if (!promotion) throw new Error('Nothing is offered');
+  const body = { code: 1002, description: 'NOT_FOUND' };
+  backend.faults.add('cl', { method: 'GET', path: '/offers/*', answer: { status: 404, body } });
+  app.dispatch(openOffer(promotion));
+  expect(app.route()).not.toBe('Menu');
+  await waitFor(() => expect(app.route()).toBe('Menu'));
+  expect(app.message()).toBe(strings.PROMO_DOES_NOT_EXIST());
+});

@@ -1,0 +1,56 @@
+import { findMenuEntryForLine } from '@services/cart/availability';
+import { isProductLine, type NewLine } from '@services/models/cart';
+import type { MenuVariant } from '@services/models/menu';
+import { strings } from '@translations/home';
+import { ownTexts } from '@translations/tables';
+import { now } from '@utils/clock';
+import { formatMoneyInText } from '@utils/money';
+import type { Thunk } from '../core/actions';
+import { deliveryActions } from '../delivery/actions';
+import { dialogActions } from '../dialog/actions';
+import { simple } from '../dialog/entries/simple';
+import { leavingOfScreen } from '../nav/closing';
+import type { RootState } from '../rootState';
+import { refreshCatalogue } from './catalogue';
+
+const texts = ownTexts({ costsNow: '{{0}} cuesta ahora {{1}}' }, { costsNow: '{{0}} custa agora {{1}}' });
+
+const costsNow = (name: string, price: number, onAcceptDialog: () => unknown) =>
+  simple({
+    message: texts.COSTS_NOW(name, formatMoneyInText(price)),
+    acceptText: strings.ACCEPT(),
+    denyText: strings.CLOSE(),
+    secondAction: true,
+    onAcceptDialog,
+  });
+
+/** So long is taken for true what a store has told of itself, in milliseconds. */
+const MAX_AGE = 3_600_000;
+
+/** Reads menu and store again in an app that was left open. */
+export const renewMenu = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { serving } = getState().menu;
+  if (!serving || now().getTime() - serving.readAt < MAX_AGE) return;
+  await Promise.all([dispatch(refreshCatalogue()), dispatch(deliveryActions.refreshStore())]);
+};
+
+const menuPriceOf = ({ menu }: RootState, line: NewLine) => {
+  const entry = isProductLine(line) && findMenuEntryForLine(menu.menuList, line);
+  if (!entry) return undefined;
+  const isOfLine = ({ menuableId, menuableType }: MenuVariant) =>
+    menuableId === line.menuableId && menuableType === line.menuableType;
+  return (entry.variants?.find(isOfLine) ?? entry).price;
+};
+
+/** Buys a product for the price that the customer has seen. Where it has risen since, they are asked first. */
+export const atSeenPrice =
+  (line: NewLine, buy: Thunk<Promise<void>>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const hasLeft = dispatch(leavingOfScreen());
+    const seen = line.price ?? menuPriceOf(getState(), line);
+    await dispatch(renewMenu());
+    if (hasLeft()) return;
+    const present = menuPriceOf(getState(), line);
+    if (seen === undefined || present === undefined || present <= seen) await dispatch(buy);
+    else dispatch(dialogActions.showDialog(costsNow(line.name, present, () => dispatch(buy))));
+  };
