@@ -47,11 +47,12 @@ function requireMinimum({ priced, terms, way, toPublicSpace }: Wanted) {
   refuse(422, 1026, 'DELIVERY_MINIMUM_NOT_REACHED', { metadata: { value } });
 }
 
-function requirePaymentMethod({ terms, way, paymentMethod }: Wanted) {
+function requirePaymentMethod({ priced, terms, way, paymentMethod }: Wanted) {
   if (paymentMethod === 'online') return;
   if (way === 'email') refuseField('order.payment_method: gift cards are paid online');
   const bound = terms.coupon?.payment_method;
-  if (!bound) return;
+  // Nobody pays for an order that costs nothing, whatever it says.
+  if (!bound || priced.total === 0) return;
   refuse(422, 1150, 'COUPON_PAYMENT_METHOD_NOT_AVAILABLE', { metadata: { couponPaymentMethod: bound } });
 }
 
