@@ -1,7 +1,7 @@
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { isProductLine, type NewLine } from '@services/models/cart';
 import type { MenuVariant } from '@services/models/menu';
-import { strings } from '@translations/home';
+import { strings } from '@translations/cart';
 import { ownTexts } from '@translations/tables';
 import { now } from '@utils/clock';
 import { formatMoneyInText } from '@utils/money';
@@ -18,8 +18,8 @@ const texts = ownTexts({ costsNow: '{{0}} cuesta ahora {{1}}' }, { costsNow: '{{
 const costsNow = (name: string, price: number, onAcceptDialog: () => unknown) =>
   simple({
     message: texts.COSTS_NOW(name, formatMoneyInText(price)),
-    acceptText: strings.ACCEPT(),
-    denyText: strings.CLOSE(),
+    acceptText: strings.ADD(),
+    denyText: strings.NO_THANK_YOU(),
     secondAction: true,
     onAcceptDialog,
   });

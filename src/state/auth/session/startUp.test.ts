@@ -15,6 +15,7 @@ import { appReadyMiddleware } from '../../appReadyMiddleware';
 import { cartActions } from '../../cart/actions';
 import { deliveryActions } from '../../delivery/actions';
 import { unconfirmedPointsSelector } from '../../loyalties/balance';
+import { pushNotificationActions } from '../../pushNotifications/actions';
 import { notificationReceived } from '../../pushNotifications/received';
 import { authActions } from '../actions';
 
@@ -112,6 +113,14 @@ describe('the app opens', () => {
     expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]);
     await waitFor(() => expect(app.auth().cards).toHaveLength(2));
     expect(unconfirmedPointsSelector(app.getState())).toBe(1200);
+  });
+
+  test('and tells whose the device is, whose token may have come before the customer', async () => {
+    await signInBefore('ana@mail.com');
+    const app = startApp();
+    app.dispatch(pushNotificationActions.register('T1'));
+    await app.dispatch(authActions.initialLoading());
+    await waitFor(() => expect(asked('/users/add_device_token')).toHaveLength(1));
   });
 
   test('for a guest', async () => {
