@@ -1,5 +1,5 @@
 import { retry } from '@utils/retry';
-import { type ApiResponse, errorRecordOf, type Failure, isAnswered, type Success } from './response';
+import { type ApiResponse, type Failure, isAnswered, isRefusedFor, type Success } from './response';
 
 /**
  * How following a job has ended. Of one that still runs when the waiting time is over, or that the backend remembers no
@@ -33,8 +33,7 @@ interface NewJob<Job, Result> extends Omit<StartedJob<Job, Result>, 'job'> {
 const JOB_RUNS = 204;
 
 /** The backend remembers jobs for some minutes: a phone that has slept asks too late. */
-export const isForgotten = (answer: ApiResponse) =>
-  !answer.ok && errorRecordOf(answer.data)?.description === 'JOB_NOT_FOUND';
+export const isForgotten = (answer: ApiResponse) => isRefusedFor(answer, 'JOB_NOT_FOUND');
 
 /** Whether this reading of a job is its last. */
 export const hasEnded = (answer: ApiResponse) => isAnswered(answer) && answer.status !== JOB_RUNS;

@@ -88,5 +88,9 @@ export const problemOf = (status: number, data: unknown): Problem => {
   return status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
 };
 
+/** Whether the backend has refused a call for this reason, whatever the status. */
+export const isRefusedFor = (response: ApiResponse, description: string) =>
+  !response.ok && isRefusal(response.problem) && errorRecordOf(response.data)?.description === description;
+
 /** Whether the backend itself has answered. Without that nobody knows what has become of a request. */
 export const isAnswered = (response: ApiResponse) => response.ok || isRefusal(response.problem);

@@ -1,7 +1,7 @@
 import type * as wire from '@wire/orders';
 import { api, headers, SHORT_WAIT } from '../http/clients';
 import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
-import { isAnswered, withBody } from '../http/response';
+import { isRefusedFor, withBody } from '../http/response';
 import { isOrder, type OrderCalls, placeOrder } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
 import { isNewOrder, type OrderUnderWay } from './underWay';
@@ -75,7 +75,7 @@ export const orderService = {
     if (sent.id !== undefined) {
       const answer = await orderService.getOrder(sent.id);
       if (answer.ok) return answer.data;
-      return isAnswered(answer) && answer.status === 404 ? 'none' : 'unknown';
+      return isRefusedFor(answer, 'NOT_FOUND') ? 'none' : 'unknown';
     }
     return sent.job ? findByJob(sent.job, sent) : findAsNewest(sent);
   },

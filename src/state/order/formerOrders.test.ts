@@ -34,6 +34,11 @@ const before = {
     await pass(20);
     return checkout;
   },
+  'a bank’s page whose order is gone': async () => {
+    const checkout = await before['a bank’s page that was left']();
+    checkout.reply('GET', '/orders/*', 500, { code: '1002', description: 'NOT_FOUND' });
+    return checkout;
+  },
   'a payment that the bank has refused': async () => {
     const checkout = await atTheCheckout('webpay');
     await checkout.confirm();
@@ -67,6 +72,7 @@ describe('the next confirmation, after', () => {
     ['a bank’s page that was left', 'a dish more', WARNED, 1, 0, 2],
     ['a bank’s page that was left', 'another tip', WARNED, 1, 0, 1],
     ['a bank’s page that was left', 'cash instead', WARNED, 1, 0, 1],
+    ['a bank’s page whose order is gone', 'nothing', DONE, 2, 1, 0],
     ['a payment that the bank has refused', 'nothing', DONE, 2, 1, 0],
     ['a payment that the bank has refused', 'a dish more', DONE, 2, 1, 0],
   ])('%s, with %s', async (sent, change, ...expected) => {
