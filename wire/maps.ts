@@ -47,7 +47,8 @@ export interface AddressComponent {
 export interface Place {
   formatted_address: string;
   address_components: AddressComponent[];
-  geometry: { location: { lat: number; lng: number } };
+  /** A look-up by position may leave it out. */
+  geometry?: { location: { lat: number; lng: number } };
 }
 
 export interface Geocoding {

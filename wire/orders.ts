@@ -195,7 +195,7 @@ interface OrderedProduct extends Dressed {
   menuable_id: number;
   product_menuable_id: number;
   name: string;
-  variant_name: string;
+  variant_name?: string;
   category: ProductCategory;
   size?: Size;
   crust?: Crust;

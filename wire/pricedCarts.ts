@@ -64,8 +64,8 @@ export interface PricedOfferLine extends Amounts {
   offer_id: number;
   offer_type: OfferType;
   name: string;
-  description: string;
-  variant_name: string;
+  description?: string;
+  variant_name?: string;
   quantity: number;
   /** The offer's price before surcharges and extras. */
   min_price: number;
