@@ -60,7 +60,7 @@ test('a request to the help desk survives a failure, and goes out once', async (
   await page.getByLabel('Descripción').fill('La pizza llegó fría y sin orégano');
   await backend.fail({ method: 'POST', path: '/contact/requests.json', times: 1, answer: { status: 500 } });
   await button(page, 'Enviar').click();
-  await button(page, 'Volver').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
   await expect(page.getByLabel('Descripción')).toHaveValue('La pizza llegó fría y sin orégano');
   await button(page, 'Enviar').click();
   await expect(page.getByRole('heading', { name: 'Mi Perfil' })).toBeVisible();

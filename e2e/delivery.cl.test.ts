@@ -19,7 +19,7 @@ test('an order moves to another store only once the customer knows what is lost'
   await page.getByText('Bellavista').click();
   await backend.fail({ method: 'GET', path: '/prices', answer: { status: 500 } });
   await button(page, 'Confirmar').click();
-  await button(page, 'Volver').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
 
   await backend.repair();
   await button(page, 'Confirmar').click();
