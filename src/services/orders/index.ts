@@ -46,9 +46,11 @@ const findAsNewest = async (sent: OrderUnderWay): Promise<Sighting> => {
 
 const findByJob = async (token: string, sent: OrderUnderWay): Promise<Sighting> => {
   const answer = await readOrderJob(token);
-  if (isForgotten(answer) || Date.now() - sent.sentAt > JOB_LASTS) return findAsNewest(sent);
-  if (!hasEnded(answer)) return 'unknown';
-  return answer.ok && isOrder(answer.data) ? answer.data : 'none';
+  if (hasEnded(answer) && !isForgotten(answer)) {
+    return answer.ok && isOrder(answer.data) ? answer.data : 'none';
+  }
+  const isRunning = answer.ok && Date.now() - sent.sentAt < JOB_LASTS;
+  return isRunning ? 'unknown' : findAsNewest(sent);
 };
 
 export const orderService = {
