@@ -1,8 +1,10 @@
+import { isDelivery } from '@services/delivery/dispatchTypes';
+import { errorText } from '@translations/home/errorText';
 import { strings } from '@translations/stores';
 import { now } from '@utils/clock';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
-import { isTimeMissing } from '../delivery/dispatchRules';
+import { isTimeMissing, showFutureOrder } from '../delivery/dispatchRules';
 import { showFailure } from '../dialog/failures';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
@@ -27,6 +29,17 @@ export const tellTimeIsGone = (): Thunk => dispatch => {
   dispatch(showFailure(strings.TIME_IS_GONE()));
 };
 
+const STORE_CLOSED = 1024;
+
+/** The store is closed: another time has to be chosen or, where it takes none for later, another store. */
+const leaveClosedStore = (): Thunk => (dispatch, getState) => {
+  const { deliveryType, selectedStore } = getState().delivery;
+  dispatch(chooseTime());
+  if (!isDelivery(deliveryType) || !showFutureOrder(selectedStore)) {
+    dispatch(showFailure(errorText(STORE_CLOSED)));
+  }
+};
+
 const hasPassed = ({ delivery }: RootState) =>
   delivery.requestedTime !== null && new Date(delivery.requestedTime) <= now();
 
@@ -37,7 +50,7 @@ export const verifyTime = (): Thunk<Promise<boolean>> => async (dispatch, getSta
   else if (isTimeMissing(getState())) {
     // The store may have opened meanwhile.
     await dispatch(deliveryActions.refreshStore());
-    if (!hasLeft() && isTimeMissing(getState())) dispatch(chooseTime());
+    if (!hasLeft() && isTimeMissing(getState())) dispatch(leaveClosedStore());
   }
   return !hasLeft();
 };

@@ -11,7 +11,8 @@ import { Easing, StyleSheet } from 'react-native';
 
 const formatPoints = (points: number) => formatCrustoPoints(Math.round(points));
 
-const pointsEasing = Easing.out(Easing.exp);
+/** The library's own curve ends just short of the whole. */
+const pointsEasing = (time: number) => (time < 1 ? Easing.out(Easing.exp)(time) : 1);
 
 /** What a line costs, in money or in points, which don't pay for extras. A new price is counted up to. */
 export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {

@@ -17,13 +17,45 @@ describe('who confirms goes on, or has to choose a time', () => {
   const [past, future] = ['2020-12-24T12:00-03:00', '2120-12-24T12:00-03:00'];
 
   test.each([
-    ['delivery from a closed store', 'kz_delivery', { open: false }, null, 15, 'EditAddress'],
-    ['delivery from one that has opened since', 'kz_delivery', { open: false }, null, 0, 'GuestInformation'],
-    ['delivery from there at a time', 'kz_delivery', { open: false }, future, 15, 'GuestInformation'],
-    ['delivery at a time that has passed', 'kz_delivery', { open: false }, past, 15, 'EditAddress'],
-    ['delivery from an open store', 'kz_delivery', { open: true }, null, 0, 'GuestInformation'],
-    ['pick-up where nobody hands out', 'in_store', { pickUpOpen: false }, null, 15, 'EditAddress'],
-  ] as const)('%s', async (_, deliveryType, hours, requestedTime, later, route) => {
+    ['delivery from a closed store', 'kz_delivery', { open: false }, null, 15, 'EditAddress', undefined],
+    [
+      'delivery from one that has opened since',
+      'kz_delivery',
+      { open: false },
+      null,
+      0,
+      'GuestInformation',
+      undefined,
+    ],
+    [
+      'delivery from there at a time',
+      'kz_delivery',
+      { open: false },
+      future,
+      15,
+      'GuestInformation',
+      undefined,
+    ],
+    [
+      'delivery at a time that has passed',
+      'kz_delivery',
+      { open: false },
+      past,
+      15,
+      'EditAddress',
+      strings.TIME_IS_GONE(),
+    ],
+    ['delivery from an open store', 'kz_delivery', { open: true }, null, 0, 'GuestInformation', undefined],
+    [
+      'pick-up where nobody hands out',
+      'in_store',
+      { pickUpOpen: false },
+      null,
+      15,
+      'EditAddress',
+      'La tienda está cerrada.',
+    ],
+  ] as const)('%s', async (_, deliveryType, hours, requestedTime, later, route, told) => {
     const app = await startShopping();
     const store = app.getState().delivery.selectedStore;
     if (!store) throw new Error('No store');
@@ -35,6 +67,6 @@ describe('who confirms goes on, or has to choose a time', () => {
     const { result } = renderHook(useCart, { wrapper });
     await act(() => result.current.confirm());
     expect(app.route()).toBe(route);
-    expect(app.message()).toBe(requestedTime === past ? strings.TIME_IS_GONE() : undefined);
+    expect(app.message()).toBe(told);
   });
 });

@@ -19,12 +19,18 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
   const dispatch = useAppDispatch();
   const tip = useAppSelector(({ cart }) => cart.tip);
   const field = useRef<TextInput>(null);
-  const [isTyping, setIsTyping] = useState(false);
+  /** As it stands while the customer types: without its comma "2,50" would go on as 250. */
+  const [typed, setTyped] = useState<string | null>(null);
+  const isTyping = typed !== null;
 
   const select = () => {
     dispatch(cartActions.setTipValue(null));
     dispatch(cartActions.setTip(0));
-    setIsTyping(true);
+    setTyped('');
+  };
+  const change = (text: string) => {
+    setTyped(text);
+    dispatch(cartActions.setTip(wholeNumberOf(text)));
   };
   useEffect(() => {
     if (isTyping) field.current?.focus();
@@ -37,15 +43,14 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
       </Touchable>
     );
   }
-  const shown = isTyping ? (tip === 0 ? '' : String(tip)) : formatMoneyNoSpace(tip);
   return (
     <View style={[optionStyles.option, optionStyles.selected]}>
       <TextInput
         ref={field}
-        value={shown}
-        onChangeText={text => dispatch(cartActions.setTip(wholeNumberOf(text)))}
-        onFocus={() => setIsTyping(true)}
-        onBlur={() => setIsTyping(false)}
+        value={typed ?? formatMoneyNoSpace(tip)}
+        onChangeText={change}
+        onFocus={() => setTyped(tip === 0 ? '' : String(tip))}
+        onBlur={() => setTyped(null)}
         keyboardType="phone-pad"
         returnKeyType="done"
         maxLength={isTyping ? MAX_INPUT_LENGTH : undefined}
