@@ -4,7 +4,7 @@ import { normalizeHotspot, normalizeStore } from './normalizeStore';
 
 type Range = [id: number, method: 'kz_delivery' | 'in_store', opens: string, closes: string];
 
-const at = (time: string) => `2000-01-01T${time}:00.000Z`;
+const at = (time: string, year = 2000) => `${year}-01-01T${time}:00.000Z`;
 
 const store = (ranges: readonly Range[] = [], more: Partial<wire.Store> = {}): wire.Store => ({
   id: 7,
@@ -30,8 +30,9 @@ const store = (ranges: readonly Range[] = [], more: Partial<wire.Store> = {}): w
     id,
     day: 'monday',
     dispatch_method,
-    opening_time: at(opens),
-    closing_time: at(closes),
+    // The date means nothing.
+    opening_time: at(opens, 2010 - id),
+    closing_time: at(closes, 2020),
   })),
   ...more,
 });
