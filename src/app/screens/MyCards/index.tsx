@@ -1,3 +1,4 @@
+import { LoadFailure } from '@components/LoadFailure';
 import { PaymentMethodsGrid } from '@components/PaymentMethodsGrid';
 import { byCountry } from '@constants/countries';
 import type { PaymentMethod } from '@services/payments/methods';
@@ -8,7 +9,7 @@ import { askToDeleteCard } from '@state/payment/deleteCard';
 import { availableCardsSelector, newCard } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
 import { ownTexts } from '@translations/tables';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 const strings = ownTexts({ myCards: 'Tus tarjetas inscritas' }, { myCards: 'Os seus cartões registados' });
@@ -20,10 +21,16 @@ const canAdd = byCountry({ es: false, pt: false }, true);
 export const MyCards = () => {
   const dispatch = useAppDispatch();
   const cards = useAppSelector(availableCardsSelector);
+  const { cards: known, cardsError, cardsLoading } = useAppSelector(({ auth }) => auth);
 
+  const load = useCallback(() => dispatch(authActions.getCards()), [dispatch]);
   useEffect(() => {
-    dispatch(authActions.getCards());
-  }, [dispatch]);
+    load();
+  }, [load]);
+
+  if (cardsError && known.length === 0) {
+    return <LoadFailure error={cardsError} loading={cardsLoading} onRetry={load} />;
+  }
 
   const select = ({ key, addsCard }: PaymentMethod) => addsCard && dispatch(addNewCard(key));
   return (
