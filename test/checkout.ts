@@ -123,9 +123,9 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       backend.faults.add(country, { method, path, times: 1, answer: { status, body } }),
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
-    confirm: async () => {
+    confirm: async (seconds = 12) => {
       await store.dispatch(app.confirmOrder({}));
-      await pass(12);
+      await pass(seconds);
     },
     /** Presses a button of the gateway's page or of the wallet, and goes where that leads, or doesn't. */
     press: async (end: 'paid' | 'refused' | 'given_up', isFollowed = true) => {
@@ -153,6 +153,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       onStart();
       await pass(1);
       await load();
+      await store.dispatch(app.cartActions.getStoredCart());
       store.dispatch(app.resumeOrders());
       await pass(1);
     },

@@ -10,7 +10,9 @@ export const links: Links = {
   },
   subscribe: listener => subscribeToLocalEvents('link', ({ url }) => listener(url)),
   open: async url => {
-    window.open(url, '_blank', 'noopener');
+    const page = window.open(url, '_blank');
+    if (!page) throw new Error('The browser lets no window open');
+    page.opener = null;
   },
   canOpen: async url => url.startsWith('http'),
   /** Browsers let no page into theirs. */

@@ -4,9 +4,15 @@ import type { OrderUnderWay } from './underWay';
 
 /** The order that is being confirmed, by what tells it from others. */
 export interface Wish extends Pick<OrderUnderWay, 'lines' | 'wishes' | 'method'> {
+  /** When the customer confirmed it, in milliseconds. */
+  confirmedAt: number;
   /** The orders whose money may still come, as the customer knows; by their moments. */
   besides?: readonly number[];
 }
+
+/** Whether an order decides anything here. One that has been told does where it came of the same wish in another window. */
+export const concerns = ({ isTold, sentAt, lines }: OrderUnderWay, wish: Wish) =>
+  !isTold || (sentAt > wish.confirmedAt && lines === wish.lines);
 
 /**
  * What an order that was sent before means for the one that is being confirmed:

@@ -29,7 +29,7 @@ const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last',
 
 const readOrderJob = (token: string) => readOrdersJob<wire.OrderRecord>({ token });
 
-/** How long a request whose answer was lost may still bring an order, in milliseconds. */
+/** How long a request may still bring an order once it has ended without an answer, in milliseconds. */
 const MAY_COME = 100_000;
 /** After which nobody waits for a job any more, in milliseconds. */
 const JOB_LASTS = 10 * 60_000;
@@ -41,7 +41,7 @@ const findAsNewest = async (sent: OrderUnderWay): Promise<Sighting> => {
   const answer = await getLastOrder();
   if (!answer.ok) return 'unknown';
   if (answer.data && isNewOrder(sent, answer.data)) return answer.data;
-  return Date.now() - sent.sentAt < MAY_COME ? 'unknown' : 'none';
+  return Date.now() - (sent.lostAt ?? sent.sentAt) < MAY_COME ? 'unknown' : 'none';
 };
 
 const findByJob = async (token: string, sent: OrderUnderWay): Promise<Sighting> => {
@@ -54,7 +54,7 @@ const findByJob = async (token: string, sent: OrderUnderWay): Promise<Sighting> 
 };
 
 export const orderService = {
-  createOrder: (order: OrderToPlace, hooks: Pick<OrderCalls, 'beforePost' | 'onJob'>) => {
+  createOrder: (order: OrderToPlace, hooks: Pick<OrderCalls, 'beforePost' | 'onNews'>) => {
     const body = orderRequest(order);
     return placeOrder({
       post: () => api.post<Job>('/orders', body),

@@ -22,8 +22,8 @@ export interface OrderCalls {
   readLast: () => Promise<ApiResponse<Found>>;
   /** Runs before anything is sent, with the id of the customer's newest order until then. */
   beforePost?: (newest: number | undefined) => Promise<unknown>;
-  /** Runs as soon as a job makes the order. */
-  onJob?: (token: string) => Promise<unknown>;
+  /** Runs as soon as a job makes the order, or its request has ended without an answer. */
+  onNews?: (news: { job: string } | { lostAt: number }) => Promise<unknown>;
 }
 
 /** One that is `uncertain` may have been placed all the same. */
@@ -44,7 +44,7 @@ const shouldRetry = (answer: ApiResponse<Found>) =>
  * before has come to nothing.
  */
 export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
-  const { post, readJob, readLast, beforePost, onJob } = calls;
+  const { post, readJob, readLast, beforePost, onNews } = calls;
   const deadline = Date.now() + PATIENCE;
   const newest = await readLast();
   // As long as nothing comes through, nothing is sent.
@@ -52,7 +52,7 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
   const before = newest.ok ? newest.data?.id : undefined;
 
   const followJob = async (job: string) => {
-    await onJob?.(job);
+    await onNews?.({ job });
     const followed = await polling.singlePoll({ job, readStatus: readJob, timeout: deadline - Date.now() });
     return followed.end === 'unknown' ? null : followed.answer;
   };
@@ -74,6 +74,7 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
   for (let posts = 1; ; posts += 1) {
     const posted = await post();
     const answer = posted.ok ? await followJob(posted.data.token) : posted;
+    if (!posted.ok && !isAnswered(posted)) await onNews?.({ lostAt: Date.now() });
     if (!answer || !isAnswered(answer)) return findNewOrder();
     if (answer.ok && isOrder(answer.data)) return { end: 'placed', order: answer.data };
     if (!shouldRetry(answer) || posts === MOST_POSTS || Date.now() >= deadline) {

@@ -18,6 +18,8 @@ export interface OrderUnderWay {
   sentAt: number;
   /** The customer's newest order until then. */
   before?: number;
+  /** When its request ended without an answer. */
+  lostAt?: number;
   /** The job that makes the order, which then has an id. */
   job?: string;
   id?: number;
@@ -29,6 +31,8 @@ export interface OrderUnderWay {
    * while a card is charged or a page says that it was paid.
    */
   money?: 'possible' | 'expected';
+  /** Its end has been told. It counts on only for who was confirming the same in another window by then. */
+  isTold?: boolean;
 }
 
 const isOrder = withFields<OrderUnderWay>({ userId: isNumber, lines: isText, sentAt: isNumber });
@@ -55,7 +59,8 @@ export const ordersUnderWay = {
   /** Newest first. */
   get: async () => listed(await record.get()),
   find: async (which: Which) => listed(await record.get()).find(isThe(which)),
-  add: (order: OrderUnderWay) => record.update(kept => [order, ...listed(kept)]),
+  add: (order: OrderUnderWay) =>
+    record.update(kept => [order, ...listed(kept).filter(({ isTold }) => !isTold)]),
   /** Adds what has become known of one. */
   update: (which: Which, news: Partial<OrderUnderWay>) =>
     record.update(kept => listed(kept).map(order => (isThe(which)(order) ? { ...order, ...news } : order))),

@@ -95,11 +95,16 @@ const orderToPlace = (state: RootState, order: OrderArguments): OrderToPlace | n
   };
 };
 
-const wishOf = (order: OrderToPlace, { besides }: OrderArguments, { key }: ChosenPayment): Wish => ({
-  ...descriptionOf(order),
-  method: removeNumbers(key),
-  besides,
-});
+/** An order as the customer has confirmed it. */
+interface Confirmation extends OrderArguments {
+  confirmedAt: number;
+}
+
+const wishOf = (
+  order: OrderToPlace,
+  { besides, confirmedAt }: Confirmation,
+  { key }: ChosenPayment,
+): Wish => ({ ...descriptionOf(order), method: removeNumbers(key), besides, confirmedAt });
 
 /** Where an order ends that hasn't been placed: the cart can be used again, and the customer knows why. */
 const giveUp =
@@ -146,7 +151,7 @@ const placeOrder =
     const sent = { userId, ...descriptionOf(order), sentAt: Date.now() };
     const placing = await orderService.createOrder(order, {
       beforePost: before => ordersUnderWay.add({ ...sent, before }),
-      onJob: job => ordersUnderWay.update(sent, { job }),
+      onNews: news => ordersUnderWay.update(sent, news),
     });
     if (placing.end === 'placed') {
       await ordersUnderWay.update(sent, { id: placing.order.id });
@@ -183,7 +188,7 @@ const heed =
   };
 
 /** How long an order that was sent before is looked for while its end is unclear, in milliseconds. */
-const PATIENCE = 40_000;
+const PATIENCE = 100_000;
 
 /** Leaves the customer at the checkout, where they can confirm anew. */
 const leaveOrder = (): Thunk => dispatch => {
@@ -192,7 +197,7 @@ const leaveOrder = (): Thunk => dispatch => {
 };
 
 const createOrder =
-  (args: OrderArguments): Thunk<Promise<void>> =>
+  (args: Confirmation): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const order = orderToPlace(getState(), args);
     if (!order) return dispatch(leaveOrder());
@@ -204,7 +209,7 @@ const createOrder =
 
 /** What is known already of an order that was sent before is told before the customer waits for this one. */
 const isHeldUp =
-  (args: OrderArguments): Thunk<Promise<boolean>> =>
+  (args: Confirmation): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const order = orderToPlace(getState(), args);
     const chosen = chosenPayment(getState());
@@ -216,9 +221,10 @@ const isHeldUp =
 
 /** Gives the customer some seconds to undo the order, and then places it. One order is confirmed at a time. */
 export const confirmOrder =
-  (order: OrderArguments): Thunk<Promise<void>> =>
+  (args: OrderArguments): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().cart.isConfirmed) return;
+    const order = { ...args, confirmedAt: Date.now() };
     dispatch(cartSlice.actions.CONFIRM_ORDER());
     if (!(await dispatch(verifyPrices()))) return;
     if (await isFpayMissing(getState().payment.paymentMethod)) {

@@ -90,3 +90,12 @@ describe('the next confirmation, after', () => {
     expect(checkout.reportedPurchases()).toBe(expected[0] === DONE ? 1 : 0);
   });
 });
+
+test('two windows that confirm the same cart within seconds make one order', async () => {
+  const checkout = await atTheCheckout('cash');
+  await checkout.confirm(3);
+  await checkout.restart();
+  checkout.choose('cash');
+  await checkout.confirm();
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 1, []]);
+});

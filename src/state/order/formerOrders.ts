@@ -1,14 +1,18 @@
 import { orderService } from '@services/orders';
-import { type Meaning, meaningOf, type Wish } from '@services/orders/formerOrder';
+import { concerns, type Meaning, meaningOf, type Wish } from '@services/orders/formerOrder';
 import { type OrderUnderWay, ordersUnderWay } from '@services/orders/underWay';
 import { retry } from '@utils/retry';
 import type { OrderRecord } from '@wire/orders';
 import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 
-/** The orders whose end this customer hasn't been told yet, newest first. */
-export const getOrdersUnderWay = async ({ auth }: RootState): Promise<OrderUnderWay[]> =>
+/** What this customer has ordered of late, newest first. */
+const getSentOrders = async ({ auth }: RootState): Promise<OrderUnderWay[]> =>
   (await ordersUnderWay.get()).filter(({ userId }) => userId === auth.currentUser?.id);
+
+/** The orders whose end the customer hasn't been told yet. */
+export const getOrdersUnderWay = async (state: RootState) =>
+  (await getSentOrders(state)).filter(({ isTold }) => !isTold);
 
 /** Looks once what has become of an order, and keeps the id that it has got meanwhile. */
 export const lookAt = async (kept: OrderUnderWay) => {
@@ -31,7 +35,8 @@ export interface FormerOrder {
 export const findFormerOrder =
   (wish: Wish, patience = 0): Thunk<Promise<FormerOrder | null>> =>
   async (_, getState) => {
-    for (const kept of await getOrdersUnderWay(getState())) {
+    const sentOrders = await getSentOrders(getState());
+    for (const kept of sentOrders.filter(order => concerns(order, wish))) {
       const look = async () => {
         const { sent, sighting, order } = await lookAt(kept);
         return { sent, order, meaning: meaningOf(sent, sighting, wish) };

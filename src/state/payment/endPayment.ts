@@ -6,6 +6,7 @@ import { isPaidAtTheDoor, outcomeOfOrder } from '@services/orders/outcome';
 import { type OrderUnderWay, ordersUnderWay, signatureOf, withoutOrdered } from '@services/orders/underWay';
 import type { PaymentNews } from '@services/payments/steps';
 import { strings } from '@translations/home';
+import { ownTexts } from '@translations/tables';
 import { retry } from '@utils/retry';
 import type { ExternalError, OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
@@ -18,6 +19,7 @@ import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
 import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
+import { messageDialogs } from '../dialog/entries/messages';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
@@ -32,6 +34,11 @@ import { type OrderPayment, paymentSlice } from './slice';
 const { ADD_TOLD_ID, LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOKENIZE_CARD, SET_ONLINE_PAYMENT } =
   paymentSlice.actions;
 const { SET_NEW_ORDER } = orderSlice.actions;
+
+const texts = ownTexts(
+  { restIsLeft: 'Lo que agregaste después no es parte de este pedido. Sigue en tu carrito.' },
+  { restIsLeft: 'O que adicionaste depois não faz parte deste pedido. Continua no teu carrinho.' },
+);
 
 export const refreshOrders = (): Thunk => dispatch => {
   dispatch(getActiveOrders());
@@ -50,7 +57,9 @@ const takeOutOrdered =
   (dispatch, getState) => {
     const items = withoutOrdered(getState().cart.prices.items, ordered);
     dispatch(emptyCart());
-    if (items.length > 0) dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
+    if (items.length === 0) return;
+    dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
+    dispatch(dialogActions.showDialogs([messageDialogs.attention(texts.REST_IS_LEFT())]));
   };
 
 /** The order is on its way. `ordered` tells what it was made of, where that may be another cart by now. */
@@ -90,7 +99,7 @@ const tellEnd =
     if (getState().payment.toldIds.includes(orderId)) return;
     dispatch(ADD_TOLD_ID(orderId));
     dispatch(closePayment({ orderId }));
-    ordersUnderWay.forget({ id: orderId });
+    ordersUnderWay.update({ id: orderId }, { isTold: true });
     dispatch(tell);
   };
 

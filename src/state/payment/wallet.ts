@@ -23,7 +23,10 @@ const endPayment =
     await walletService.forgetReturn(back);
     if (ended === null) return;
     const { orderId, job } = ended;
-    if (job) dispatch(showValidation());
+    if (job) {
+      dispatch(paymentSlice.actions.ADD_PROCESSING_ID(orderId));
+      dispatch(showValidation());
+    }
     const status = job && (await onlineConfirm(job));
     // The link was an old one if its order still waits for the money: a later payment is open in the wallet.
     if (status !== PAYMENT_STATUS.COMPLETED && (await isOpen(orderId))) {
@@ -31,7 +34,6 @@ const endPayment =
       return;
     }
     await walletService.forget(orderId);
-    dispatch(paymentSlice.actions.ADD_PROCESSING_ID(orderId));
     const payment = { orderId, method: PAYMENT_METHODS.FPAY, name: strings.FPAY() };
     await dispatch(settlePayment(payment, { status }));
   };
