@@ -80,3 +80,25 @@ test('only the field that changes is drawn again', async () => {
   await act(async () => fireEvent.changeText(field('one'), 'PIZZA'));
   expect(new Set(drawn)).toEqual(new Set(['one']));
 });
+
+const PhoneForm = () => {
+  const form = useSchemaForm(object({ phone: string().matches(/^\+56\d+$/) }), { phone: '' });
+  const submit = form.handleSubmit(values => onSubmit(values));
+  return (
+    <FormProvider {...form}>
+      <FormField
+        name="phone"
+        title="Teléfono"
+        format={text => text.replace(/^(?!\+)/, '+56')}
+        onTextSubmitEditing={submit}
+      />
+    </FormProvider>
+  );
+};
+
+test('a text is in order when its form is sent from the keyboard', async () => {
+  render(<PhoneForm />);
+  await act(async () => fireEvent.changeText(field('Teléfono'), '955557777'));
+  await act(async () => fireEvent(field('Teléfono'), 'submitEditing'));
+  expect(onSubmit).toHaveBeenCalledWith({ phone: '+56955557777' });
+});

@@ -7,6 +7,8 @@ export interface InputProps<Value> {
   onChange?: (value: Value) => void;
   onBlur?: () => void;
   onEndEditing?: (event: { nativeEvent: { text: string } }) => void;
+  /** Runs at the keyboard's "done", before the field is left. */
+  onTextSubmitEditing?: () => void;
   invalid?: boolean;
   error?: string;
   /** Gets what can be focused, so that a form that isn't sent leads to the first field at fault. */
@@ -20,7 +22,7 @@ export interface FieldProps {
   avoidSpaces?: boolean;
   /** Once editing ends, stores the text without white space around it. */
   applyTrim?: boolean;
-  /** Puts the text in order once the field is left. */
+  /** Puts the text in order once the field is left, or the form is sent from it. */
   format?: (text: string) => string;
 }
 
@@ -45,6 +47,9 @@ export const withFormField = <Value, Props extends InputProps<Value>>(
     const { field, fieldState, formState } = useController({ name });
     const wasLeft = fieldState.isTouched || formState.isSubmitted;
     const input = props as unknown as Props;
+    const putInOrder = () => {
+      if (format) field.onChange(format(field.value ?? ''));
+    };
 
     return (
       <Input
@@ -58,10 +63,17 @@ export const withFormField = <Value, Props extends InputProps<Value>>(
           input.onChange?.(value);
         }}
         onBlur={() => {
-          if (format) field.onChange(format(field.value ?? ''));
+          putInOrder();
           field.onBlur();
           input.onBlur?.();
         }}
+        onTextSubmitEditing={
+          input.onTextSubmitEditing &&
+          (() => {
+            putInOrder();
+            input.onTextSubmitEditing?.();
+          })
+        }
         onEndEditing={event => {
           if (applyTrim) field.onChange(event.nativeEvent.text.trim());
         }}
