@@ -202,7 +202,7 @@ interface OrderedProduct extends Dressed {
 }
 
 /** Orders tell less of their pictures than the menu. */
-export type OrderPicture = Pick<Picture, 'id' | 'url'> & Partial<Picture>;
+type OrderPicture = Pick<Picture, 'id' | 'url'> & Partial<Picture>;
 
 export interface OrderItem extends OrderedProduct {
   id: number;

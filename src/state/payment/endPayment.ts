@@ -55,7 +55,10 @@ const emptyCart = (): Thunk => dispatch => {
 const takeOutOrdered =
   (ordered: OrderUnderWay['lines']): Thunk =>
   (dispatch, getState) => {
-    const items = withoutOrdered(getState().cart.prices.items, ordered);
+    const before = getState().cart.prices.items;
+    const items = withoutOrdered(before, ordered);
+    // A cart that was filled since then keeps its code and its time, too.
+    if (signatureOf(items) === signatureOf(before)) return;
     dispatch(emptyCart());
     if (items.length === 0) return;
     dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
@@ -177,14 +180,8 @@ export const showValidation = (): Thunk => dispatch => {
   dispatch(resetToTab('ActiveOrders'));
 };
 
-interface Watch {
-  hasEnded: (order: OrderRecord) => boolean;
-  /** For how many milliseconds. The first look is always taken. */
-  patience: number;
-}
-
-/** Looks at an order until it has ended. Null where it hasn't when patience is over. */
-const watchOrder = (id: number, { hasEnded, patience }: Watch) => {
+/** Looks at an order until it has ended, once at least. Null where it hasn't when patience is over. */
+const watchOrder = (id: number, hasEnded: (order: OrderRecord) => boolean, patience: number) => {
   const readEnd = async () => {
     const answer = await orderService.getOrder(id);
     return answer.ok && hasEnded(answer.data) ? answer.data : null;
@@ -207,7 +204,7 @@ export const settlePayment =
     const hasEnded = (order: OrderRecord) =>
       isPaid || isOver || hasFailed || outcomeOfOrder(order) !== 'open' || lacksPage(order);
     const isKnown = isPaid && getState().order.newOrder?.id === id;
-    const record = isKnown ? null : await watchOrder(id, { hasEnded, patience: isPaid ? 0 : PATIENCE });
+    const record = isKnown ? null : await watchOrder(id, hasEnded, isPaid ? 0 : PATIENCE);
     if (keepsCards(method)) dispatch(chooseSavedCard());
     const outcome = isPaid ? 'done' : record && outcomeOfOrder(record);
     if (outcome === 'done') await dispatch(tellSuccess({ id, isOnline: true, record }));
