@@ -26,11 +26,14 @@ FACES = {
     "CrustoSans-Bold": (asap / "700Bold/Asap_700Bold.ttf", "CrustoSans-Bold", "Regular"),
 }
 
+# In thousandths of the letters' height: the condensed face's own space runs words together at the size of a button.
+SPACES = {"CrustoSans-MediumCondensed": 220}
+
 FAMILY, STYLE, UNIQUE, FULL, POSTSCRIPT = 1, 2, 3, 4, 6
 
 target.mkdir(parents=True, exist_ok=True)
 for name, (source, family, style) in FACES.items():
-    font = TTFont(source)
+    font = TTFont(source, recalcTimestamp=False)
     options = subset.Options(layout_features=["kern", "mark", "mkmk", "ccmp", "locl", "liga"], name_IDs=["*"])
     subsetter = subset.Subsetter(options)
     subsetter.populate(unicodes=LETTERS)
@@ -41,6 +44,9 @@ for name, (source, family, style) in FACES.items():
             record.string = names[record.nameID]
         elif record.nameID in (16, 17, 21, 22, 25):
             font["name"].removeNames(nameID=record.nameID)
+    if name in SPACES:
+        for space in ("space", "uni00A0"):
+            font["hmtx"][space] = (SPACES[name], 0)
     font.save(target / f"{name}.ttf")
     missing = [chr(code) for code in (0x20AC, 0x20A1, 0xF1, 0xE3, 0xE7, 0xBF, 0xA1) if code not in font.getBestCmap()]
     print(name, (target / f"{name}.ttf").stat().st_size, "missing:", missing)
