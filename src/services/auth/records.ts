@@ -1,7 +1,7 @@
 import { keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
-import { addOnce } from '../http/addOnce';
 import { api } from '../http/clients';
+import { addOnce, removeOnce } from '../http/lostAnswers';
 import type { Company } from '../models/account';
 import {
   type AddressValues,
@@ -51,7 +51,8 @@ export const records = {
     ),
   updateAddress: (address: AddressValues & { id: number }) =>
     api.patch<wire.SavedAddress>(`/addresses/${address.id}`, denormalizeAddress(address)),
-  deleteAddress: (id: number) => api.delete(`/addresses/${id}`, undefined, unread),
+  deleteAddress: (id: number) =>
+    removeOnce(api.delete(`/addresses/${id}`, undefined, unread), getUserAddresses, id),
 
   getCoupons: (page = 1) => api.get<wire.UsedCouponsPage>('/users/used_coupons', { page }),
 
@@ -65,5 +66,6 @@ export const records = {
     ),
   editCompany: ({ company, id }: { company: object; id: number }) =>
     api.patch(`/users/companies/${id}`, { company: keysToSnakeCase(company) }, unread),
-  deleteCompany: (id: number) => api.delete(`/users/companies/${id}`, undefined, unread),
+  deleteCompany: (id: number) =>
+    removeOnce(api.delete(`/users/companies/${id}`, undefined, unread), getCompanies, id),
 };

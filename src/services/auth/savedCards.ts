@@ -1,6 +1,7 @@
 import { CARD_TYPE } from '@constants/payments';
 import type * as wire from '@wire/users';
 import { api, headers } from '../http/clients';
+import { removeOnce } from '../http/lostAnswers';
 import { answerOf, polling } from '../http/polling';
 import { type ApiResponse, withBody } from '../http/response';
 
@@ -71,8 +72,10 @@ const providers: Record<typeof CARD_TYPE, CardCalls> = {
 
 const { deleteCard, createCardInscription } = providers[CARD_TYPE];
 
+const getCards = () => api.get<wire.SavedCard[]>('/users/cards');
+
 export const savedCards = {
-  getCards: () => api.get<wire.SavedCard[]>('/users/cards'),
-  deleteCard,
+  getCards,
+  deleteCard: (id: number) => removeOnce(deleteCard(id), getCards, id),
   createCardInscription,
 };

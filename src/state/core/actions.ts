@@ -28,7 +28,7 @@ export interface FetchAction<Body = unknown, Argument = void> {
   /** The service's argument, or how to find it in the state after the loading step. */
   payload?: Argument | ((state: RootState) => Argument);
   /** What to store; the answer's body when left out. */
-  successSelector?: (response: Success<Body>) => unknown;
+  successSelector?: (response: Success<Body>, state: RootState) => unknown;
   /** What to store as the error; the answer's `problem` when left out. */
   failureSelector?: (response: Failure) => unknown;
   /** Which part of the target a reading is about; readings of other parts don't overtake it. */

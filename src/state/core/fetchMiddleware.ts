@@ -33,7 +33,7 @@ const store =
       dispatch(tell(kind.settled()));
       return injections.withSuccess(dispatch, response, getState());
     }
-    const payload = successSelector(response);
+    const payload = successSelector(response, getState());
     if (kind.target) dispatch(tell(kind.success(payload as never)));
     return true;
   };

@@ -1,4 +1,5 @@
 import type { Success } from '@services/http/response';
+import type { RootState } from '../rootState';
 import type { FetchAction } from './actions';
 
 type Key<State> = keyof State & string;
@@ -60,8 +61,8 @@ type ValueOf<State, Declared> = [TargetOf<Declared>] extends [never]
 /** A fetch whose selected result must fit its target. */
 type Options<Body, Argument, Value> = Omit<FetchAction<Body, Argument>, 'kind' | 'successSelector'> &
   ([Body] extends [Value]
-    ? { successSelector?: (response: Success<Body>) => Value }
-    : { successSelector: (response: Success<Body>) => Value });
+    ? { successSelector?: (response: Success<Body>, state: RootState) => Value }
+    : { successSelector: (response: Success<Body>, state: RootState) => Value });
 
 interface FetchMaker<Type extends string, Value> extends TypedKind<Type, Value> {
   <Body, Argument = void>(options: Options<Body, Argument, Value>): FetchAction<Body, Argument>;

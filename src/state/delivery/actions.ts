@@ -132,13 +132,13 @@ export const deliveryActions = {
    */
   getLoginAddress:
     (address: CustomersAddress): Thunk<Promise<boolean>> =>
-    async (dispatch, getState) => {
+    async dispatch => {
       const { textAddress, apartmentDetails, dispatchNote } = address;
       const position = formatLocation(address);
       let formattedAddress = wholeTextOf(address);
       if (!formattedAddress) {
         const answer = await deliveryService.getAddressByLocation(position);
-        if (!answer.ok) tellFailure(dispatch, answer, getState());
+        dispatch(tellFailure(answer));
         formattedAddress = answer.ok ? normalizeAddress(answer.data, position)?.formattedAddress : undefined;
       }
       if (!formattedAddress) return false;

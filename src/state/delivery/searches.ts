@@ -3,7 +3,7 @@ import { deliveryService, type Position } from '@services/delivery';
 import { normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
 import type { Address } from '@services/models/address';
-import type { Thunk } from '../core/actions';
+import type { Dispatch, Thunk } from '../core/actions';
 import { tellFailure } from '../dialog/failures';
 import { deliveryFetches, deliverySlice } from './slice';
 
@@ -11,16 +11,17 @@ const { CLEAR_VALUE } = deliverySlice.actions;
 
 export type Place = Position & Pick<Address, 'formattedAddress'>;
 
+/** What was found near another place is nowhere near this one. */
+const forgetting = (found: 'deliveryStore' | 'pointDeliveryStores' | 'stores') => ({
+  withPostFailure: (dispatch: Dispatch) => dispatch(CLEAR_VALUE(found)),
+});
+
 const getDeliveryStore = ({ latitude, longitude, formattedAddress }: Place) =>
   deliveryFetches.GET_DELIVERY_STORES({
     service: deliveryService.getDeliveryStoreByLocation,
     payload: { latitude, longitude, formattedAddress },
     successSelector: ({ data }) => normalizeStore(data, DELIVERY_TYPES.KZ_DELIVERY),
-    injections: {
-      withPostFailure: dispatch => {
-        dispatch(CLEAR_VALUE('deliveryStore'));
-      },
-    },
+    injections: forgetting('deliveryStore'),
   });
 
 const getPointDelivery = ({ latitude, longitude }: Position) =>
@@ -28,31 +29,18 @@ const getPointDelivery = ({ latitude, longitude }: Position) =>
     service: deliveryService.getPointDeliveryTypeByLocation,
     payload: { latitude, longitude },
     successSelector: ({ data }) => normalizeHotspot(data),
-    injections: {
-      withPostFailure: dispatch => {
-        dispatch(CLEAR_VALUE('pointDeliveryStores'));
-      },
-    },
+    injections: forgetting('pointDeliveryStores'),
   });
 
 /** Looks for what an address has near it. None of it is chosen by that. */
 export const searches = {
-  getStoresList: ({ latitude, longitude }: Partial<Position>): Thunk<Promise<unknown>> => {
-    const position = { latitude: latitude ?? 0, longitude: longitude ?? 0 };
-    return dispatch =>
-      dispatch(
-        deliveryFetches.GET_LIST_STORES({
-          service: deliveryService.getStoresList,
-          payload: position,
-          successSelector: ({ data }) => (data.page ?? []).map(store => normalizeStore(store)),
-          injections: {
-            withPostFailure: () => {
-              dispatch(CLEAR_VALUE('stores'));
-            },
-          },
-        }),
-      );
-  },
+  getStoresList: ({ latitude = 0, longitude = 0 }: Partial<Position>) =>
+    deliveryFetches.GET_LIST_STORES({
+      service: deliveryService.getStoresList,
+      payload: { latitude, longitude },
+      successSelector: ({ data }) => (data.page ?? []).map(store => normalizeStore(store)),
+      injections: forgetting('stores'),
+    }),
 
   /** How food can get to a place. */
   searchAround:
@@ -69,20 +57,14 @@ export const searches = {
   getAddressByLocation:
     (position: Position): Thunk<Promise<Address | null>> =>
     async (dispatch, getState) => {
-      let found: Address | null = null;
-      await dispatch(
+      const answer = await dispatch(
         deliveryFetches.GET_ADDRESS_BY_LOCATION({
           service: deliveryService.getAddressByLocation,
           payload: position,
           successSelector: ({ data }) => normalizeAddress(data, position),
-          injections: {
-            withPostSuccess: () => {
-              found = getState().delivery.address;
-            },
-            withPostFailure: tellFailure,
-          },
         }),
       );
-      return found;
+      dispatch(tellFailure(answer));
+      return answer?.ok ? getState().delivery.address : null;
     },
 };

@@ -1,6 +1,6 @@
 import { getErrorMessage, getResponseError } from '@services/apiErrors';
-import type { Failure } from '@services/http/response';
-import type { Dispatch, Thunk } from '../core/actions';
+import type { ApiResponse, Failure } from '@services/http/response';
+import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 import { dialogActions } from './actions';
 import { messageDialogs } from './entries/messages';
@@ -12,7 +12,9 @@ export const showFailure = (message: string): Thunk =>
 export const messageOf = (response: Failure, state?: RootState) =>
   getErrorMessage(getResponseError(response), state?.cart.prices.items);
 
-/** A fetch's `withPostFailure` that tells the customer about the failure. */
-export const tellFailure = (dispatch: Dispatch, response: Failure, state: RootState) => {
-  dispatch(showFailure(messageOf(response, state)));
-};
+/** Tells the customer why a call has failed, if it has. */
+export const tellFailure =
+  (answer: ApiResponse | null): Thunk =>
+  (dispatch, getState) => {
+    if (answer?.ok === false) dispatch(showFailure(messageOf(answer, getState())));
+  };

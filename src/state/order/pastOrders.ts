@@ -56,18 +56,8 @@ export const defineAsQuickOrder =
     const before = getState().order.quickOrder;
     dispatch(SET_QUICK_ORDER_LOADING_ID(order.id));
     dispatch(SET_QUICK_ORDER(order));
-    await dispatch(
-      profile.updateUser(
-        { quickOrderId: order.id },
-        {
-          injections: {
-            withPostFailure: (_, response, state) => {
-              dispatch(SET_QUICK_ORDER(before));
-              tellFailure(dispatch, response, state);
-            },
-          },
-        },
-      ),
-    );
+    const answer = await dispatch(profile.updateUser({ quickOrderId: order.id }));
+    if (answer?.ok === false) dispatch(SET_QUICK_ORDER(before));
+    dispatch(tellFailure(answer));
     dispatch(SET_QUICK_ORDER_LOADING_ID(null));
   };

@@ -22,8 +22,7 @@ export const donateMyTopOrderShortcut = () =>
 export const quickOrderToCart =
   (toMenu = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const answer = await dispatch(getQuickOrder());
-    if (answer && !answer.ok) tellFailure(dispatch, answer, getState());
+    dispatch(tellFailure(await dispatch(getQuickOrder())));
     const { quickOrder } = getState().order;
     if (quickOrder) await dispatch(repeatOrder(quickOrder.items, toMenu, donateMyTopOrderShortcut));
   };

@@ -142,14 +142,10 @@ describe('a saved card', () => {
     const app = await ana();
     await app.dispatch(authActions.getCards());
     const [card, ...others] = app.auth().cards;
-    const reading = jest.spyOn(authService, 'getCards');
-    jest.spyOn(authService, 'deleteCard').mockImplementationOnce(async id => {
-      await authService.deleteCard(id);
-      return { ok: false, problem: 'NETWORK_ERROR' };
-    });
-    await app.dispatch(authActions.deleteCard({ id: card?.id ?? 0 }));
-    await waitFor(() => expect(reading).toHaveBeenCalled());
-    await reading.mock.results[0]?.value;
+    const id = card?.id ?? 0;
+    await authService.deleteCard(id);
+    backend.faults.add('cl', { method: 'DELETE', path: '/users/cards/*/*', answer: { status: 502 } });
+    await app.dispatch(authActions.deleteCard({ id }));
     expect([app.auth().cards, app.message()]).toEqual([others, undefined]);
   });
 });
@@ -218,14 +214,13 @@ test('a company is saved with the name of its kind of number; then its form is c
 });
 
 test('a company is gone though the answer was lost, and its form is closed', async () => {
-  const lost: ApiResponse<never> = { ok: false, problem: 'CONNECTION_ERROR' };
-  jest.spyOn(authService, 'deleteCompany').mockResolvedValueOnce(lost);
-  jest.spyOn(authService, 'getCompanies').mockResolvedValue({ ok: true, status: 200, data: [] });
+  const path = '/users/companies';
+  backend.faults.add('cl', { method: 'DELETE', path: `${path}/*`, answer: { status: 502 } });
+  backend.faults.add('cl', { method: 'GET', path, answer: { status: 200, body: [] } });
   const app = await ana();
   app.dispatch(navigate({ routeName: 'CompanyForm' }));
   await app.dispatch(authActions.deleteCompany(9));
-  await waitFor(() => expect(app.route()).toBe('Menu'));
-  expect(app.message()).toBeUndefined();
+  expect([app.route(), app.message()]).toEqual(['Menu', undefined]);
 });
 
 test('a forgotten password is replaced with a code', async () => {

@@ -1,13 +1,12 @@
 import { ADDRESS_TYPES } from '@constants/delivery';
 import { authService } from '@services/auth';
 import { type AddressValues, normalizeUserAddress, normalizeUserAddresses } from '@services/auth/normalisers';
-import type { Success } from '@services/http/response';
+import type { ApiResponse } from '@services/http/response';
 import type { AddressKind, SavedAddress } from '@services/models/address';
 import type { SavedAddress as SavedAddressRecord } from '@wire/users';
-import type { FetchHooks, Thunk } from '../../core/actions';
+import type { Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
-import type { RootState } from '../../rootState';
 import { authFetches, authSlice } from '../slice';
 
 const { GET_USER_ADDRESSES, CREATE_ADDRESS, UPDATE_ADDRESS, DELETE_ADDRESS } = authFetches;
@@ -23,27 +22,30 @@ const updateAddresses =
     dispatch(SET_ADDRESSES_KINDS(kinds));
   };
 
-/** The address last saved is the customer's own from now on. */
-const ownAddress =
-  (getState: () => RootState) =>
-  ({ data }: Success<SavedAddressRecord>) => {
-    const { currentUser } = getState().auth;
-    return currentUser && { ...currentUser, address: normalizeUserAddress(data) };
+/** The address last saved is the customer's own from now on and ends the list, and its form closes. */
+const save =
+  <Values extends AddressValues>(
+    request: typeof CREATE_ADDRESS | typeof UPDATE_ADDRESS,
+    service: (values: Values) => Promise<ApiResponse<SavedAddressRecord>>,
+    values: Values,
+  ): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const closeScreen = dispatch(closingOfScreen());
+    const answer = await dispatch(
+      request({
+        service,
+        payload: values,
+        successSelector: ({ data }, { auth }) =>
+          auth.currentUser && { ...auth.currentUser, address: normalizeUserAddress(data) },
+      }),
+    );
+    dispatch(tellFailure(answer));
+    if (!answer?.ok) return;
+    const address = normalizeUserAddress(answer.data);
+    const list = [...getState().auth.addresses.filter(({ id }) => id !== address.id), address];
+    dispatch(updateAddresses(list, enabledKinds(list)));
+    closeScreen();
   };
-
-/** The address last saved ends the list, and its form closes. */
-const afterSaving = (): Thunk<FetchHooks<SavedAddressRecord>> => (dispatch, getState) => {
-  const closeScreen = dispatch(closingOfScreen());
-  return {
-    withPostSuccess: (_, { data }) => {
-      const address = normalizeUserAddress(data);
-      const list = [...getState().auth.addresses.filter(({ id }) => id !== address.id), address];
-      dispatch(updateAddresses(list, enabledKinds(list)));
-      closeScreen();
-    },
-    withPostFailure: tellFailure,
-  };
-};
 
 export const addresses = {
   getUserAddresses: () =>
@@ -57,52 +59,21 @@ export const addresses = {
       },
     }),
 
-  createAddress:
-    (values: AddressValues): Thunk<Promise<unknown>> =>
-    (dispatch, getState) =>
-      dispatch(
-        CREATE_ADDRESS({
-          service: authService.createAddress,
-          payload: values,
-          successSelector: ownAddress(getState),
-          injections: dispatch(afterSaving()),
-        }),
-      ),
+  createAddress: (values: AddressValues) => save(CREATE_ADDRESS, authService.createAddress, values),
 
-  updateAddress:
-    (values: AddressValues & { id: number }): Thunk<Promise<unknown>> =>
-    (dispatch, getState) =>
-      dispatch(
-        UPDATE_ADDRESS({
-          service: authService.updateAddress,
-          payload: values,
-          successSelector: ownAddress(getState),
-          injections: dispatch(afterSaving()),
-        }),
-      ),
+  updateAddress: (values: AddressValues & { id: number }) =>
+    save(UPDATE_ADDRESS, authService.updateAddress, values),
 
   /** Resolves once the address is gone, or has been refused to go. */
   deleteAddress:
-    ({ id }: Pick<SavedAddress, 'id'>): Thunk<Promise<unknown>> =>
-    (dispatch, getState) =>
-      dispatch(
-        DELETE_ADDRESS({
-          service: authService.deleteAddress,
-          payload: id,
-          injections: {
-            withPostSuccess: (_, __, { auth }) => {
-              const freed = auth.addresses.filter(address => address.id === id).map(({ kind }) => kind);
-              const list = auth.addresses.filter(address => address.id !== id);
-              dispatch(updateAddresses(list, [...auth.enabledAddressKinds, ...freed]));
-            },
-            // It may be gone all the same, if only the answer was lost.
-            withPostFailure: async (_, response) => {
-              await dispatch(addresses.getUserAddresses());
-              const { auth } = getState();
-              const isGone = !auth.addressesError && !auth.addresses.some(address => address.id === id);
-              if (!isGone) tellFailure(dispatch, response, getState());
-            },
-          },
-        }),
-      ),
+    ({ id }: Pick<SavedAddress, 'id'>): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const answer = await dispatch(DELETE_ADDRESS({ service: authService.deleteAddress, payload: id }));
+      dispatch(tellFailure(answer));
+      if (!answer?.ok) return;
+      const { addresses, enabledAddressKinds } = getState().auth;
+      const freed = addresses.filter(address => address.id === id).map(({ kind }) => kind);
+      const list = addresses.filter(address => address.id !== id);
+      dispatch(updateAddresses(list, [...enabledAddressKinds, ...freed]));
+    },
 };

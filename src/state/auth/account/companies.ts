@@ -32,16 +32,16 @@ const reload = (): Thunk<Promise<unknown>> => dispatch => {
   return dispatch(getCompanies());
 };
 
-/** Sends a company. Its form is closed once the list is as the backend has it. */
-const save =
+/** Changes a company. Its form is closed once the list is as the backend has it. */
+const change =
   <Body, Argument>(request: FetchAction<Body, Argument>): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const closeScreen = dispatch(closingOfScreen());
     const answer = await dispatch(request);
     if (!answer) return;
     if (answer.ok || !isAnswered(answer)) await dispatch(reload());
     if (answer.ok) closeScreen();
-    else tellFailure(dispatch, answer, getState());
+    dispatch(tellFailure(answer));
   };
 
 /** The companies that bills can be made out to. */
@@ -54,30 +54,18 @@ export const companies = {
     async (dispatch, getState) => {
       const known = getState().auth.companies;
       await dispatch(
-        save(CREATE_COMPANY({ service: authService.createCompany, payload: companyOf(values) })),
+        change(CREATE_COMPANY({ service: authService.createCompany, payload: companyOf(values) })),
       );
       return getState().auth.companies.find(({ id }) => !known.some(company => company.id === id));
     },
 
   editCompany: (values: CompanyValues & { id: number }) =>
-    save(
+    change(
       UPDATE_COMPANY({
         service: authService.editCompany,
         payload: { company: companyOf(values), id: values.id },
       }),
     ),
 
-  deleteCompany:
-    (id: number): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
-      const closeScreen = dispatch(closingOfScreen());
-      const answer = await dispatch(DELETE_COMPANY({ service: authService.deleteCompany, payload: id }));
-      if (!answer) return;
-      await dispatch(reload());
-      const { auth } = getState();
-      // It may be gone all the same, if only the answer was lost.
-      const isGone = !auth.companiesError && !auth.companies.some(company => company.id === id);
-      if (answer.ok || isGone) closeScreen();
-      else tellFailure(dispatch, answer, getState());
-    },
+  deleteCompany: (id: number) => change(DELETE_COMPANY({ service: authService.deleteCompany, payload: id })),
 };

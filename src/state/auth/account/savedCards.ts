@@ -1,12 +1,12 @@
 import { CARD_TYPE } from '@constants/payments';
 import { authService } from '@services/auth';
-import type { CardForm, Inscription } from '@services/auth/savedCards';
+import type { CardForm } from '@services/auth/savedCards';
 import { isAnswered } from '@services/http/response';
 import type { SavedCard } from '@services/models/account';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
 import { wait } from '@utils/retry';
-import type { FetchHooks, Thunk } from '../../core/actions';
+import type { Thunk } from '../../core/actions';
 import { showFailure, tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
 import { paymentActions } from '../../payment/actions';
@@ -52,12 +52,11 @@ const findNewCard =
     return added !== undefined;
   };
 
-const inscribe = (card?: CardForm, injections?: FetchHooks<Inscription>) =>
+const inscribe = (card?: CardForm) =>
   CREATE_CARD_INSCRIPTION({
     service: authService.createCardInscription,
     payload: card,
     successSelector: ({ data }) => keysToCamelCase(data),
-    injections,
   });
 
 export const savedCards = {
@@ -66,48 +65,32 @@ export const savedCards = {
 
   /** The card leaves the list at once; it comes back if the backend keeps it. */
   deleteCard:
-    ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<unknown>> =>
-    (dispatch, getState) => {
+    ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<void>> =>
+    async (dispatch, getState) => {
       const { cards } = getState().auth;
       dispatch(authSlice.actions.UPDATE_CARDS(cards.filter(card => card.id !== id)));
-      return dispatch(
-        DELETE_CARDS({
-          service: authService.deleteCard,
-          payload: id,
-          injections: {
-            // It may be gone all the same, if only the answer was lost.
-            withPostFailure: async (_, response) => {
-              await dispatch(getCards());
-              const { auth } = getState();
-              const isGone = !auth.cardsError && !auth.cards.some(card => card.id === id);
-              if (!isGone) tellFailure(dispatch, response, getState());
-            },
-          },
-        }),
-      );
+      const answer = await dispatch(DELETE_CARDS({ service: authService.deleteCard, payload: id }));
+      if (answer?.ok === false) await dispatch(getCards());
+      dispatch(tellFailure(answer));
     },
 
   /** Asks for the bank's page where a card is entered. The screen that shows it clears the inscription. */
-  createCardInscription: (): Thunk<Promise<unknown>> => dispatch => {
+  createCardInscription: (): Thunk<Promise<void>> => async dispatch => {
     const closeScreen = dispatch(closingOfScreen());
-    return dispatch(
-      inscribe(undefined, {
-        withFailure: () => {
-          closeScreen();
-          dispatch(showFailure(strings.TIMEOUT_CARD_ERROR()));
-        },
-      }),
-    );
+    const answer = await dispatch(inscribe());
+    if (answer?.ok !== false) return;
+    closeScreen();
+    dispatch(showFailure(strings.TIMEOUT_CARD_ERROR()));
   },
 
   /** Saves a card and chooses it for the next payment. */
   addPowertrazCard:
     (card: CardForm = {}): Thunk<Promise<void>> =>
-    async (dispatch, getState) => {
+    async dispatch => {
       const answer = await dispatch(inscribe(card));
       if (!answer) return;
       const isRefused = !answer.ok && isAnswered(answer);
       const isSaved = !isRefused && (await dispatch(findNewCard({ isChosen: true, isUnderWay: !answer.ok })));
-      if (!answer.ok && !isSaved) tellFailure(dispatch, answer, getState());
+      if (!isSaved) dispatch(tellFailure(answer));
     },
 };

@@ -55,32 +55,26 @@ const settleGuest =
   };
 
 /** An answer without a token means that the e-mail is a registered customer's; whoever ordered before stays. */
-const createGuest =
-  ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation): Thunk<Promise<unknown>> =>
-  (dispatch, getState) => {
-    const { companyId: _, ...guest } = guestInfo;
-    return dispatch(
-      authFetches.CREATE_GUEST_USER({
-        service: authService.createGuestUser,
-        payload: denormalizeGuestUser(guest, address),
-        isAbandoned,
-        successSelector: response =>
-          tokenIn(response)
-            ? ({ ...keysToCamelCase(response.data), ...guest } as User)
-            : getState().auth.currentUser,
-        injections: {
-          withPostSuccess: (_, response) => {
-            const token = tokenIn(response);
-            if (token) {
-              dispatch(settleGuest(token, guestInfo.email));
-              goOn();
-            } else dispatch(dialogActions.showDialog(accountDialogs.guestLoginDialog(redirectToCart)));
-          },
-          withPostFailure: tellFailure,
-        },
-      }),
-    );
-  };
+const createGuest = ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation) => {
+  const { companyId: _, ...guest } = guestInfo;
+  return authFetches.CREATE_GUEST_USER({
+    service: authService.createGuestUser,
+    payload: denormalizeGuestUser(guest, address),
+    isAbandoned,
+    successSelector: (response, { auth }) =>
+      tokenIn(response) ? ({ ...keysToCamelCase(response.data), ...guest } as User) : auth.currentUser,
+    injections: {
+      // At once: the order prices the cart for them, before that is done without it.
+      withPostSuccess: (dispatch, response) => {
+        const token = tokenIn(response);
+        if (token) {
+          dispatch(settleGuest(token, guestInfo.email));
+          goOn();
+        } else dispatch(dialogActions.showDialog(accountDialogs.guestLoginDialog(redirectToCart)));
+      },
+    },
+  });
+};
 
 /** A guest corrects name or phone. */
 const updateGuest = ({ guestInfo }: GuestOrder, user: User, { isAbandoned, goOn }: Continuation) => {
@@ -90,7 +84,7 @@ const updateGuest = ({ guestInfo }: GuestOrder, user: User, { isAbandoned, goOn 
     payload: denormalizeUpdateUser({ name, phone, acceptPoll, newsletterSubscription }),
     isAbandoned,
     successSelector: () => ({ ...user, name, phone, acceptPoll, subscription: newsletterSubscription }),
-    injections: { withPostSuccess: goOn, withPostFailure: tellFailure },
+    injections: { withPostSuccess: goOn },
   });
 };
 
@@ -115,9 +109,9 @@ export const guests = {
         }),
       );
       if (user?.email.toLowerCase() !== guestInfo.email.toLowerCase()) {
-        await dispatch(createGuest(order, { isAbandoned, goOn }));
+        dispatch(tellFailure(await dispatch(createGuest(order, { isAbandoned, goOn }))));
       } else if (user.name !== guestInfo.name || user.phone !== guestInfo.phone) {
-        await dispatch(updateGuest(order, user, { isAbandoned, goOn }));
+        dispatch(tellFailure(await dispatch(updateGuest(order, user, { isAbandoned, goOn }))));
       } else goOn();
     },
 };
