@@ -1,5 +1,4 @@
 import { palette } from '../palette';
-import { food } from './food';
 
 /** Food for 24 points: filled shapes in three tones on a grid of 24. */
 export interface Tones {
@@ -14,8 +13,11 @@ export const smallPizza = ({ main, second, accent }: Tones) =>
   `<circle cx="12" cy="12" r="10" fill="${main}"/><circle cx="12" cy="12" r="7.5" fill="${second}"/>` +
   `<g fill="${accent}"><circle cx="8.6" cy="9" r="1.8"/><circle cx="14" cy="7.6" r="1.8"/><circle cx="16.3" cy="13" r="1.8"/><circle cx="11.4" cy="12.9" r="1.7"/><circle cx="9.4" cy="16.9" r="1.6"/></g>`;
 
-/** With sauce, before all else. */
-export const smallBase = `<circle cx="12" cy="12" r="10" fill="${food.crust}"/><circle cx="12" cy="12" r="7.8" fill="${food.dough}"/><path d="M12 12c.2-1.6 2.5-1 2.5.8 0 2.2-3.7 3-4.9.3-1.2-3 1.5-5.7 4.4-4.9" stroke="${food.tomato}" stroke-width="2" stroke-linecap="round"/>`;
+/** The left half, drawn a little away from where the right one has been. */
+export const smallHalf = ({ main, second, accent }: Tones) =>
+  `<path d="M13.5 2.5a9.5 9.5 0 0 1 0 19z" fill="${palette.separator}"/>` +
+  `<path d="M11 2a10 10 0 0 0 0 20z" fill="${main}"/><path d="M11 4.5a7.5 7.5 0 0 0 0 15z" fill="${second}"/>` +
+  `<g fill="${accent}"><circle cx="8.4" cy="8" r="1.8"/><circle cx="6.3" cy="12.7" r="1.7"/><circle cx="9" cy="16" r="1.7"/></g>`;
 
 export const smallDessert = ({ main, second, accent }: Tones) =>
   `<path d="M2 11 18.5 5.5A3 3 0 0 1 22 8.5V11z" fill="${second}"/><path d="M2 11h20v8a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2z" fill="${main}"/><path d="M2 14.5h20v2.5H2z" fill="${second}"/><circle cx="15.5" cy="4.8" r="2.8" fill="${accent}"/>`;

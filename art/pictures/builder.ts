@@ -3,11 +3,11 @@ import { food } from '../motifs/food';
 import { flame, portions, sliceGlyph } from '../motifs/glyphs';
 import * as signs from '../motifs/signs';
 import {
-  smallBase,
   smallDessert,
   smallDip,
   smallDrink,
   smallExtra,
+  smallHalf,
   smallPizza,
   smallSide,
   type Tones,
@@ -45,18 +45,12 @@ const choice = (side: Side) =>
   );
 const taken = (side: Side) => drawing(16, 16, filled(side, 10, palette.white), on24);
 
-/** A step of the halves: its half in colour, the other one as a line. */
-const half = (side: Side, color: string) =>
-  drawing(
-    24,
-    24,
-    `<circle cx="12" cy="12" r="9" stroke="${color}" stroke-width="2"/>${filled(side, 9, color)}`,
-    on24,
-  );
-
 const step = (draw: (tones: Tones) => string, tones: Tones) => drawing(24, 24, draw(tones), on24);
 const grey: Tones = { main: palette.dustyGray, second: palette.alto, accent: palette.doveGray };
 const greyStep = (draw: (tones: Tones) => string) => step(draw, grey);
+const baked: Tones = { main: food.crust, second: palette.warning500, accent: palette.crimson };
+
+const rightHalf = (tones: Tones) => `<g transform="matrix(-1 0 0 1 24 0)">${smallHalf(tones)}</g>`;
 
 /** The steps of an offer, as they look in the builds for a country. Without colours they look alike everywhere. */
 const stepsIn = (country: string, tones: Record<'pizza' | 'dessert' | 'drink' | 'side', Tones>) => ({
@@ -89,19 +83,16 @@ export const builder = {
   side_right_on: taken('right'),
 
   half_done: done(36, palette.oceanGreen),
-  half_base: drawing(24, 24, smallBase, on24),
-  half_first: half('left', palette.oceanGreen),
-  half_second: half('right', palette.oceanGreen),
-  half_first_pending: half('left', palette.alto),
-  half_second_pending: half('right', palette.alto),
+  half_base: step(smallPizza, baked),
+  half_first: step(smallHalf, baked),
+  half_second: step(rightHalf, baked),
+  half_first_pending: greyStep(smallHalf),
+  half_second_pending: greyStep(rightHalf),
 
   flame: drawing(20, 20, flame, on24),
   portions_mark: drawing(20, 20, portions, on24),
 
-  step_pizza: named(
-    step(smallPizza, { main: food.crust, second: palette.warning500, accent: palette.crimson }),
-    'ic_pizzas',
-  ),
+  step_pizza: named(step(smallPizza, baked), 'ic_pizzas'),
   step_dessert: named(
     step(smallDessert, { main: food.chocolateLight, second: food.ham, accent: palette.crimson }),
     'ic_dessert',
