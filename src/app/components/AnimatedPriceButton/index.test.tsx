@@ -23,8 +23,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('starts at its total and counts on from what it shows', () => {
-  const { rerender } = render(button({ total: 10_000 }));
+test('starts at its first total, however late that comes, and counts on from what it shows', () => {
+  const { rerender } = render(button({}));
+  rerender(button({ total: 10_000 }));
   expect(shown()).toBe(10_000);
   rerender(button({ total: 20_000 }));
   expect(shown()).toBe(10_000);

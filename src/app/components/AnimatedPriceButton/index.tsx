@@ -25,7 +25,7 @@ export interface AnimatedPriceButtonProps {
 export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
   const { title, onPress, total, quantity, loading = false, hidePrice = false } = props;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
-  const { price, bounce } = useCountingPrice(total ?? 0);
+  const { price, bounce } = useCountingPrice(total);
   const isLoading = useSettledLoading(loading);
 
   return (

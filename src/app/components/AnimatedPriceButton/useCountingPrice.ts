@@ -1,31 +1,34 @@
 import { moveAnimation, scaleAnimation, valueAnimation } from '@theme/animations';
 import { formatMoney } from '@utils/money';
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
 
 const GROWN = 1.25;
 const SHIFTED = -5;
 
-/** The amount as a text that counts its way to each new total, and how far it has bounced. */
+/** The amount as a text that counts its way from one total to the next, and how far it has bounced. */
 export const useCountingPrice = (
-  total: number,
+  total: number | undefined,
   format: (amount: number) => string = formatMoney,
   easing?: EasingFunction,
 ) => {
-  const [amount] = useState(() => new Animated.Value(total));
+  const [amount] = useState(() => new Animated.Value(total ?? 0));
   const [scale] = useState(() => new Animated.Value(1));
   const [position] = useState(() => new Animated.Value(0));
-  const [price, setPrice] = useState(() => format(total));
+  const [counted, setCounted] = useState(total ?? 0);
   const lastTotal = useRef(total);
 
-  useEffect(() => {
-    const listener = amount.addListener(({ value }) => setPrice(format(value)));
+  useLayoutEffect(() => {
+    const listener = amount.addListener(({ value }) => setCounted(value));
     return () => amount.removeListener(listener);
-  }, [amount, format]);
+  }, [amount]);
 
-  useEffect(() => {
-    if (total === lastTotal.current) return;
+  // Nobody sees the text before the first total is in it.
+  useLayoutEffect(() => {
+    const before = lastTotal.current;
     lastTotal.current = total;
+    if (total === undefined || total === before) return;
+    if (before === undefined) return amount.setValue(total);
     const counting = valueAnimation(amount, total, easing);
     const bouncing = Animated.sequence([
       Animated.parallel([scaleAnimation(scale, GROWN), moveAnimation(position, SHIFTED)]),
@@ -40,5 +43,5 @@ export const useCountingPrice = (
     };
   }, [total, amount, easing, scale, position]);
 
-  return { price, bounce: { transform: [{ scale }, { translateX: position }] } };
+  return { price: format(counted), bounce: { transform: [{ scale }, { translateX: position }] } };
 };

@@ -47,7 +47,7 @@ export const CheckOrderBar = () => {
     >
       <AnimatedPriceButton
         title={strings.CHECK_ORDER()}
-        total={total}
+        total={quantity > 0 ? total : undefined}
         quantity={quantity}
         loading={isBusy}
         disabled={isBusy || !isVisible}

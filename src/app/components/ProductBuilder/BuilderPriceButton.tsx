@@ -17,7 +17,7 @@ const PAUSE = 3000;
 export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
   const { title, total, quantity, loading = false, disabled = false, hidePrice = false } = props;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
-  const { price, bounce } = useCountingPrice(total ?? 0);
+  const { price, bounce } = useCountingPrice(total);
   const { isSpinning, opacity } = useFadingSpinner(loading);
   return (
     <Touchable
