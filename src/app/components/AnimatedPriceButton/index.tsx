@@ -21,9 +21,11 @@ export interface AnimatedPriceButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The main action of a screen with a running total. Nobody can press it while the screen changes. */
+/** The main action of a screen with a running total, which can be read even where nobody can press it. */
 export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
   const { title, onPress, total, quantity, loading = false, hidePrice = false } = props;
+  // What lasts but a moment, the screen's change or a price that comes, doesn't turn the button pale.
+  const isOff = props.disabled === true && !loading;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
   const { price, bounce } = useCountingPrice(total);
   const isLoading = useSettledLoading(loading);
@@ -34,8 +36,8 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
       primary
       left={!quantity}
       title={title}
-      onPress={onPress}
-      disabled={props.disabled || isTransitioning}
+      onPress={loading || isTransitioning ? undefined : onPress}
+      disabled={isOff}
       loading={hidePrice || isLoading}
       leftContent={
         quantity === undefined ? undefined : (
@@ -49,17 +51,20 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
       contentStyle={styles.title}
       rightContent={
         total !== undefined ? (
-          <DesignSystemText animated sLabel secondary style={bounce}>
+          <DesignSystemText animated sLabel secondary={!isOff} primary={isOff} style={bounce}>
             {price}
           </DesignSystemText>
         ) : undefined
       }
-      style={props.style}
+      style={[isOff && styles.off, props.style]}
+      textStyle={isOff && styles.offTitle}
     />
   );
 };
 
 const styles = StyleSheet.create({
+  off: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
+  offTitle: { color: colors.basil300 },
   bubble: {
     minWidth: 19,
     height: 19,

@@ -32,7 +32,10 @@ export const SlideUpContainer = ({
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [toSlideValue, 0] });
   const height = shown.interpolate({ inputRange: [0, 1], outputRange: [0, toHeightValue] });
   return (
-    <Animated.View aria-hidden={!visible} style={[style, { height, transform: [{ translateY }] }]}>
+    <Animated.View
+      aria-hidden={!visible}
+      style={[style, { height, transform: [{ translateY }], pointerEvents: visible ? 'auto' : 'none' }]}
+    >
       {children}
     </Animated.View>
   );

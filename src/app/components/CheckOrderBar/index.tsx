@@ -50,7 +50,6 @@ export const CheckOrderBar = () => {
         total={quantity > 0 ? total : undefined}
         quantity={quantity}
         loading={isBusy}
-        disabled={isBusy || !isVisible}
         onPress={open}
         style={styles.button}
       />

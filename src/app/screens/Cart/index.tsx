@@ -67,7 +67,7 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
           title={isPriced ? strings.CONFIRM_ORDER() : home.TRY_AGAIN()}
           total={isPriced ? total : undefined}
           loading={pricesLoading || loadingOrder}
-          disabled={prices.items.length === 0 || pricesLoading || loadingOrder || (isPriced && !isOrderable)}
+          disabled={prices.items.length === 0 || (isPriced && !isOrderable)}
           onPress={confirm}
           style={styles.confirm}
         />

@@ -81,7 +81,6 @@ export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
             title={strings.CONTINUE()}
             total={total}
             loading={isBusy}
-            disabled={isBusy}
             onPress={() => navigation.navigate(hasCrossSelling ? 'CrossSelling' : 'Cart')}
           />
         )}
