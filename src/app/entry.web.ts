@@ -10,6 +10,8 @@ const start = () => {
   Object.assign(document.documentElement.style, {
     touchAction: 'pan-y pinch-zoom',
     overscrollBehavior: 'none',
+    // A phone's browser widens the page for a screen that still comes in from the side.
+    overflow: 'hidden',
   });
   keepFocusOnShownScreen();
   keepQuickPressesFromSelecting();
