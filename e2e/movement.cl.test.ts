@@ -11,6 +11,8 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
   const size = page.getByRole('radio', { name: /^Mediana/ });
   await pizza.dblclick();
   await expect(size).toBeInViewport();
+  // Screen readers go on from where the focus is.
+  await expect(page.getByRole('heading', { name: 'Infierno' })).toBeFocused();
 
   // A press waits until what it hits stands still.
   const close = button(page, 'Cerrar').last();
@@ -19,6 +21,7 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
   if (!place) throw new Error('No way out of the sheet');
   await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
   await expect(size).toHaveCount(0);
+  await expect(pizza).toBeFocused();
 
   await pizza.click();
   await expect(size).toBeInViewport();
