@@ -34,6 +34,7 @@ const Addresses = () => {
       <SwipeToDeleteList
         data={addresses}
         keyExtractor={({ id }) => String(id)}
+        nameExtractor={({ text }) => text}
         renderItem={AddressRow}
         onDeleteItem={deleteAddress}
         onClickItem={({ text }) => setClicked(text)}

@@ -25,7 +25,7 @@ interface Props extends RowContentProps<CartLine> {
   withoutAmountButtons?: boolean;
 }
 
-const nameOf = (line: CartLine) =>
+export const nameOfLine = (line: CartLine) =>
   isGiftCardLine(line) ? orders.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name;
 
 /** A line of the cart, which can be changed. */
@@ -42,7 +42,7 @@ export const CartItem = memo((props: Props) => {
     <View style={styles.row}>
       <View style={styles.top}>
         <View style={styles.texts}>
-          <CustomText bold>{nameOf(item)}</CustomText>
+          <CustomText bold>{nameOfLine(item)}</CustomText>
           <ItemDescription line={item} />
         </View>
         {withoutAmountButtons ? (

@@ -9,27 +9,39 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { leftScale, leftTranslateX, WIDTH_DELETE_BUTTON } from './dragging';
 
 interface Props {
+  /** Of what is deleted. */
+  name: string;
   onDelete: () => void;
   /** Called when the button is reached by keyboard, also while its row still covers it. */
   onFocus: () => void;
-  /** How far the row has opened, from 0 to 1. */
-  progress: SharedValue<number>;
+  onBlur: () => void;
   dragX: SharedValue<number>;
 }
 
-export const DeleteButton = ({ onDelete, onFocus, progress, dragX }: Props) => {
-  const place = useAnimatedStyle(() => ({ transform: [{ translateX: leftTranslateX(progress.value) }] }));
-  const size = useAnimatedStyle(() => ({ transform: [{ scale: leftScale(dragX.value) }] }));
+export const DeleteButton = ({ name, onDelete, onFocus, onBlur, dragX }: Props) => {
+  const content = useAnimatedStyle(() => ({
+    // Nothing red at the edges of a closed row.
+    backgroundColor: dragX.value < 0 ? colors.red : 'transparent',
+  }));
+  const icon = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: leftTranslateX(-dragX.value / WIDTH_DELETE_BUTTON) },
+      { scale: leftScale(dragX.value) },
+    ],
+  }));
   return (
     <Touchable
       onPress={onDelete}
+      // Otherwise the reader of an iPhone presses the row that covers the button.
+      onAccessibilityTap={onDelete}
       onFocus={onFocus}
+      onBlur={onBlur}
       activeOpacity={activeOpacities.DEFAULT}
-      accessibilityLabel={strings.DELETE_ITEM()}
+      aria-label={`${strings.DELETE_ITEM()} ${name}`}
       style={styles.button}
     >
-      <Animated.View style={[styles.content, place]}>
-        <Animated.View style={size}>
+      <Animated.View style={[styles.content, content]}>
+        <Animated.View style={icon}>
           <PictureView source={pictures.ic_delete_bin} style={styles.icon} />
         </Animated.View>
       </Animated.View>
@@ -38,7 +50,7 @@ export const DeleteButton = ({ onDelete, onFocus, progress, dragX }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  button: { width: WIDTH_DELETE_BUTTON, backgroundColor: colors.red },
-  content: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', top: 0, bottom: 0, right: 0, width: WIDTH_DELETE_BUTTON },
+  content: { height: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   icon: { width: 24, height: 24 },
 });

@@ -1,10 +1,13 @@
 import { Collapsible } from '@components/Collapsible';
 import { activeOpacities } from '@components/CustomButton';
 import { Touchable } from '@components/Touchable';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
-import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { useLatestCallback } from '@utils/useLatestCallback';
+import { type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { DeleteButton } from './DeleteButton';
+import { useSliding } from './useSliding';
 
 /** A press that ends farther from where it began was a drag. */
 const LONGEST_CLICK = 10;
@@ -18,6 +21,8 @@ export interface RowControls {
 }
 
 export interface SwipeableRowProps {
+  /** Of the item, for those who hear the screen. */
+  name: string;
   /** This row is the list's open one. */
   swiped: boolean;
   /** The list has an open row. */
@@ -38,6 +43,7 @@ export interface SwipeableRowProps {
 }
 
 export const SwipeableRow = ({
+  name,
   swiped,
   hasSwipedItem,
   onSwipe,
@@ -50,15 +56,11 @@ export const SwipeableRow = ({
   style,
   containerStyle,
 }: SwipeableRowProps) => {
-  const swipeable = useRef<SwipeableMethods>(null);
   const [deleting, setDeleting] = useState(false);
   const pressedAt = useRef(0);
-  const open = useCallback(() => swipeable.current?.openRight(), []);
-  const close = useCallback(() => swipeable.current?.close(), []);
-
-  useEffect(() => {
-    if (!swiped) close();
-  }, [swiped, close]);
+  const release = useLatestCallback((opens: boolean) => (opens ? onSwipe() : onClearSwipedItem()));
+  const { dragX, drag } = useSliding(swiped, release);
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: dragX.value }] }));
 
   const startDeleting = () => {
     if (!shouldDisable) setDeleting(true);
@@ -69,7 +71,6 @@ export const SwipeableRow = ({
     try {
       await onDelete();
     } finally {
-      close();
       setDeleting(false);
     }
   };
@@ -77,38 +78,48 @@ export const SwipeableRow = ({
   const press = ({ nativeEvent }: GestureResponderEvent) => {
     // In a browser the mouse also clicks on what it has dragged.
     if (Math.abs(nativeEvent.pageX - pressedAt.current) > LONGEST_CLICK) return;
-    if (hasSwipedItem && !swiped) onClearSwipedItem();
+    if (hasSwipedItem) onClearSwipedItem();
     else onClick?.();
   };
 
   return (
-    <Swipeable
-      ref={swipeable}
-      friction={2}
-      rightThreshold={40}
-      overshootRight={false}
-      renderRightActions={(progress, dragX) => (
-        <DeleteButton progress={progress} dragX={dragX} onDelete={startDeleting} onFocus={open} />
-      )}
-      onSwipeableWillOpen={onSwipe}
-      containerStyle={containerStyle}
-      childrenContainerStyle={style}
-    >
-      <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
-        <Touchable
-          // Without an action of its own a row must not hide the controls inside it.
-          role={onClick && 'link'}
-          accessible={Boolean(onClick)}
-          tabIndex={onClick ? 0 : -1}
-          activeOpacity={activeOpacities.NONE}
-          onPressIn={({ nativeEvent }) => {
-            pressedAt.current = nativeEvent.pageX;
-          }}
-          onPress={press}
-        >
-          {children({ disabled: deleting, showDeleteButton: open, hideDeleteButton: close })}
-        </Touchable>
-      </Collapsible>
-    </Swipeable>
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View style={[styles.row, containerStyle]}>
+        <Animated.View style={[styles.content, place, style]}>
+          <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
+            <Touchable
+              // Without an action of its own a row must not hide the controls inside it.
+              role={onClick && 'link'}
+              accessible={Boolean(onClick)}
+              tabIndex={onClick ? 0 : -1}
+              activeOpacity={activeOpacities.NONE}
+              onPressIn={({ nativeEvent }) => {
+                pressedAt.current = nativeEvent.pageX;
+              }}
+              onPress={press}
+            >
+              {children({
+                disabled: deleting,
+                showDeleteButton: onSwipe,
+                hideDeleteButton: onClearSwipedItem,
+              })}
+            </Touchable>
+          </Collapsible>
+        </Animated.View>
+        <DeleteButton
+          name={name}
+          dragX={dragX}
+          onDelete={startDeleting}
+          onFocus={onSwipe}
+          onBlur={onClearSwipedItem}
+        />
+      </View>
+    </GestureDetector>
   );
 };
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  // The button lies below, but is read after it.
+  content: { zIndex: 1 },
+});

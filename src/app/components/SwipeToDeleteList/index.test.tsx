@@ -2,16 +2,7 @@ import { preloadComponents } from '@components/lazyComponent';
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { SwipeableProps } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { isPromoFromPromoSelling } from './promoSelling';
-
-/** A row whose button always shows. The event `drag` opens it. */
-jest.mock('react-native-gesture-handler/ReanimatedSwipeable', () => (props: SwipeableProps) => {
-  const { createElement } = jest.requireActual<typeof import('react')>('react');
-  const { View } = jest.requireActual<typeof import('react-native')>('react-native');
-  const button = props.renderRightActions?.({ value: 1 } as never, { value: -70 } as never, {} as never);
-  return createElement(View, { onDrag: props.onSwipeableWillOpen } as object, button, props.children);
-});
 
 beforeAll(preloadComponents);
 
@@ -33,6 +24,7 @@ const show = (
     <SwipeToDeleteList
       data={LINES}
       keyExtractor={({ id }) => id}
+      nameExtractor={({ id }) => id}
       renderItem={Row}
       onDeleteItem={onDeleteItem}
       {...props}
@@ -46,10 +38,10 @@ const layOutRows = () => {
   }
 };
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
-const pressDelete = (row: number) => {
-  const button = screen.getAllByRole('button', hidden)[row];
-  if (button) fireEvent.press(button);
-};
+const deleteButton = (name: string) => screen.getByRole('button', { name: `Eliminar ${name}`, ...hidden });
+const pressDelete = (name: string) => fireEvent.press(deleteButton(name));
+/** As the keyboard does. */
+const openRow = (name: string) => fireEvent(deleteButton(name), 'focus');
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -70,7 +62,7 @@ test('an item is deleted once its row has shrunk away; if it stays, so does the 
   show();
   layOutRows();
   await pass(2000);
-  pressDelete(0);
+  pressDelete('Margarita');
   expect(onDeleteItem).not.toHaveBeenCalled();
   await pass(2000);
   expect(onDeleteItem.mock.calls).toEqual([[LINES[0]]]);
@@ -89,12 +81,12 @@ test('a press on another row closes the open one, and does its own work once tha
   layOutRows();
   await pass(2000);
   const pressCombo = () => fireEvent.press(screen.getByText('Combo'), { nativeEvent: { pageX: 0 } });
-  fireEvent(screen.getByText('Margarita'), 'drag');
+  openRow('Margarita');
   pressCombo();
   expect(onClickItem).not.toHaveBeenCalled();
 
-  fireEvent(screen.getByText('Margarita'), 'drag');
-  pressDelete(0);
+  openRow('Margarita');
+  pressDelete('Margarita');
   await pass(2000);
   pressCombo();
   expect(onClickItem.mock.calls).toEqual([[LINES[1]]]);
@@ -110,7 +102,7 @@ test.each([
   show(props);
   layOutRows();
   await pass(2000);
-  pressDelete(1);
+  pressDelete('Combo');
   await pass(2000);
   expect(onDeleteItem).not.toHaveBeenCalled();
 });

@@ -11,6 +11,8 @@ const SwipeableRow = lazyComponent(async () => (await import('./SwipeableRow')).
 
 interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> {
   keyExtractor: (item: Item) => string;
+  /** What an item is called where its deletion is offered. */
+  nameExtractor: (item: Item) => string;
   /** Refuses every deletion, as the cart does while its prices load. */
   disabled?: boolean;
   /** The promotion that the customer took when it was offered. Its cart line can't be deleted. */
@@ -42,7 +44,7 @@ type Props<Item, ContentProps> = ListProps<Item> &
 export const SwipeToDeleteList = <Item extends object, ContentProps extends RowContentProps<Item>>(
   props: Props<Item, ContentProps>,
 ) => {
-  const { keyExtractor, disabled, currentSelectedPromo, renderItem: Content } = props;
+  const { keyExtractor, nameExtractor, disabled, currentSelectedPromo, renderItem: Content } = props;
   const [swipedItem, setSwipedItem] = useState<Item | null>(null);
   const hasSwipedItem = swipedItem !== null;
 
@@ -57,6 +59,7 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
           const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
           return (
             <SwipeableRow
+              name={nameExtractor(item)}
               swiped={swiped}
               hasSwipedItem={hasSwipedItem}
               onSwipe={() => setSwipedItem(item)}

@@ -1,5 +1,5 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
-import { CartItem } from '@components/CartItem';
+import { CartItem, nameOfLine } from '@components/CartItem';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { asHighAsContent, ModalWrapper } from '@components/ModalWrapper';
 import { Separator } from '@components/Separator';
@@ -50,6 +50,7 @@ export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
       <SwipeToDeleteList
         data={items}
         keyExtractor={cartItemKeyExtractor}
+        nameExtractor={nameOfLine}
         renderItem={CartItem}
         withoutAmountButtons={isFromCheckout}
         disabled={isBusy}

@@ -39,6 +39,7 @@ export const AttachmentsList = ({ uploads, onAdd }: Props) => {
       <SwipeToDeleteList
         data={attachments}
         keyExtractor={({ token }) => token}
+        nameExtractor={({ name }) => name}
         renderItem={AttachmentItem as never}
         scrollEnabled={false}
         ItemSeparatorComponent={Gap}

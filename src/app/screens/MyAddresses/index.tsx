@@ -1,4 +1,5 @@
 import { pictures } from '@assets';
+import { addressType } from '@components/Addresses/kinds';
 import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
 import { Separator } from '@components/Separator';
@@ -45,6 +46,7 @@ export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
     <SwipeToDeleteList<SavedAddress, Parameters<typeof AddressItem>[0]>
       data={addresses}
       keyExtractor={({ id }) => String(id)}
+      nameExtractor={({ kind }) => addressType(kind)}
       renderItem={AddressItem}
       onDeleteItem={address => dispatch(authActions.deleteAddress(address))}
       onClickItem={address => navigation.navigate('HandleAddress', { address })}

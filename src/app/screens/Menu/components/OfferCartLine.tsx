@@ -108,6 +108,7 @@ export const OfferCartLine = ({ line, isClassic }: Props) => {
     <SwipeToDeleteList
       data={[line]}
       keyExtractor={cartItemKeyExtractor}
+      nameExtractor={({ name }) => name}
       renderItem={Content}
       isClassic={isClassic}
       disabled={isBusy}

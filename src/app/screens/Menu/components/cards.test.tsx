@@ -5,7 +5,7 @@ import { cartSlice } from '@state/cart/slice';
 import { settingsActions } from '@state/settings/actions';
 import { settingsFetches } from '@state/settings/slice';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../../test/app';
 import {
@@ -18,14 +18,6 @@ import {
 import { MenuItemCard } from './MenuItemCard';
 import { OfferCartLine } from './OfferCartLine';
 import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
-
-/** Nobody drags rows here. */
-jest.mock(
-  'react-native-gesture-handler/ReanimatedSwipeable',
-  () =>
-    ({ children }: { children: ReactNode }) =>
-      children,
-);
 
 const SILVER = 2;
 
