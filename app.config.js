@@ -67,7 +67,7 @@ module.exports = {
         'comgooglemapsurl',
         'whatsapp',
         'fb',
-        ...(keys.FPAY_APP_SCHEME ? [keys.FPAY_APP_SCHEME.replace('://', '')] : []),
+        ...(keys.FPAY_APP_SCHEME ? [keys.FPAY_APP_SCHEME] : []),
       ],
       NSUserActivityTypes: [`${applicationId}.MyTopOrder`],
       ...(keys.BUGSNAG_API_KEY && { bugsnag: { apiKey: keys.BUGSNAG_API_KEY } }),

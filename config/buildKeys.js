@@ -81,8 +81,8 @@ function buildKeys(env = process.env) {
     return [key, value.replace(/\{(\w+)\}/g, (_, place) => places[place] ?? '')];
   });
   const keys = Object.fromEntries(entries);
-  const missing = environment === 'production' ? SIGN_IN_KEYS.filter(key => keys[key] === '') : [];
-  if (missing.length > 0) throw new Error(`A build for production needs ${missing.join(', ')}.`);
+  const missing = SIGN_IN_KEYS.filter(key => keys[key] === '');
+  if (missing.length > 0) throw new Error(`A build for ${environment} needs ${missing.join(', ')}.`);
   return keys;
 }
 

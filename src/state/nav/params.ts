@@ -76,7 +76,6 @@ export interface RouteParams {
   GuestPasswordInput: { points: number };
   PhoneConfiguration: { phone: string | null };
   PasswordConfiguration: { userName: string };
-  /** A search leads to one of the articles. */
   /** With the article that was found and chosen. */
   HelpArticles: { category: HelpCategory; article?: HelpSearchResult };
   CompanyForm: { company?: Company };

@@ -7,6 +7,7 @@ import type { DialogProps } from './types';
 
 const later = () => import('./laterDialogs');
 const loyalty = () => import('./loyaltyDialogs');
+const gallery = () => import('./galleryDialogs');
 
 type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>>;
 
@@ -23,9 +24,9 @@ export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } =
   noItemsLeft: lazyComponent(async () => (await later()).NoItemsToAddDialog),
   blockedItems: lazyComponent(async () => (await later()).BlockedItemsDialog),
   dynamicPrices: lazyComponent(async () => (await later()).DynamicPricesDialog),
-  businessHours: lazyComponent(async () => (await later()).BusinessHours),
-  upsellingModal: lazyComponent(async () => (await later()).UpsellingModal),
-  modifyPizzaV2: lazyComponent(async () => (await later()).ModifyPizza),
+  businessHours: lazyComponent(async () => (await gallery()).BusinessHours),
+  upsellingModal: lazyComponent(async () => (await gallery()).UpsellingModal),
+  modifyPizzaV2: lazyComponent(async () => (await gallery()).ModifyPizza),
   paymentError: lazyComponent(async () => (await later()).PaymentErrorDialog),
   addCreditCardInfo: lazyComponent(async () => (await later()).AddCreditCardInfo),
   requestCVC: lazyComponent(async () => (await later()).CvcPromptDialog),

@@ -2,14 +2,11 @@
 
 export { AddCreditCardInfo } from './components/AddCreditCardInfo';
 export { BlockedItemsDialog } from './components/BlockedItemsDialog';
-export { BusinessHours } from './components/BusinessHours';
 export { CvcPromptDialog } from './components/CvcPromptDialog';
 export { DeleteCardDialog } from './components/DeleteCardDialog';
 export { DynamicPricesDialog } from './components/DynamicPricesDialog';
 export { MissingItemsDialog } from './components/MissingItems/MissingItemsDialog';
 export { NoItemsToAddDialog } from './components/MissingItems/NoItemsToAddDialog';
-export { ModifyPizza } from './components/ModifyPizza';
 export { OrderCreatedDialog } from './components/OrderCreatedDialog';
 export { OrderCreatingDialog } from './components/OrderCreatingDialog';
 export { PaymentErrorDialog } from './components/PaymentErrorDialog';
-export { UpsellingModal } from './components/UpsellingModal';
