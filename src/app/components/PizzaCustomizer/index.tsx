@@ -1,10 +1,6 @@
-import { DesignSystemButton } from '@components/DesignSystemButton';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { ProductDescription } from '@components/ProductImageHeader/ProductDescription';
-import { Separator } from '@components/Separator';
 import { type Pricing, priceAlone, useLinePrice } from '@components/useLinePrice';
-import { ingredientCategories } from '@constants/pizzas';
 import { isMakeYourPizzaCategory, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
@@ -15,16 +11,12 @@ import { useAppSelector } from '@state/hooks';
 import { composePizza } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
 import { strings as home } from '@translations/home';
-import { strings } from '@translations/pizzas';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomPizzaHeader } from './CustomPizzaHeader';
-import { IngredientCounter } from './IngredientCounter';
-import { ProductHeader } from './ProductHeader';
+import { StyleSheet, View } from 'react-native';
+import { MenuPizza } from './MenuPizza';
+import { OwnPizza } from './OwnPizza';
 import { SheetFooter } from './SheetFooter';
-import { ToppingLists } from './ToppingLists';
 import { useComposition } from './useComposition';
-import { VariantLists } from './VariantLists';
 
 interface Props {
   entry: MenuEntry;
@@ -45,7 +37,6 @@ interface Props {
 }
 
 const { ALL } = sides;
-const { NOT_INGREDIENT } = ingredientCategories;
 
 /** Lets a customer choose the size and the crust of a pizza, and what is on it. */
 export const PizzaCustomizer = (props: Props) => {
@@ -53,7 +44,6 @@ export const PizzaCustomizer = (props: Props) => {
   const isOwn = isMakeYourPizzaCategory(entry.menuable.category);
   const { composition, change, hasFailed, retry } = useComposition(() => composePizza(entry, line, offer));
   const [quantity, setQuantity] = useState(props.quantity ?? line?.quantity ?? 1);
-  const [isOpen, setIsOpen] = useState(isOwn || Boolean(props.showIngredients));
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const newLine = composition && buildPizzaForCart(composition, quantity);
@@ -71,45 +61,11 @@ export const PizzaCustomizer = (props: Props) => {
   const content = () => {
     if (hasFailed) return <ErrorState handleError={retry} />;
     if (!composition) return <Loader pizzaBox />;
-    const canChange = catalogue.some(
-      ({ category }) => category !== NOT_INGREDIENT && !composition.lockedCategories.includes(category),
-    );
-    const lists = { composition, side: ALL, onChange: change };
-    const Header = isOwn ? CustomPizzaHeader : ProductHeader;
-    return (
-      <>
-        <Header entry={entry} composition={composition} />
-        <ScrollView contentContainerStyle={styles.scrolled}>
-          {!isOwn && (
-            <>
-              <ProductDescription text={entry.menuable.description} />
-              <Separator style={styles.line} />
-            </>
-          )}
-          <VariantLists composition={composition} onChange={change} showPrices={props.showPrices} />
-          <ToppingLists {...lists} kind="serving" />
-          {isOpen ? (
-            <>
-              {!isOwn && (
-                <View style={styles.limits}>
-                  <IngredientCounter composition={composition} />
-                </View>
-              )}
-              <ToppingLists {...lists} kind="ingredients" />
-            </>
-          ) : (
-            canChange && (
-              <DesignSystemButton
-                link
-                title={strings.ADD_OR_REMOVE_INGREDIENTS()}
-                rightIconName="arrow-forward"
-                onPress={() => setIsOpen(true)}
-                style={styles.more}
-              />
-            )
-          )}
-        </ScrollView>
-      </>
+    const choices = { entry, composition, onChange: change, showPrices: props.showPrices };
+    return isOwn ? (
+      <OwnPizza {...choices} />
+    ) : (
+      <MenuPizza {...choices} showIngredients={props.showIngredients} />
     );
   };
 
@@ -132,8 +88,4 @@ export const PizzaCustomizer = (props: Props) => {
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   content: { flex: 1 },
-  scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
-  line: { marginTop: 12 },
-  limits: { marginTop: 20 },
-  more: { minHeight: 44, marginTop: 16 },
 });

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { NutritionalBadge } from './NutritionalBadge';
 import { NutritionalFacts, type NutritionalFactsProps } from './NutritionalFacts';
 
-interface Props {
+export interface ProductImageHeaderProps {
   title: string;
   image: { uri: string } | null;
   foodType?: string;
@@ -22,8 +22,10 @@ const WIDTH_TO_HEIGHT = 1.25;
 /** Of the sheet. On a small phone the picture loses some of its ground, and the choice keeps its room. */
 const LARGEST_SHARE = 0.4;
 
-/** The top of a product's sheet: its picture with its name. What can be chosen scrolls below. */
-export const ProductImageHeader = ({ title, image, foodType, nutritionalInfo }: Props) => (
+export const IMAGE_HEIGHT = Math.min(WINDOW_WIDTH / WIDTH_TO_HEIGHT, MODAL_HEIGHT * LARGEST_SHARE);
+
+/** The top of a product's sheet: its picture with its name. */
+export const ProductImageHeader = ({ title, image, foodType, nutritionalInfo }: ProductImageHeaderProps) => (
   <View style={styles.area}>
     <LoadableImage
       uri={image?.uri}
@@ -50,11 +52,8 @@ export const ProductImageHeader = ({ title, image, foodType, nutritionalInfo }: 
 
 const styles = StyleSheet.create({
   area: {
-    height: Math.min(WINDOW_WIDTH / WIDTH_TO_HEIGHT, MODAL_HEIGHT * LARGEST_SHARE),
+    height: IMAGE_HEIGHT,
     justifyContent: 'flex-end',
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    overflow: 'hidden',
   },
   bottom: { gap: 6, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },

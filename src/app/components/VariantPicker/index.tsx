@@ -1,6 +1,6 @@
 import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
-import { ProductImageHeader } from '@components/ProductImageHeader';
 import { ProductDescription } from '@components/ProductImageHeader/ProductDescription';
+import { ProductScrollView } from '@components/ProductScrollView';
 import { RadioOption } from '@components/RadioOption';
 import { Separator } from '@components/Separator';
 import { imageCategories } from '@constants/products';
@@ -10,7 +10,7 @@ import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 export interface PickerOption {
   id: number;
@@ -43,25 +43,26 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
   const selected = options.find(({ id }) => id === selectedId);
   return (
     <View style={styles.sheet}>
-      <ProductImageHeader
+      <ProductScrollView
         title={props.title}
         image={getLargeProductImage(props.pictures, imageCategories.ICON)}
-      />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-        <ProductDescription center text={props.description} />
-        <Separator text={app.CHOOSE_YOUR_OPTION()} style={styles.heading} />
-        <View role="radiogroup" aria-label={app.CHOOSE_YOUR_OPTION()} style={styles.options}>
-          {options.map(({ id, name, detail }) => (
-            <RadioOption
-              key={id}
-              title={name}
-              detail={detail}
-              selected={id === selectedId}
-              onPress={() => setSelectedId(id)}
-            />
-          ))}
+      >
+        <View style={styles.content}>
+          <ProductDescription center text={props.description} />
+          <Separator text={app.CHOOSE_YOUR_OPTION()} style={styles.heading} />
+          <View role="radiogroup" aria-label={app.CHOOSE_YOUR_OPTION()} style={styles.options}>
+            {options.map(({ id, name, detail }) => (
+              <RadioOption
+                key={id}
+                title={name}
+                detail={detail}
+                selected={id === selectedId}
+                onPress={() => setSelectedId(id)}
+              />
+            ))}
+          </View>
         </View>
-      </ScrollView>
+      </ProductScrollView>
       <SheetFooter
         title={props.buttonTitle}
         price={selected?.price}
@@ -76,8 +77,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  scroll: { flex: 1 },
-  content: { paddingHorizontal: 16, paddingBottom: 24 },
+  content: { paddingHorizontal: 16 },
   heading: { marginVertical: 16 },
   options: { gap: 8 },
 });

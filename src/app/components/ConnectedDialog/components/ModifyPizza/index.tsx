@@ -5,7 +5,7 @@ import { LinePriceButton } from '@components/LinePriceButton';
 import { LoadableImage } from '@components/LoadableImage';
 import { Loader } from '@components/Loader';
 import { NutritionalTags } from '@components/NutritionalTags';
-import { factsOf } from '@components/PizzaCustomizer/ProductHeader';
+import { factsOf } from '@components/PizzaCustomizer/factsOf';
 import { toppingLists } from '@components/PizzaCustomizer/toppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { BuilderPriceButtonView } from '@components/ProductBuilder/BuilderPriceButton';

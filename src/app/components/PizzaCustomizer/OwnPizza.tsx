@@ -1,20 +1,25 @@
 import { LoadableImage } from '@components/LoadableImage';
 import { Separator } from '@components/Separator';
+import { sides } from '@constants/products';
 import { getProductImage } from '@services/menu/productImages';
 import type { MenuEntry } from '@services/models/menu';
 import type { Composition } from '@services/pizza/composition';
 import { verticalScale } from '@theme/scaling';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { IngredientCounter } from './IngredientCounter';
 import { LevelDiscount } from './LevelDiscount';
+import { ToppingLists } from './ToppingLists';
+import { VariantLists } from './VariantLists';
 
 interface Props {
   entry: MenuEntry;
   composition: Composition;
+  onChange: (step: (before: Composition) => Composition) => void;
+  showPrices?: boolean;
 }
 
-/** The top of the sheet in which a customer makes a pizza of their own. */
-export const CustomPizzaHeader = ({ entry, composition }: Props) => (
+/** What can be chosen about a pizza of the customer's own, below how many ingredients it has by now. */
+export const OwnPizza = ({ entry, showPrices, ...lists }: Props) => (
   <>
     <View style={styles.row}>
       <LoadableImage
@@ -23,11 +28,16 @@ export const CustomPizzaHeader = ({ entry, composition }: Props) => (
         style={styles.picture}
       />
       <View style={styles.counter}>
-        <IngredientCounter composition={composition} shouldCount />
+        <IngredientCounter composition={lists.composition} shouldCount />
       </View>
     </View>
     <LevelDiscount productId={entry.menuableId} />
     <Separator />
+    <ScrollView contentContainerStyle={styles.choices}>
+      <VariantLists {...lists} showPrices={showPrices} />
+      <ToppingLists {...lists} side={sides.ALL} kind="serving" />
+      <ToppingLists {...lists} side={sides.ALL} kind="ingredients" />
+    </ScrollView>
   </>
 );
 
@@ -35,4 +45,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
   picture: { width: verticalScale(70), height: verticalScale(70), borderRadius: 6 },
   counter: { flex: 1 },
+  choices: { paddingHorizontal: 16, paddingBottom: 24 },
 });
