@@ -16,7 +16,6 @@ import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { dateFormat } from '@utils/dates';
-import { useFailure } from '@utils/useFailure';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -42,18 +41,12 @@ const schema = object({
 /** What a customer's record holds, and the ways to change it. */
 export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfiguration'>) => {
   const dispatch = useAppDispatch();
-  const { currentUser, currentUserLoading, recoverPasswordLoading, recoverPasswordError } = useAppSelector(
-    ({ auth }) => auth,
-  );
+  const { currentUser, currentUserLoading, recoverPasswordLoading } = useAppSelector(({ auth }) => auth);
   const birthdate = currentUser?.birthdate ? dateFormat(currentUser.birthdate) : '';
   const form = useSchemaForm<Values>(schema, {
     birthdate,
     newsletterSubscription: currentUser?.subscription ?? false,
     declinesPoll: currentUser?.acceptPoll === false,
-  });
-
-  useFailure(recoverPasswordLoading, recoverPasswordError, error => {
-    if (navigation.isFocused()) showAlert(recoverPasswordErrorMessage(error) ?? defaultErrorMessage());
   });
 
   if (!currentUser) return null;
@@ -62,6 +55,11 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
   const save = form.handleSubmit(({ declinesPoll, ...values }) =>
     dispatch(authActions.updateUserData({ ...values, name, acceptPoll: !declinesPoll })),
   );
+
+  const changePassword = async () => {
+    const answer = await dispatch(authActions.recoverPassword(email, false, true));
+    if (answer?.ok === false) showAlert(recoverPasswordErrorMessage(answer.problem) ?? defaultErrorMessage());
+  };
 
   return (
     <BaseForm scrollable customStyle={styles.content} keyboardShouldPersistTaps="handled">
@@ -117,7 +115,7 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
               borderless
               title={strings.CHANGE_PASSWORD()}
               loading={recoverPasswordLoading}
-              onPress={() => dispatch(authActions.recoverPassword(email, false, true))}
+              onPress={changePassword}
             />
           </Card>
         )}

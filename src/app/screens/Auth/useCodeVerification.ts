@@ -1,15 +1,16 @@
 import { showAlert } from '@components/showAlert';
+import type { ApiResponse } from '@services/http/response';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { leavingOfScreen } from '@state/nav/closing';
 import { errorText } from '@translations/home/errorText';
 import { errorCodeOf } from '@utils/errorCode';
-import { useFailure } from '@utils/useFailure';
 import { useEffect, useState } from 'react';
 import { recoverPasswordErrorMessage } from './recoverPasswordErrors';
 
 interface Requests {
   sendCode: (code: string) => unknown;
-  resendEmail: () => unknown;
+  resendEmail: () => Promise<ApiResponse | null>;
 }
 
 /** What the layout of a code shows and does, for a code that counts by itself. */
@@ -19,16 +20,18 @@ export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
     verificationLoading,
     verificationError,
     resendEmailLoading,
-    resendEmailError,
     resendEmail: sent,
   } = useAppSelector(({ auth }) => auth);
   const [code, setCode] = useState('');
 
   useEffect(() => () => dispatch(authActions.clearCode()), [dispatch]);
 
-  useFailure(resendEmailLoading, resendEmailError, error =>
-    showAlert(recoverPasswordErrorMessage(error) ?? errorText(undefined)),
-  );
+  const resend = async () => {
+    const hasLeft = dispatch(leavingOfScreen());
+    const answer = await resendEmail();
+    if (answer?.ok !== false || hasLeft()) return;
+    showAlert(recoverPasswordErrorMessage(answer.problem) ?? errorText(undefined));
+  };
 
   const confirm = (complete: string) => {
     setCode(complete);
@@ -38,7 +41,7 @@ export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
   return {
     onFulfill: confirm,
     onSendCode: () => confirm(code),
-    onResendEmail: resendEmail,
+    onResendEmail: resend,
     verificationLoading,
     resendEmailLoading,
     isCodeFulfilled: code !== '',

@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { strings as app } from '@translations/app';
 import { errorCodeOf, isConnectionError } from '@utils/errorCode';
-import { useFailure } from '@utils/useFailure';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -37,16 +36,14 @@ const passwordChangeErrorMessage = (code: string) => {
 /** Changes the password of whoever knows the old one. */
 export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfiguration'>) => {
   const dispatch = useAppDispatch();
-  const { isPasswordUpdatedLoading, isPasswordUpdatedError } = useAppSelector(({ auth }) => auth);
+  const loading = useAppSelector(({ auth }) => auth.isPasswordUpdatedLoading);
   const [passwordError, setPasswordError] = useState('');
   const newPassword = useRef<TextInput>(null);
   const form = useSchemaForm(schema, { [OLDPASSWORD]: '', [NEWPASSWORD]: '' });
-  const submit = form.handleSubmit(values =>
-    dispatch(authActions.updatePassword(values, navigation.getParam('userName', ''))),
-  );
-
-  useFailure(isPasswordUpdatedLoading, isPasswordUpdatedError, error => {
-    const message = passwordChangeErrorMessage(errorCodeOf(error));
+  const submit = form.handleSubmit(async values => {
+    const answer = await dispatch(authActions.updatePassword(values, navigation.getParam('userName', '')));
+    if (answer?.ok !== false) return;
+    const message = passwordChangeErrorMessage(errorCodeOf(answer.problem));
     if (message === strings.INVALID_PASSWORD()) setPasswordError(message);
     else showAlert(message);
   });
@@ -74,7 +71,7 @@ export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfi
           onTextSubmitEditing={submit}
         />
       </FormProvider>
-      <CustomButton primaryBtn title={strings.SAVE()} loading={isPasswordUpdatedLoading} onPress={submit} />
+      <CustomButton primaryBtn title={strings.SAVE()} loading={loading} onPress={submit} />
     </BaseForm>
   );
 };

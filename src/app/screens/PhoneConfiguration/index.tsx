@@ -10,7 +10,6 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { strings as app } from '@translations/app';
 import { errorCodeOf, isConnectionError } from '@utils/errorCode';
-import { useFailure } from '@utils/useFailure';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -34,16 +33,16 @@ const apiErrors = (code: string) => {
 /** Changes the phone number of whoever knows the password. */
 export const PhoneConfiguration = () => {
   const dispatch = useAppDispatch();
-  const { currentUser, currentUserLoading, currentUserError } = useAppSelector(({ auth }) => auth);
+  const { currentUser, currentUserLoading } = useAppSelector(({ auth }) => auth);
   const [passwordError, setPasswordError] = useState('');
   const password = useRef<TextInput>(null);
   const form = useSchemaForm(schema, { [PHONE]: currentUser?.phone || COUNTRY_CODE, [PASSWORD]: '' });
   const clearError = () => setPasswordError('');
 
-  useFailure(currentUserLoading, currentUserError, error => setPasswordError(apiErrors(errorCodeOf(error))));
-
-  const submit = form.handleSubmit(values => {
-    if (currentUser) dispatch(authActions.updateUserPhone({ ...values, email: currentUser.email }));
+  const submit = form.handleSubmit(async values => {
+    if (!currentUser) return;
+    const answer = await dispatch(authActions.updateUserPhone({ ...values, email: currentUser.email }));
+    if (answer?.ok === false) setPasswordError(apiErrors(errorCodeOf(answer.problem)));
   });
 
   return (

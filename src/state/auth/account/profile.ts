@@ -1,6 +1,6 @@
 import { authService } from '@services/auth';
 import { denormalizeUpdateUser, type ProfileValues } from '@services/auth/normalisers';
-import { type ApiResponse, errorRecordOf } from '@services/http/response';
+import type { ApiResponse } from '@services/http/response';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { FetchAction, Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
@@ -18,7 +18,6 @@ const updateUser = (values: ProfileValues) =>
       const { socialLogin, method } = auth.currentUser ?? {};
       return { ...keysToCamelCase(data), socialLogin, method };
     },
-    failureSelector: ({ data, problem }) => errorRecordOf(data) ?? problem,
   });
 
 /** Sends what a screen is for, which closes once that is accepted. */

@@ -7,9 +7,9 @@ import type { SocialProvider } from '@services/directory/hostedSignIn';
 import type { ApiResponse } from '@services/http/response';
 import type { User } from '@services/models/user';
 import { strings } from '@translations/home';
+import { errorCodeOf } from '@utils/errorCode';
 import { keysToCamelCase } from '@utils/keyCase';
-import { isRecord } from '@utils/records';
-import type { FetchHooks, Thunk } from '../../core/actions';
+import type { Thunk } from '../../core/actions';
 import { deliveryActions } from '../../delivery/actions';
 import { dialogActions } from '../../dialog/actions';
 import { showFailure } from '../../dialog/failures';
@@ -81,7 +81,6 @@ interface SignIn extends SignInOptions {
   request: () => Promise<ApiResponse<KnownCustomer>>;
   /** "KZ" for e-mail and password, else the provider. */
   method: string;
-  onFailure: FetchHooks<User>['withPostFailure'];
 }
 
 /**
@@ -89,7 +88,7 @@ interface SignIn extends SignInOptions {
  * has come has given it up: whoever they were, they stay.
  */
 const signIn =
-  ({ request, method, onFailure, ...options }: SignIn): Thunk<Promise<unknown>> =>
+  ({ request, method, ...options }: SignIn): Thunk<Promise<ApiResponse | null>> =>
   dispatch => {
     const hasLeft = dispatch(leavingOfScreen());
     let hasEntered = false;
@@ -111,65 +110,50 @@ const signIn =
       sessionFetches.LOGIN({
         service,
         isAbandoned,
-        injections: {
-          withPostSuccess: (_, { data }) => dispatch(completeSignIn(data)),
-          withPostFailure: onFailure,
-        },
+        injections: { withPostSuccess: (_, { data }) => dispatch(completeSignIn(data)) },
       }),
     );
   };
 
 const login =
-  (credentials: Credentials, options: SignInOptions = {}): Thunk<Promise<unknown>> =>
-  dispatch =>
-    dispatch(
-      signIn({
-        ...options,
-        request: () => authService.login(credentials),
-        method: 'KZ',
-        onFailure: (_, { problem }) => {
-          if (isRecord(problem) && problem.code === apiConstants.UserNotConfirmedException)
-            dispatch(navigate({ routeName: 'CodeVerification', params: { userData: credentials } }));
-        },
-      }),
-    );
+  (credentials: Credentials, options: SignInOptions = {}): Thunk<Promise<ApiResponse | null>> =>
+  async dispatch => {
+    const request = () => authService.login(credentials);
+    const answer = await dispatch(signIn({ ...options, request, method: 'KZ' }));
+    if (answer?.ok === false && errorCodeOf(answer.problem) === apiConstants.UserNotConfirmedException)
+      dispatch(navigate({ routeName: 'CodeVerification', params: { userData: credentials } }));
+    return answer;
+  };
 
 export const signIns = {
   login,
 
   /** Signs in, unless the account is one of the former system, which is to be linked first. */
   loginOnboarding:
-    (credentials: Credentials): Thunk<Promise<unknown>> =>
-    dispatch =>
-      dispatch(
+    (credentials: Credentials): Thunk<Promise<ApiResponse | null>> =>
+    async dispatch => {
+      const answer = await dispatch(
         sessionFetches.LOGIN_ONBOARDING({
           service: authService.onBoardingUser,
           payload: credentials,
           successSelector: ({ data }) => data ?? null,
           isAbandoned: dispatch(leavingOfScreen()),
-          injections: {
-            withPostSuccess: (_, { data: known }) => {
-              if (!known || known.cognito_status === apiConstants.UNCONFIRMED) dispatch(login(credentials));
-              else {
-                const dialog = accountDialogs.onboardingUser({ ...credentials, name: known.name });
-                dispatch(dialogActions.showDialog(dialog));
-              }
-            },
-          },
         }),
-      ),
+      );
+      // Whatever keeps the former system from answering may be over at the next try.
+      if (!answer?.ok) return answer && { ok: false, problem: 'CONNECTION_ERROR' };
+      const known = answer.data;
+      if (!known || known.cognito_status === apiConstants.UNCONFIRMED) return dispatch(login(credentials));
+      const dialog = accountDialogs.onboardingUser({ ...credentials, name: known.name });
+      dispatch(dialogActions.showDialog(dialog));
+      return answer;
+    },
 
   /** Signs in with what a provider's page has brought. */
   socialLogin:
-    (tokens: SessionTokens, method: SocialProvider): Thunk<Promise<unknown>> =>
-    dispatch =>
-      dispatch(
-        signIn({
-          request: () => authService.socialLogin(tokens),
-          method,
-          onFailure: () => {
-            dispatch(showFailure(strings.SOCIAL_LOGIN_ERROR()));
-          },
-        }),
-      ),
+    (tokens: SessionTokens, method: SocialProvider): Thunk<Promise<void>> =>
+    async dispatch => {
+      const answer = await dispatch(signIn({ request: () => authService.socialLogin(tokens), method }));
+      if (answer?.ok === false) dispatch(showFailure(strings.SOCIAL_LOGIN_ERROR()));
+    },
 };

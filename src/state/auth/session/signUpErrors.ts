@@ -1,6 +1,6 @@
 import { apiConstants } from '@constants/apiErrors';
 import { getPhoneTakenError, getResponseError } from '@services/apiErrors';
-import type { ApiError, Failure } from '@services/http/response';
+import type { Failure } from '@services/http/response';
 import { strings } from '@translations/home';
 
 const messages = new Map<string, () => string>([
@@ -18,9 +18,8 @@ export const getSignUpErrorMessage = (code?: string | number) =>
 export const isKnownCustomer = (code?: string | number) =>
   code === apiConstants.UsernameExistsException || code === apiConstants.PHONE_TAKEN;
 
-/** The error record of a failed sign-up, also where no answer came. */
-export const signUpErrorOf = (response: Failure): ApiError =>
-  response.status === undefined ? { code: apiConstants.NetworkError } : getResponseError(response);
-
-export const signUpErrorCode = ({ code, message }: ApiError) =>
-  typeof message === 'string' && getPhoneTakenError(message) ? apiConstants.PHONE_TAKEN : code;
+export const signUpErrorCode = (failure: Failure) => {
+  if (failure.status === undefined) return apiConstants.NetworkError;
+  const { code, message } = getResponseError(failure);
+  return typeof message === 'string' && getPhoneTakenError(message) ? apiConstants.PHONE_TAKEN : code;
+};

@@ -1,19 +1,22 @@
 import { emailValidation } from '@components/formRules';
+import { showAlert } from '@components/showAlert';
+import { apiConstants } from '@constants/apiErrors';
 import { LOGIN_FIELDS } from '@constants/formFields';
 import { systemAlert } from '@platform/systemAlert';
 import { federatedSignIn, prepareSignIn, type SocialProvider } from '@services/directory/hostedSignIn';
 import { authActions } from '@state/auth/actions';
-import { useAppDispatch } from '@state/hooks';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { strings as appStrings } from '@translations/app';
+import { errorCodeOf } from '@utils/errorCode';
 import { useLatestCallback } from '@utils/useLatestCallback';
 import { useSchemaForm } from '@utils/useSchemaForm';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { object, string } from 'yup';
 import { LoginForm, type LoginValues } from './components/LoginForm';
+import { getLoginErrorMessage, isCredentialsError } from './signInErrors';
 import { strings } from './strings';
-import { useSignInErrors } from './useSignInErrors';
 
 const { EMAIL, PASSWORD } = LOGIN_FIELDS;
 
@@ -29,7 +32,9 @@ const initialValues = { [EMAIL]: '', [PASSWORD]: '' };
 export const Login = ({ navigation }: ScreenProps<'Login'>) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm(validationSchema, initialValues);
-  const errors = useSignInErrors();
+  const { currentUserLoading, currentUserError } = useAppSelector(({ auth }) => auth);
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const [credentialsError, setCredentialsError] = useState('');
   /** A provider's answer only counts while nothing else has been tried, and the screen is open. */
   const attempts = useRef(0);
   const isGuestUser = navigation.getParam('isGuestUser', false);
@@ -47,14 +52,21 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
   // What was wrong before another screen was opened is no matter any more.
   const forget = useLatestCallback(() => {
     form.clearErrors();
-    errors.clearCredentialsError();
+    setCredentialsError('');
   });
   useEffect(() => navigation.addListener('didFocus', forget), [navigation, forget]);
 
-  const onLogin = (values: LoginValues) => {
+  const onLogin = async (values: LoginValues) => {
+    if (isSigningIn) return;
     attempts.current += 1;
-    errors.setUsesPassword(true);
-    dispatch(authActions.loginOnboarding(values));
+    setIsSigningIn(true);
+    const answer = await dispatch(authActions.loginOnboarding(values));
+    setIsSigningIn(false);
+    if (answer?.ok !== false) return;
+    const code = errorCodeOf(answer.problem);
+    if (isCredentialsError(code)) setCredentialsError(getLoginErrorMessage(code));
+    // Who hasn't confirmed the account yet is led to the screen for that.
+    else if (code !== apiConstants.UserNotConfirmedException) showAlert(getLoginErrorMessage(code));
   };
 
   const onSocialLogin = async (provider: SocialProvider) => {
@@ -62,7 +74,6 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
     const attempt = attempts.current;
     const answer = await federatedSignIn(provider);
     if (attempt !== attempts.current) return;
-    errors.setUsesPassword(false);
     if (!answer.ok) systemAlert(strings.DEFAULT_LOGIN_ERROR());
     else if (answer.data) dispatch(authActions.socialLogin(answer.data, provider));
   };
@@ -76,15 +87,17 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
     <FormProvider {...form}>
       <LoginForm
         onLogin={onLogin}
-        onInputChange={errors.clearCredentialsError}
+        onInputChange={() => setCredentialsError('')}
         gotoSignUp={() => navigation.navigate('SignUp', { isGuestUser })}
         onOrderAsAGuest={onOrderAsAGuest}
         gotoRecoverPassword={email => navigation.navigate('RecoverPassword', { email })}
         onSocialLogin={onSocialLogin}
-        credentialsError={errors.credentialsError}
-        showPasswordResetMessage={errors.needsNewPassword}
+        credentialsError={credentialsError}
+        showPasswordResetMessage={
+          errorCodeOf(currentUserError) === apiConstants.PasswordResetRequiredException
+        }
         hideButton={isGuestUser === true}
-        loading={errors.loading}
+        loading={isSigningIn || currentUserLoading}
       />
     </FormProvider>
   );

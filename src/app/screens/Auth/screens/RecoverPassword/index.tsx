@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
-import { useFailure } from '@utils/useFailure';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -31,15 +30,13 @@ const schema = object({
 /** Asks for the e-mail that a code for a new password goes to. */
 export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) => {
   const dispatch = useAppDispatch();
-  const { recoverPasswordLoading, recoverPasswordError } = useAppSelector(({ auth }) => auth);
+  const loading = useAppSelector(({ auth }) => auth.recoverPasswordLoading);
   const [emailError, setEmailError] = useState('');
   const form = useSchemaForm(schema, { [EMAIL]: navigation.getParam('email', '') });
-  const submit = form.handleSubmit(({ email }) => dispatch(authActions.recoverPassword(email)));
-
-  useFailure(recoverPasswordLoading, recoverPasswordError, error => {
-    // The screen of the code lies over this one, and asks for codes as well.
-    if (!navigation.isFocused()) return;
-    const message = recoverPasswordErrorMessage(error);
+  const submit = form.handleSubmit(async ({ email }) => {
+    const answer = await dispatch(authActions.recoverPassword(email));
+    if (answer?.ok !== false) return;
+    const message = recoverPasswordErrorMessage(answer.problem);
     if (message) setEmailError(message);
     else showAlert(defaultErrorMessage());
   });
@@ -71,7 +68,7 @@ export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) 
         large
         primary
         title={strings.SEND()}
-        loading={recoverPasswordLoading}
+        loading={loading}
         onPress={submit}
         style={styles.send}
       />

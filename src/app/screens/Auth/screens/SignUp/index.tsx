@@ -34,6 +34,7 @@ const schema = fieldsValidation<Values>(inputFieldsSignUp);
 export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
   const dispatch = useAppDispatch();
   const errors = useSignUpErrors();
+  const loading = useAppSelector(({ auth }) => auth.registeredUserLoading);
   const isGuestUser = navigation.getParam('isGuestUser', false);
   const known = navigation.getParam('userData');
   const isOnboarding = useAppSelector(({ auth }) => auth.onboardingUser !== null) && Boolean(known?.email);
@@ -47,7 +48,10 @@ export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
     newsletterSubscription: INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION,
     privacyPolicies: PRIVACY_POLICIES_INITIAL_VALUE,
   });
-  const submit = form.handleSubmit(values => dispatch(authActions.signUp(values)));
+  const submit = form.handleSubmit(async values => {
+    const answer = await dispatch(authActions.signUp(values));
+    if (answer?.ok === false) errors.tell(answer);
+  });
 
   return (
     <View style={styles.screen}>
@@ -119,7 +123,7 @@ export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
           </View>
         )}
       </AuthLayout>
-      {errors.loading && (
+      {loading && (
         <View style={StyleSheet.absoluteFill}>
           <Loader pizzaBox />
         </View>

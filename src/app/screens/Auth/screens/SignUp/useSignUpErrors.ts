@@ -1,9 +1,8 @@
 import { showAlert } from '@components/showAlert';
 import { apiConstants } from '@constants/apiErrors';
+import type { Failure } from '@services/http/response';
 import { signUpErrorCode } from '@state/auth/session/signUpErrors';
-import { useAppSelector } from '@state/hooks';
 import { strings as app } from '@translations/app';
-import { useFailure } from '@utils/useFailure';
 import { useState } from 'react';
 import { strings } from './strings';
 
@@ -20,20 +19,19 @@ const signUpErrorMessage = (code: string) => (messages.get(code) ?? strings.DEFA
 
 /** Tells why a sign-up has failed: under the field that is at fault, else in an alert. */
 export const useSignUpErrors = () => {
-  const { registeredUserLoading, registeredUserError } = useAppSelector(({ auth }) => auth);
   const [emailError, setEmailError] = useState('');
   const [phoneError, setPhoneError] = useState('');
 
-  useFailure(registeredUserLoading, registeredUserError, error => {
-    const code = String(signUpErrorCode(error));
+  const tell = (failure: Failure) => {
+    const code = String(signUpErrorCode(failure));
     const message = signUpErrorMessage(code);
     if (code === EMAIL_TAKEN) setEmailError(message);
     else if (code === PHONE_TAKEN) setPhoneError(message);
     else showAlert(message);
-  });
+  };
 
   return {
-    loading: registeredUserLoading,
+    tell,
     emailError,
     phoneError,
     clearEmailError: () => setEmailError(''),

@@ -8,7 +8,6 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { errorCodeOf } from '@utils/errorCode';
-import { useFailure } from '@utils/useFailure';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useEffect, useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -29,7 +28,7 @@ export const ResetPasswordCodeVerification = ({
   const email = navigation.getParam('email', '');
   const isUpdatePassword = navigation.getParam('isUpdatePassword', false);
   const [code, setCode] = useState('');
-  const [wantsNewCode, setWantsNewCode] = useState(false);
+  const [isCodeSent, setIsCodeSent] = useState(false);
   const field = useRef<TextInput>(null);
   const form = useSchemaForm(schema, { password: '' });
 
@@ -40,14 +39,11 @@ export const ResetPasswordCodeVerification = ({
     dispatch(authActions.setNewPassword(email, password, code, isUpdatePassword)),
   );
 
-  const resend = () => {
-    setWantsNewCode(true);
-    dispatch(authActions.recoverPassword(email, true));
+  const resend = async () => {
+    const answer = await dispatch(authActions.recoverPassword(email, true));
+    if (answer?.ok) setIsCodeSent(true);
+    else if (answer) showAlert(recoverPasswordErrorMessage(answer.problem) ?? defaultErrorMessage());
   };
-
-  useFailure(auth.recoverPasswordLoading, auth.recoverPasswordError, error => {
-    showAlert(recoverPasswordErrorMessage(error) ?? defaultErrorMessage());
-  });
 
   return (
     <CodeVerification
@@ -62,7 +58,7 @@ export const ResetPasswordCodeVerification = ({
       verificationLoading={auth.recoverPasswordVerificationLoading}
       resendEmailLoading={auth.recoverPasswordLoading}
       isCodeFulfilled={code !== ''}
-      codeSent={wantsNewCode && !auth.recoverPasswordLoading && !auth.recoverPasswordError}
+      codeSent={isCodeSent}
       codeVerificationError={errorCodeOf(auth.recoverPasswordVerificationError)}
       sendButtonStyle={styles.send}
       style={IS_SMALL_DEVICE && styles.onSmallDevice}
