@@ -8,7 +8,6 @@ const font = readFont(
 const codes = {
   amex: 0xf1f3,
   apple: 0xf179,
-  applePay: 0xf415,
   discover: 0xf1f2,
   facebook: 0xf39e,
   google: 0xf1a0,

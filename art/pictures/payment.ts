@@ -1,11 +1,11 @@
 import { icon } from '../frames';
 import { brandSign } from '../motifs/brands';
-import { cardTerminal, cash } from '../motifs/money';
+import { cardTerminal, cash, voucher, wallet } from '../motifs/money';
 import { largeCard, pencil } from '../motifs/shop';
 import * as signs from '../motifs/signs';
 import { palette } from '../palette';
 import { drawing, place } from '../svg';
-import { widthOf, words } from '../words';
+import { words } from '../words';
 
 /** The services' own colours. */
 const brands = {
@@ -16,47 +16,33 @@ const brands = {
   paypal: '#003087',
 };
 
-/** Where nothing but the name tells a service, it is as large as the names of the other ways to pay. */
-const name = (text: string, width = 70) => {
-  const size = Math.min(16, ((width - 2) / widthOf(text, 10)) * 10);
-  return drawing(
-    width,
-    35,
-    words(text, { x: width / 2, y: 17.5 + size * 0.34, size, color: palette.grey500, anchor: 'middle' }),
-  );
-};
+const sign = (service: Parameters<typeof brandSign>[0], color: string) =>
+  drawing(35, 35, place(brandSign(service, color, 33, 30), 17.5, 17.5));
 
-const sign = (service: Parameters<typeof brandSign>[0], color: string, width = 35) =>
-  drawing(width, 35, place(brandSign(service, color, width - 2, 30), width / 2, 17.5));
+const card = (...colors: Parameters<typeof largeCard>) =>
+  drawing(35, 35, place(largeCard(...colors), 17.5, 17.5, 0.42));
 
-const card = drawing(35, 35, place(largeCard(), 17.5, 17.5, 0.42));
-
-/** What one can pay with, by the keys of the payment methods, and what stands around it. */
+/**
+ * What one can pay with, by the keys of the payment methods, and what stands around it. Each has its name below; a
+ * service without a sign that everybody knows shows what it is.
+ */
 export const payment = {
   cash: drawing(35, 35, cash),
-  payment_card: { ...card, aliases: ['ingenico', 'card', 'ic_payment_method'] },
+  payment_card: { ...card(), aliases: ['ingenico', 'card', 'ic_payment_method'] },
   visa: sign('visa', brands.visa),
   mastercard: sign('mastercard', brands.mastercard),
-  amex: sign('amex', brands.amex, 70),
-  discovery: sign('discover', brands.discover, 70),
-  webpay: name('Webpay'),
-  edenred: name('Edenred'),
-  sodexo: name('Sodexo'),
-  fpay: name('Fpay', 45),
-  paypal: drawing(
-    70,
-    35,
-    place(brandSign('paypal', brands.paypal, 20), 10, 17.5) +
-      words('PayPal', { x: 23, y: 22.5, size: 14.5, color: brands.paypal }),
-  ),
-  bizum: name('Bizum'),
-  apple_pay: sign('applePay', palette.grey500, 70),
+  amex: sign('amex', brands.amex),
+  discovery: sign('discover', brands.discover),
+  webpay: { ...card(palette.dough500, palette.dough700), aliases: ['redcompra'] },
+  sodexo: { ...drawing(35, 35, voucher), aliases: ['edenred'] },
+  fpay: { ...drawing(35, 35, wallet), aliases: ['bizum'] },
+  paypal: sign('paypal', brands.paypal),
+  apple_pay: sign('apple', palette.grey500),
   addCard: drawing(
     35,
     16,
     `${signs.lines('<rect x="1.5" y="2" width="18" height="12" rx="2"/><path d="M1.5 6h18M28 4v8M24 8h8"/>', palette.oceanGreen, 1.8)}`,
   ),
-  redcompra: name('RedCompra'),
   datafono: drawing(35, 35, cardTerminal),
 
   cards_visa_master: drawing(

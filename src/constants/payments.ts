@@ -42,10 +42,6 @@ export const INGENICO_PAYMENTS = [INGENICO_EDENRED, INGENICO_SODEXO] as const;
 /** Here customers pay with cards that they have saved before: choosing the method itself adds one. */
 export const SAVE_CARD_PAYMENT_METHODS: readonly string[] = [POWERTRANZ, ONECLICK];
 
-/** These pictures say too little without the method's name. */
-export const isCashOrCard = (key: string) =>
-  key === PAYMENT_METHODS.CASH || key === PAYMENT_METHODS.CREDIT || key === PAYMENT_METHODS.INGENICO;
-
 /** The dearest cart that couriers of the partner take cash for; 0 sets no limit. */
 export const MAX_DELIVERY_CASH_PEYA = byCountry({ cl: 30_000 }, 0);
 

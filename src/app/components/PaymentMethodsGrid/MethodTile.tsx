@@ -1,10 +1,9 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
-import { LARGE_SIZE, PaymentMethodIcon } from '@components/PaymentMethodIcon';
+import { PaymentMethodIcon } from '@components/PaymentMethodIcon';
 import { PictureView } from '@components/PictureView';
 import { TooltipBubble } from '@components/TooltipBubble';
 import { Touchable } from '@components/Touchable';
-import { isCashOrCard, SAVE_CARD_PAYMENT_METHODS } from '@constants/payments';
 import type { PaymentMethod } from '@services/payments/methods';
 import { useAppSelector } from '@state/hooks';
 import { hasGiftCardsInCart, isMethodDisabled } from '@state/payment/selectors';
@@ -15,10 +14,6 @@ import { useToggle } from '@utils/useToggle';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
-
-/** Pictures that say the method's name need no text beside them. */
-const hasName = ({ key, card, addsCard }: PaymentMethod) =>
-  card !== undefined || addsCard === true || isCashOrCard(key) || SAVE_CARD_PAYMENT_METHODS.includes(key);
 
 interface Props {
   method: PaymentMethod;
@@ -46,15 +41,13 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
         style={[styles.tile, isDisabled && styles.disabled]}
       >
         <PaymentMethodIcon icon={method.icon} />
-        {hasName(method) && (
-          <CustomText
-            center
-            textProps={{ numberOfLines: 2, ellipsizeMode: method.card ? 'head' : 'tail' }}
-            style={[fonts.cardFont, styles.name, method.addsCard && styles.adding]}
-          >
-            {method.name}
-          </CustomText>
-        )}
+        <CustomText
+          center
+          textProps={{ numberOfLines: 2, ellipsizeMode: method.card ? 'head' : 'tail' }}
+          style={[fonts.cardFont, styles.name, method.addsCard && styles.adding]}
+        >
+          {method.name}
+        </CustomText>
       </Touchable>
       {onDelete && method.card && (
         <Touchable
@@ -77,9 +70,6 @@ export const MethodTile = ({ method, onSelect, onDelete }: Props) => {
   );
 };
 
-const BORDER = 1;
-const PADDING = 4;
-
 const styles = StyleSheet.create({
   cell: { width: '50%', padding: 6 },
   tile: {
@@ -87,11 +77,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
-    // All are as high as those with the largest pictures.
-    minHeight: Math.max(verticalScale(68), LARGE_SIZE + 2 * (PADDING + BORDER)),
-    paddingVertical: PADDING,
+    minHeight: verticalScale(68),
+    paddingVertical: 8,
     paddingHorizontal: 8,
-    borderWidth: BORDER,
+    borderWidth: 1,
     borderColor: colors.alto,
     borderRadius: 6,
     backgroundColor: colors.white,

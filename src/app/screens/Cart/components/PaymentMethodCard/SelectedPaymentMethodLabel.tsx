@@ -14,7 +14,7 @@ export const SelectedPaymentMethodLabel = () => {
   }
   return (
     <>
-      <PaymentMethodIcon icon={method.icon} isNamed />
+      <PaymentMethodIcon icon={method.icon} />
       <CustomText textProps={{ numberOfLines: 1 }} style={styles.name}>
         {method.name}
       </CustomText>
