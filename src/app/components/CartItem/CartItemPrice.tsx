@@ -1,5 +1,6 @@
 import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPrice';
 import { CustomText } from '@components/CustomText';
+import { FormerPrice } from '@components/FormerPrice';
 import type { CartLine } from '@services/models/cart';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { colors } from '@theme/colors';
@@ -41,7 +42,7 @@ export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent }
   return (
     <>
       {Boolean(discount) && shouldShowLoyalty() && (
-        <CustomText style={[fonts.priceFontLight, styles.before]}>{formatMoney(subtotal)}</CustomText>
+        <FormerPrice style={fonts.priceFontLight}>{formatMoney(subtotal)}</FormerPrice>
       )}
       <CustomText style={fonts.priceFontDark}>{price}</CustomText>
     </>
@@ -50,5 +51,4 @@ export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent }
 
 const styles = StyleSheet.create({
   points: { color: colors.seaGreen },
-  before: { textDecorationLine: 'line-through' },
 });

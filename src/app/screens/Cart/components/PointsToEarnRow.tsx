@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { FormerPrice } from '@components/FormerPrice';
 import { PointsLogo } from '@components/PointsLogo';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { useAppSelector } from '@state/hooks';
@@ -21,7 +22,7 @@ export const PointsToEarnRow = () => {
       />
       <View style={styles.points}>
         {totalNoMultiply !== totalWithMultiply && (
-          <CustomText style={styles.before}>{strings.TEXT_WITH_PLUS(totalNoMultiply)}</CustomText>
+          <FormerPrice>{strings.TEXT_WITH_PLUS(totalNoMultiply)}</FormerPrice>
         )}
         <CustomText bold style={styles.number}>
           {strings.TEXT_WITH_PLUS(totalWithMultiply)}
@@ -35,6 +36,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   logo: { width: 80, height: 24 },
   points: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
-  before: { textDecorationLine: 'line-through' },
   number: { color: colors.crustoPointsGreen },
 });

@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { FormerPrice } from '@components/FormerPrice';
 import { colors } from '@theme/colors';
 import { formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,7 @@ export const DiscountBadge = ({ menuDiscount, initialPrice }: Props) => (
   <View style={styles.badge}>
     <CustomText bold style={styles.text}>{`-${menuDiscount}%`}</CustomText>
     <DashedSeparator dashStyle={styles.dash} />
-    <CustomText style={[styles.text, styles.before]}>{formatMoney(initialPrice).trim()}</CustomText>
+    <FormerPrice style={styles.text}>{formatMoney(initialPrice).trim()}</FormerPrice>
   </View>
 );
 
@@ -30,5 +31,4 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 13, color: colors.white },
   dash: { backgroundColor: colors.white },
-  before: { textDecorationLine: 'line-through' },
 });
