@@ -20,21 +20,19 @@ export const FrequentQuestions = () => {
       {frequentQuestionsList.map(({ question, answer }, index) => {
         const isOpen = index === open;
         return (
-          <Touchable
-            key={question}
-            accessibilityLabel={question}
-            aria-expanded={isOpen}
-            onPress={() => setOpen(isOpen ? null : index)}
-            style={styles.entry}
-          >
-            <View style={styles.texts}>
-              <CustomText style={fonts.orderBuilderFooterPrice}>{question}</CustomText>
-              <Collapsible collapsed={!isOpen}>
-                <CustomText style={styles.answer}>{answer}</CustomText>
-              </Collapsible>
-            </View>
-            <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={colors.grey500} />
-          </Touchable>
+          <View key={question} style={styles.entry}>
+            <Touchable
+              aria-expanded={isOpen}
+              onPress={() => setOpen(isOpen ? null : index)}
+              style={styles.question}
+            >
+              <CustomText style={[fonts.orderBuilderFooterPrice, styles.text]}>{question}</CustomText>
+              <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={colors.grey500} />
+            </Touchable>
+            <Collapsible collapsed={!isOpen}>
+              <CustomText style={styles.answer}>{answer}</CustomText>
+            </Collapsible>
+          </View>
         );
       })}
     </View>
@@ -43,15 +41,8 @@ export const FrequentQuestions = () => {
 
 const styles = StyleSheet.create({
   section: { gap: 10 },
-  entry: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    gap: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: colors.alto,
-  },
-  texts: { flex: 1 },
-  answer: { paddingTop: 8 },
+  entry: { borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
+  question: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, padding: 12 },
+  text: { flex: 1 },
+  answer: { paddingHorizontal: 12, paddingBottom: 12 },
 });

@@ -7,6 +7,7 @@ import { useAppSelector } from '@state/hooks';
 import { shouldShowLoyalty, shouldShowRebranding } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
+import { strings } from '@translations/app';
 import { StyleSheet, View } from 'react-native';
 
 const CRUSTO_POINTS_LOGO_WHITE = byCountry({ pt: pictures.points_logo_white_pt }, pictures.points_logo_white);
@@ -22,7 +23,11 @@ export const PointsMultiplier = ({ factor }: { factor?: number | null }) => {
     <View style={styles.row}>
       <View style={[styles.tag, !isRebranded && styles.rounded]}>
         <CustomText style={fonts.tagCrustoPointsMultiplier}>{`X${factor}`}</CustomText>
-        <PictureView source={CRUSTO_POINTS_LOGO_WHITE} style={styles.logo} />
+        <PictureView
+          source={CRUSTO_POINTS_LOGO_WHITE}
+          accessibilityLabel={strings.CRUSTO_POINTS()}
+          style={styles.logo}
+        />
       </View>
       {isRebranded && <View style={styles.wedge} />}
     </View>

@@ -10,6 +10,12 @@ export const rewardTexts = ({ name, productName, dropdownText, size, crust, ...r
     variantName: dropdownText || name || [getSize(size), getCrust(crust)].filter(Boolean).join(' - '),
     description: reward.description || reward.productDescription,
     /** Tells pizzas of one name apart by their size. */
-    redeemLabel: `${strings.REDEEM()} ${title}${size ? `, ${strings.PIZZA_SIZE(getSize(size))}` : ''}`,
+    redeemLabel: [
+      `${strings.REDEEM()} ${title}`,
+      size && strings.PIZZA_SIZE(getSize(size)),
+      strings.CRUSTO_POINTS_NUMBER(reward.points),
+    ]
+      .filter(Boolean)
+      .join(', '),
   };
 };
