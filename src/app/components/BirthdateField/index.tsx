@@ -5,7 +5,7 @@ import { FIELDS } from '@constants/formFields';
 import { useAppDispatch } from '@state/hooks';
 import { calendarText, getCurrentDatePicker, lastYear, oldDate } from '@utils/dates';
 import type { ComponentProps } from 'react';
-import { useFormContext, useFormState } from 'react-hook-form';
+import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { openDatePicker } from './openDatePicker';
 
@@ -19,14 +19,15 @@ const { BIRTHDATE } = FIELDS;
 /** The field of a form's birth date, which is chosen from a calendar and kept as "DD/MM/YYYY". */
 export const BirthdateField = ({ title, ...fieldProps }: Props) => {
   const dispatch = useAppDispatch();
-  const { getValues, setValue } = useFormContext();
+  const { setValue } = useFormContext();
+  const date = useWatch({ name: BIRTHDATE });
   const error = useFormState({ name: BIRTHDATE }).errors[BIRTHDATE]?.message;
 
   const choose = () =>
     dispatch(
       openDatePicker({
         title,
-        date: getCurrentDatePicker(getValues(BIRTHDATE)),
+        date: getCurrentDatePicker(date),
         minimumDate: oldDate(),
         maximumDate: lastYear(),
         onSet: date => setValue(BIRTHDATE, calendarText(date), { shouldValidate: true, shouldDirty: true }),
@@ -34,7 +35,7 @@ export const BirthdateField = ({ title, ...fieldProps }: Props) => {
     );
 
   return (
-    <Touchable accessibilityLabel={error ? `${title}, ${error}` : title} onPress={choose}>
+    <Touchable accessibilityLabel={[title, date, error].filter(Boolean).join(', ')} onPress={choose}>
       <View pointerEvents="none" aria-hidden>
         <FormField name={BIRTHDATE} labelIcon={pictures.ic_cake} editable={false} underline {...fieldProps} />
       </View>
