@@ -33,7 +33,7 @@ interface Props {
   /** Keeps the line below the field grey while somebody types. */
   deactivateColor?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Stands below the field; the suggestions lie over it. */
+  /** Stands below the field; the suggestions lie over it, and are read first. */
   children?: ReactNode;
 }
 
@@ -92,10 +92,6 @@ export const AddressAutocomplete = (props: Props) => {
         style={[styles.field, isFocused && !deactivateColor && styles.focused]}
       />
       <View style={[styles.below, hasList && { minHeight: listHeight }]}>
-        <CustomText error style={styles.error} textProps={{ 'aria-live': 'polite' }}>
-          {props.error ?? (sought.trim() === '' || sought === picked ? '' : own.CHOOSE_FROM_LIST())}
-        </CustomText>
-        {props.children}
         {hasList && (
           <View onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)} style={styles.list}>
             {answer.ok ? (
@@ -118,6 +114,10 @@ export const AddressAutocomplete = (props: Props) => {
             )}
           </View>
         )}
+        <CustomText error style={styles.error} textProps={{ 'aria-live': 'polite' }}>
+          {props.error ?? (sought.trim() === '' || sought === picked ? '' : own.CHOOSE_FROM_LIST())}
+        </CustomText>
+        {props.children}
       </View>
     </View>
   );
