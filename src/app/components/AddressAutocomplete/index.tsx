@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
+import { LiveRegion } from '@components/LiveRegion';
 import { type AutocompleteRow, getPickedAddress, type PickedAddress } from '@services/delivery/places';
 import { messageOf, showFailure } from '@state/dialog/failures';
 import { useAppDispatch } from '@state/hooks';
@@ -114,9 +115,11 @@ export const AddressAutocomplete = (props: Props) => {
             )}
           </View>
         )}
-        <CustomText error style={styles.error} textProps={{ 'aria-live': 'polite' }}>
-          {props.error ?? (sought.trim() === '' || sought === picked ? '' : own.CHOOSE_FROM_LIST())}
-        </CustomText>
+        <LiveRegion style={styles.error}>
+          <CustomText error>
+            {props.error ?? (sought.trim() === '' || sought === picked ? '' : own.CHOOSE_FROM_LIST())}
+          </CustomText>
+        </LiveRegion>
         {props.children}
       </View>
     </View>

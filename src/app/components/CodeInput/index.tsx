@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { apiConstants } from '@constants/apiErrors';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
@@ -62,11 +63,13 @@ export const CodeInput = ({ onFulfill, error }: Props) => {
           style={[StyleSheet.absoluteFill, styles.field, withoutOutline]}
         />
       </View>
-      {Boolean(error) && (
-        <CustomText error center textProps={{ 'aria-live': 'polite' }} style={styles.error}>
-          {isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR()}
-        </CustomText>
-      )}
+      <LiveRegion>
+        {Boolean(error) && (
+          <CustomText error center style={styles.error}>
+            {isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR()}
+          </CustomText>
+        )}
+      </LiveRegion>
     </View>
   );
 };

@@ -3,11 +3,12 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { LiveRegion } from '@components/LiveRegion';
 import { Spinner } from '@components/Spinner';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { strings } from './strings';
 
 interface Props {
@@ -45,9 +46,9 @@ export const CodeVerification = (props: Props) => (
     <CustomText center style={styles.subtitle}>
       {props.subtitle}
     </CustomText>
-    <View style={styles.resend}>
+    <LiveRegion style={styles.resend}>
       {props.codeSent && (
-        <CustomText center textProps={{ 'aria-live': 'polite' }} style={styles.sent}>
+        <CustomText center style={styles.sent}>
           {strings.SENT_EMAIL()}
         </CustomText>
       )}
@@ -57,7 +58,7 @@ export const CodeVerification = (props: Props) => (
           {strings.DIDNT_ARRIVE()}
         </CustomText>
       )}
-    </View>
+    </LiveRegion>
     <CodeInput onFulfill={props.onFulfill} error={props.codeVerificationError} />
     {props.children}
     <DesignSystemButton

@@ -1,4 +1,5 @@
 import { CustomText, type CustomTextProps } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { Separator } from '@components/Separator';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { sides } from '@constants/products';
@@ -88,11 +89,7 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
       >
         {props.items.map(renderItem)}
       </View>
-      {props.invalid && Boolean(props.error) && (
-        <CustomText error textProps={{ 'aria-live': 'polite' }}>
-          {props.error}
-        </CustomText>
-      )}
+      <LiveRegion>{props.invalid && <CustomText error>{props.error}</CustomText>}</LiveRegion>
     </View>
   );
 };

@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { CustomDropdownList, type DropdownOption } from '@components/CustomDropdownList';
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { type InputProps, withFormField } from '@components/withFormField';
@@ -57,9 +58,7 @@ export const CustomDropdown = <Option extends DropdownOption>(props: Props<Optio
         </Touchable>
         {showList && <CustomDropdownList items={items} onPress={choose} customStyle={styles.list} />}
       </View>
-      <CustomText error textProps={{ 'aria-live': 'polite' }}>
-        {invalid ? props.error : ''}
-      </CustomText>
+      <LiveRegion>{invalid && <CustomText error>{props.error}</CustomText>}</LiveRegion>
     </View>
   );
 };

@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { colors } from '@theme/colors';
 import { type ReactNode, useState } from 'react';
@@ -46,11 +47,7 @@ export const CustomSwitch = (props: Props) => {
         </View>
         <View style={styles.label}>{children ?? <CustomText>{title}</CustomText>}</View>
       </View>
-      {invalid && (
-        <CustomText error textProps={{ 'aria-live': 'polite' }}>
-          {props.error}
-        </CustomText>
-      )}
+      <LiveRegion>{invalid && <CustomText error>{props.error}</CustomText>}</LiveRegion>
     </View>
   );
 };

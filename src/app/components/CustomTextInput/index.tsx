@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { PictureView, type SourceModel } from '@components/PictureView';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { IS_XIAOMI } from '@constants/device';
@@ -41,7 +42,6 @@ interface CustomTextInputProps extends InputProps<string>, PlatformProps {
   /** Keeps the focus from colouring underline and icon, and an error from colouring the underline. */
   deactivateIconColor?: boolean;
   showErrorMessage?: boolean;
-  errorStyle?: StyleProp<TextStyle>;
   /** Counts the characters left of `maxLength`. */
   avalaibleCharacters?: boolean;
   /** The row's style when `multiline`, in place of its own. */
@@ -77,7 +77,6 @@ export const CustomTextInput = ({
   invalid = false,
   error,
   showErrorMessage = true,
-  errorStyle,
   avalaibleCharacters = false,
   maxLength,
   multiline = false,
@@ -161,16 +160,12 @@ export const CustomTextInput = ({
         )}
         {showDelete && <DeleteButton loading={loading} onPress={onDelete} />}
         {showErrorMessage && (
-          <CustomText
-            error
-            style={[styles.error, errorStyle]}
-            textProps={{
-              'aria-live': 'polite',
-              onLayout: ({ nativeEvent }) => setErrorHeight(nativeEvent.layout.height),
-            }}
+          <LiveRegion
+            onLayout={({ nativeEvent }) => setErrorHeight(nativeEvent.layout.height)}
+            style={styles.error}
           >
-            {invalid ? error : ''}
-          </CustomText>
+            {invalid && <CustomText error>{error}</CustomText>}
+          </LiveRegion>
         )}
       </View>
       {avalaibleCharacters && maxLength !== undefined && (

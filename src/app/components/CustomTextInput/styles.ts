@@ -36,7 +36,6 @@ export const styles = StyleSheet.create({
     top: '100%',
     width: '100%',
     marginTop: verticalScale(3),
-    textAlign: 'left',
   },
   action: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   counter: { ...fonts.avalaibleCharacters, textAlign: 'right' },

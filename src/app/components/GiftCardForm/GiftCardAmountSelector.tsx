@@ -1,5 +1,6 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { giftCardOptions } from '@services/cart/giftCards';
@@ -27,33 +28,31 @@ export const GiftCardAmountSelector = ({ ref, onFocus, amount, onChoose, error }
   const hasDiscount = options.some(({ balance, price }) => balance !== price);
   return (
     <View style={styles.selector}>
-      <View style={styles.options}>
-        {options.map(({ balance, price }) => (
-          <Touchable
-            key={price}
-            role="radio"
-            aria-checked={balance === amount}
-            onPress={() => onChoose(balance)}
-            style={[
-              styles.option,
-              hasDiscount && styles.wideOption,
-              balance === amount && styles.chosenOption,
-            ]}
-          >
-            <CustomText bold>{formatMoneyNoSpace(balance)}</CustomText>
-            {balance !== price && (
-              <CustomText style={styles.discount}>
-                {strings.AMOUNT_DISCOUNT(formatMoneyNoSpace(price))}
-              </CustomText>
-            )}
-          </Touchable>
-        ))}
+      <View>
+        <View style={styles.options}>
+          {options.map(({ balance, price }) => (
+            <Touchable
+              key={price}
+              role="radio"
+              aria-checked={balance === amount}
+              onPress={() => onChoose(balance)}
+              style={[
+                styles.option,
+                hasDiscount && styles.wideOption,
+                balance === amount && styles.chosenOption,
+              ]}
+            >
+              <CustomText bold>{formatMoneyNoSpace(balance)}</CustomText>
+              {balance !== price && (
+                <CustomText style={styles.discount}>
+                  {strings.AMOUNT_DISCOUNT(formatMoneyNoSpace(price))}
+                </CustomText>
+              )}
+            </Touchable>
+          ))}
+        </View>
+        <LiveRegion>{Boolean(error) && <CustomText error>{error}</CustomText>}</LiveRegion>
       </View>
-      {Boolean(error) && (
-        <CustomText error textProps={{ 'aria-live': 'polite' }}>
-          {error}
-        </CustomText>
-      )}
       {hasDiscount && Boolean(settings.giftCardsDiscountTitle) && (
         <View style={styles.note}>
           <PictureView source={pictures.gift_discount} style={styles.icon} />

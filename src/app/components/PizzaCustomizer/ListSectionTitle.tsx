@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { Separator } from '@components/Separator';
 import { fonts } from '@theme/fonts';
 import { StyleSheet } from 'react-native';
@@ -19,20 +20,15 @@ export const ListSectionTitle = ({ title, error, invalid = false }: Props) => {
     <Separator
       text={title}
       textStyle={fonts.orderBuilderCategory}
-      rightComponent={
-        isShown
-          ? () => (
-              <CustomText
-                animated
-                error
-                textProps={{ 'aria-live': 'polite' }}
-                style={[styles.error, { opacity }]}
-              >
-                {error}
-              </CustomText>
-            )
-          : undefined
-      }
+      rightComponent={() => (
+        <LiveRegion>
+          {isShown && (
+            <CustomText animated error style={[styles.error, { opacity }]}>
+              {error}
+            </CustomText>
+          )}
+        </LiveRegion>
+      )}
     />
   );
 };

@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { ClosedStoreNotice } from '@components/ClosedStoreNotice';
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { PictureView } from '@components/PictureView';
 import { RadioGroup } from '@components/RadioGroup';
 import { SlotSheet } from '@components/SlotSheet';
@@ -32,14 +33,16 @@ export const ScheduledDeliveryPicker = ({ showError, ...delivery }: Props) => {
           <PictureView source={pictures.time_field} style={styles.clock} />
         </Touchable>
       </View>
-      {showError && (
-        <View style={styles.error}>
-          <PictureView source={pictures.time_error} style={styles.warning} />
-          <CustomText error textProps={{ 'aria-live': 'polite' }} style={styles.errorText}>
-            {strings.PICK_TIME()}
-          </CustomText>
-        </View>
-      )}
+      <LiveRegion>
+        {showError && (
+          <View style={styles.error}>
+            <PictureView source={pictures.time_error} style={styles.warning} />
+            <CustomText error style={styles.errorText}>
+              {strings.PICK_TIME()}
+            </CustomText>
+          </View>
+        )}
+      </LiveRegion>
       <SlotSheet {...sheet} />
     </View>
   );

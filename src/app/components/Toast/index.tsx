@@ -1,7 +1,8 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { colors } from '@theme/colors';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 const DURATION = 2500;
 
@@ -15,12 +16,10 @@ export const useToast = () => {
     return () => clearTimeout(timer);
   }, [shown]);
 
-  const toast = shown && (
-    <View pointerEvents="none" style={styles.area}>
-      <CustomText textProps={{ 'aria-live': 'polite' }} style={styles.toast}>
-        {shown.text}
-      </CustomText>
-    </View>
+  const toast = (
+    <LiveRegion pointerEvents="none" style={styles.area}>
+      {shown && <CustomText style={styles.toast}>{shown.text}</CustomText>}
+    </LiveRegion>
   );
   return { toast, showToast: (text: string) => setShown({ text }) };
 };

@@ -2,6 +2,7 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
+import { LiveRegion } from '@components/LiveRegion';
 import { PictureView } from '@components/PictureView';
 import { safeCameraRequest } from '@components/permissions';
 import { Touchable } from '@components/Touchable';
@@ -67,20 +68,19 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
           />
         )}
       </View>
-      {(isCoupon || error !== undefined) && (
-        <View style={styles.message}>
-          <PictureView
-            source={isCoupon ? pictures.coupon_success : pictures.coupon_error}
-            style={styles.icon}
-          />
-          <CustomText
-            textProps={{ 'aria-live': 'polite' }}
-            style={[styles.messageText, isCoupon ? styles.applied : styles.refused]}
-          >
-            {isCoupon ? strings.VALID_COUPON() : error}
-          </CustomText>
-        </View>
-      )}
+      <LiveRegion>
+        {(isCoupon || error !== undefined) && (
+          <View style={styles.message}>
+            <PictureView
+              source={isCoupon ? pictures.coupon_success : pictures.coupon_error}
+              style={styles.icon}
+            />
+            <CustomText style={[styles.messageText, isCoupon ? styles.applied : styles.refused]}>
+              {isCoupon ? strings.VALID_COUPON() : error}
+            </CustomText>
+          </View>
+        )}
+      </LiveRegion>
       {giftCard.card && giftCard.card.amount > 0 && (
         <GiftCardBalancePanel card={giftCard.card} isUsed={giftCard.isUsed} />
       )}
