@@ -9,6 +9,7 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import type { DynamicPricesContent } from '../dialog/contents';
 import { orderDialogs } from '../dialog/entries/orders';
+import { leavingOfScreen } from '../nav/closing';
 import type { RootState } from '../rootState';
 import { cartActions } from './actions';
 import { questionOfCart } from './cartChange';
@@ -20,16 +21,20 @@ type Question<Answer> = (
 /** A better price leaves no room for a coupon. A gift card pays for it, too. */
 const lastingCode = ({ cart }: RootState) => (cart.prices.giftCard ? cart.coupon : null);
 
-/** An answer about the cart as it is; null where none comes, or where the cart is another one or ordered by then. */
+/**
+ * An answer about the cart as it is; null where none comes, or where the cart is another one or ordered by then, or the
+ * screen has been left.
+ */
 const ask =
   <Answer>(question: Question<Answer>): Thunk<Promise<Success<Answer> | null>> =>
-  async (_, getState) => {
+  async (dispatch, getState) => {
     const { prices } = getState().cart;
+    const hasLeft = dispatch(leavingOfScreen());
     const priced = questionOfCart(getState());
     if (!priced) return null;
     const answer = await question({ ...priced, code: lastingCode(getState()) });
     const { cart } = getState();
-    return answer.ok && cart.prices === prices && !cart.loadingOrder ? answer : null;
+    return answer.ok && cart.prices === prices && !cart.loadingOrder && !hasLeft() ? answer : null;
   };
 
 const accept =

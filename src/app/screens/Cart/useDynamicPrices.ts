@@ -6,24 +6,29 @@ import type { ScreenProps } from '@state/nav/handle';
 import { useLatestCallback } from '@utils/useLatestCallback';
 import { useEffect, useRef } from 'react';
 
-/** Looks for a better price of the cart, once for what is in it: who has declined isn't asked again. */
+/**
+ * Looks for a better price of the cart as soon as the checkout rests, once for what is in it: who has declined isn't
+ * asked again.
+ */
 export const useDynamicPrices = ({ navigation }: ScreenProps<'Cart'>) => {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues?.dynamicPrices));
   const items = useAppSelector(({ cart }) => cart.prices.items);
   const isPriced = useAppSelector(isCartPriced);
+  const isResting = useAppSelector(({ nav }) => !nav.isTransitioning);
   const lastLines = useRef<string>(undefined);
 
-  const look = useLatestCallback(() => {
+  const look = useLatestCallback(async () => {
     const lines = signatureOf(items);
-    if (!isOn || !isPriced || lines === lastLines.current || !navigation.isFocused()) return;
+    if (!isOn || !isPriced || !isResting || lines === lastLines.current || !navigation.isFocused()) return;
     lastLines.current = lines;
-    dispatch(getCartPricesOptimization());
+    await dispatch(getCartPricesOptimization());
+    // Who had left by then has seen no proposal.
+    if (!navigation.isFocused()) lastLines.current = undefined;
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a cart that is being priced comes later
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it looks whenever one of the two comes about
   useEffect(() => {
     look();
-    return navigation.addListener('didFocus', look);
-  }, [isPriced, look, navigation]);
+  }, [isPriced, isResting, look]);
 };
