@@ -7,7 +7,6 @@ import { hasBenefit, reducedBy, withoutBenefits } from '@services/cart/lineList'
 import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
-import { compareTwoObjects } from '@utils/records';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
@@ -109,16 +108,11 @@ const price =
   async (dispatch, getState) => {
     const { code, line, move, typeProduct = TYPE_PRODUCT.MENU } = cartChange;
     const { pricingsGivenUp } = getState().cart;
-    const question = () => questionOf(getState(), cartChange);
-    let asked = question();
     const answer = await dispatch(
       cartFetches.UPDATE_CART_PRICES({
-        service: () => {
-          asked = question();
-          return getPrices(asked);
-        },
+        service: getPrices,
+        payload: state => questionOf(state, cartChange),
         isAbandoned: move?.isAbandoned ?? (() => getState().cart.pricingsGivenUp !== pricingsGivenUp),
-        isOutdated: () => !compareTwoObjects(question(), asked),
         successSelector: ({ data }) => ({ ...data, typeProduct }),
         injections: {
           // In one step with the prices that belong to them.
@@ -126,7 +120,6 @@ const price =
             if (code !== undefined) dispatch(SET_COUPON(code));
             move?.commit();
           },
-          withFailure: () => {},
         },
       }),
     );

@@ -25,7 +25,10 @@ type FailureHook = (dispatch: Dispatch, response: Failure, state: RootState) => 
 export interface FetchAction<Body = unknown, Argument = void> {
   readonly kind: FetchKind;
   service: (argument: Argument) => Promise<ApiResponse<Body>>;
-  /** The service's argument, or how to find it in the state after the loading step. */
+  /**
+   * The service's argument, or how to find it in the state after the loading step. Where that has changed when the
+   * answer comes, the service is asked once more.
+   */
   payload?: Argument | ((state: RootState) => Argument);
   /** What to store; the answer's body when left out. */
   successSelector?: (response: Success<Body>, state: RootState) => unknown;
@@ -35,8 +38,6 @@ export interface FetchAction<Body = unknown, Argument = void> {
   part?: string | number;
   /** Asked when the answer comes: whether the customer has given up what it was for. Then nothing happens. */
   isAbandoned?: () => boolean;
-  /** Asked then, too: whether the question would be another one by now. Then it is put once more. */
-  isOutdated?: () => boolean;
   injections?: FetchHooks<Body>;
 }
 

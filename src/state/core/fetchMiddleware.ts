@@ -1,6 +1,7 @@
 import { crashReporter } from '@platform/crashReporter';
 import type { Middleware } from '@reduxjs/toolkit';
 import type { ApiResponse, Failure, Success } from '@services/http/response';
+import { compareTwoObjects } from '@utils/records';
 import { endsSession } from '../rootReducer';
 import type { AppAction, RootState } from '../rootState';
 import type { Dispatch, FetchAction, Thunk } from './actions';
@@ -77,25 +78,18 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
   let sessions = 0;
   const userId = () => getState().auth.currentUser?.id;
 
-  const ask = (action: AnyFetch): Promise<ApiResponse | null> => {
-    const { kind, service } = action;
-    const request = async () => {
-      try {
-        return await service(argumentOf(action, getState()));
-      } catch (error) {
-        return unreadable(error);
-      }
-    };
-    return kind.changes
+  const ask = (action: AnyFetch, request: () => Promise<ApiResponse>): Promise<ApiResponse | null> => {
+    const { changes } = action.kind;
+    return changes
       ? records.change(
-          kind.changes.map(target => recordOf(action, target)),
+          changes.map(target => recordOf(action, target)),
           request,
         )
       : records.read(recordOf(action), request);
   };
 
   const run = async (action: AnyFetch): Promise<ApiResponse | null> => {
-    const { kind, injections = {}, isAbandoned, isOutdated } = action;
+    const { kind, injections = {}, isAbandoned } = action;
     const [session, user] = [sessions, userId()];
     const isInVain = () =>
       (kind.scope !== 'everybody' && session !== sessions) ||
@@ -103,14 +97,22 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
       isAbandoned?.();
     if (injections.withPreFetch) injections.withPreFetch(dispatch);
     else dispatch(tell(kind.start()));
-    const response = await ask(action);
+    let asked: unknown;
+    const response = await ask(action, async () => {
+      try {
+        asked = argumentOf(action, getState());
+        return await action.service(asked);
+      } catch (error) {
+        return unreadable(error);
+      }
+    });
     // Whoever waits for a reading that a newer one has overtaken waits for that.
     if (!response) return isInVain() ? null : (newestReadings.get(recordOf(action)) ?? null);
     if (isInVain()) {
       dispatch(tell(kind.settled()));
       return null;
     }
-    if (isOutdated?.()) return start(action);
+    if (!compareTwoObjects(argumentOf(action, getState()), asked)) return start(action);
     const outcome = injections.withOutcome?.(response) ?? response;
     return dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
   };
