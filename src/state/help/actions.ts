@@ -1,5 +1,6 @@
 import type { PickedImage } from '@platform/imagePicker';
 import { type ContactFormValues, helpService } from '@services/help';
+import type { Failure } from '@services/http/response';
 import { htmlText } from '@utils/htmlText';
 import { keysToCamelCase } from '@utils/keyCase';
 import { isRecord } from '@utils/records';
@@ -20,6 +21,8 @@ const reasonIn = (refusal: unknown) => {
   const reasons = isRecord(refusal) ? [refusal.description, isRecord(error) ? error.message : undefined] : [];
   return reasons.find(reason => typeof reason === 'string') as string | undefined;
 };
+
+const tellRefusal = (answer: Failure) => showFailure(reasonIn(answer.data) ?? messageOf(answer));
 
 /** Closes the form, with whatever has been opened from it. */
 const closeForm = (): Thunk => (dispatch, getState) => {
@@ -71,22 +74,19 @@ export const helpActions = {
       if (response.ok) {
         const { token, attachment } = response.data;
         dispatch(ADD_ATTACHMENT({ token, name: attachment.file_name }));
-      } else dispatch(showFailure(reasonIn(response.data) ?? messageOf(response)));
+      } else dispatch(tellRefusal(response));
     },
 
   /** Writes to the help desk. */
-  submitContactForm: (form: ContactFormValues) =>
-    helpFetches.SEND_CONTACT_FORM({
-      service: helpService.submitContactForm,
-      payload: form,
-      injections: {
-        withPostSuccess: dispatch => {
-          dispatch(closeForm());
-          dispatch(CLEAN_ATTACHMENTS());
-        },
-        withPostFailure: (dispatch, response) => {
-          dispatch(showFailure(reasonIn(response.data) ?? messageOf(response)));
-        },
-      },
-    }),
+  submitContactForm:
+    (form: ContactFormValues): Thunk<Promise<void>> =>
+    async dispatch => {
+      const answer = await dispatch(
+        helpFetches.SEND_CONTACT_FORM({ service: helpService.submitContactForm, payload: form }),
+      );
+      if (answer?.ok) {
+        dispatch(closeForm());
+        dispatch(CLEAN_ATTACHMENTS());
+      } else if (answer) dispatch(tellRefusal(answer));
+    },
 };

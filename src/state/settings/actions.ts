@@ -23,7 +23,7 @@ export const settingsActions = {
       service: settingsService.getSettings,
       successSelector: ({ data }) => keysToCamelCase(data),
       injections: {
-        // The server's labels of sizes and crusts replace the built-in ones.
+        // The server's labels of sizes and crusts replace the built-in ones, before anything is drawn anew.
         withPostSuccess: (_, { data }) =>
           replaceTranslations(keysToCamelCase(data.pizza_variants_translator ?? {}), 'app', BUILD_COUNTRY),
       },
