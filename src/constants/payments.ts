@@ -36,6 +36,9 @@ export const CARD_TYPE = byCountry<typeof ONECLICK | typeof INGENICO | typeof PO
   POWERTRANZ,
 );
 
+/** Here a card is saved by paying with it, and in no other way. */
+export const SAVES_CARDS_BY_PAYING = CARD_TYPE === INGENICO;
+
 /** Vouchers that can be paid with wherever Ingenico's cards can. */
 export const INGENICO_PAYMENTS = [INGENICO_EDENRED, INGENICO_SODEXO] as const;
 

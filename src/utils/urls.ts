@@ -56,6 +56,13 @@ export const getQueryParams = (address: string): Query => {
   return query;
 };
 
+/** Values as the text of a query, without those that are absent. */
+export const writeQuery = (values: Readonly<Record<string, unknown>> = {}) =>
+  Object.entries(values)
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
 /** The host; where no "/" follows it, with whatever does. */
 export const getBaseUrl = (address: string) => afterScheme(address).split('/')[0] ?? '';
 

@@ -2,7 +2,7 @@ import { deviceRecord } from '@platform/storage';
 import { isNumber, withFields } from '@utils/shapes';
 import type * as prices from '@wire/pricedCarts';
 import type * as wire from '@wire/suggestions';
-import { api, headers, SHORT_WAIT } from '../http/clients';
+import { api, headers, lookUp } from '../http/clients';
 import type { CartLine, Prices, SelectedPromo } from '../models/cart';
 import { buildShoppingCartObject, type CartToPrice } from './request';
 
@@ -36,7 +36,7 @@ const ask =
   ({ externalId, ...cart }: PersonalCart) =>
     api.post<Answer>(`/shopping_carts/${path}`, buildShoppingCartObject(cart, codeKey), {
       headers: externalId ? { [headers.X_USERID]: externalId } : {},
-      timeout: SHORT_WAIT,
+      ...lookUp,
       answer,
     });
 

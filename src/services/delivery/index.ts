@@ -4,7 +4,7 @@ import { deviceRecord } from '@platform/storage';
 import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
 import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
 import type * as wire from '@wire/stores';
-import { api, googleMapsApi, SHORT_WAIT } from '../http/clients';
+import { api, googleMapsApi, lookUp } from '../http/clients';
 import type { PointChoice, PublicSpace } from '../models/delivery';
 import type { Store } from '../models/store';
 
@@ -27,8 +27,6 @@ const storedStore = deviceRecord('@Delivery:kz_store', isNumber);
 const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
 
 const { query, placesDetailsQuery } = placesAutocompleteConfig;
-
-const lookUp = { timeout: SHORT_WAIT };
 
 /** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
 export const deliveryService = {

@@ -1,7 +1,7 @@
 import { build } from '@platform/build';
 import { signInBrowser } from '@platform/signInBrowser';
 import { isRecord } from '@utils/records';
-import { getQueryParams } from '@utils/urls';
+import { getQueryParams, writeQuery } from '@utils/urls';
 import type { ApiResponse } from '../http/response';
 import { askDirectory, attemptWithPool } from './askDirectory';
 import type { SessionTokens } from './credentials';
@@ -23,11 +23,6 @@ const EXCHANGE_TIMEOUT_MS = 10_000;
 const scheme = build.USER_POOL_ENDPOINT.startsWith('http:') ? 'http' : 'https';
 
 const hostedPage = `${scheme}://${build.DOMAIN}/oauth2`;
-
-const queryOf = (values: Readonly<Record<string, string>>) =>
-  Object.entries(values)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&');
 
 const failure = (name: string, message: string) => Object.assign(new Error(message), { name });
 
@@ -56,7 +51,7 @@ const exchange = async (form: Readonly<Record<string, string>>) => {
     const response = await fetch(`${hostedPage}/token`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: queryOf(form),
+      body: writeQuery(form),
       signal: abort.signal,
     });
     return tokensIn(await response.json());
@@ -78,7 +73,7 @@ export const federatedSignIn = (provider: SocialProvider): Promise<ApiResponse<S
   attemptWithPool(async ({ newHostedRequest }) => {
     const { state, verifier, challenge } = newHostedRequest();
     const client = { client_id: build.CLIENT_ID, redirect_uri: signInBrowser.redirect };
-    const request = queryOf({
+    const request = writeQuery({
       ...client,
       identity_provider: provider,
       response_type: 'code',

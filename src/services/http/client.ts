@@ -1,4 +1,5 @@
 import { isOnline } from '@platform/connection';
+import { writeQuery } from '@utils/urls';
 import { Platform } from 'react-native';
 import { type ApiResponse, type Failure, problemOf, withBody } from './response';
 
@@ -30,16 +31,10 @@ interface ClientOptions {
 type Step = (request: Request) => void | Promise<void>;
 type Monitor = (response: ApiResponse) => void;
 
-const queryOf = (query: Query = {}) => {
-  const entries = Object.entries(query).filter(([, value]) => value !== null && value !== undefined);
-  const pairs = entries.map(
-    ([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`,
-  );
-  return pairs.length > 0 ? `?${pairs.join('&')}` : '';
+const addressOf = ({ baseUrl, path }: Request, query?: Query) => {
+  const address = `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
+  return [address, writeQuery(query)].filter(Boolean).join('?');
 };
-
-const addressOf = ({ baseUrl, path }: Request, query?: Query) =>
-  `${baseUrl.replace(/\/$/, '')}/${path.replace(/^\//, '')}${queryOf(query)}`;
 
 /** The body, and whether it is JSON, or nothing at all. */
 const read = (text: string): { data?: unknown; isReadable: boolean } => {

@@ -18,8 +18,8 @@ export const api = createClient({
   headers: { 'X-PLATFORM': 'app', 'APP-OS': OS, 'APP-VERSION': VERSION },
 });
 
-/** For what a customer only looks on for, so that another try comes sooner; in milliseconds. */
-export const SHORT_WAIT = 20_000;
+/** For what a customer only looks on for, so that another try comes sooner. */
+export const lookUp = { timeout: 20_000 };
 
 export const googleMapsApi = createClient({ baseUrl: build.GOOGLE_MAPS_API_URL, timeout: 10_000 });
 

@@ -3,7 +3,7 @@ import { deviceRecord } from '@platform/storage';
 import { isNumber, recordOf } from '@utils/shapes';
 import type * as wire from '@wire/catalogue';
 import { replaceToDeliveryType } from '../delivery/dispatchTypes';
-import { api, SHORT_WAIT } from '../http/clients';
+import { api, lookUp } from '../http/clients';
 
 /** Where an order is made, and how it gets to the customer. */
 export interface Serving {
@@ -15,8 +15,6 @@ const queryOf = ({ storeId, type }: Serving) => ({
   store_id: storeId,
   dispatch_method: replaceToDeliveryType(type),
 });
-
-const lookUp = { timeout: SHORT_WAIT };
 
 /** How often each customer has been shown a prompt of the menu. */
 const timesShown = (key: string) => deviceRecord(key, recordOf(isNumber));

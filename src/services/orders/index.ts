@@ -1,5 +1,5 @@
 import type * as wire from '@wire/orders';
-import { api, headers, SHORT_WAIT } from '../http/clients';
+import { api, headers, lookUp } from '../http/clients';
 import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
 import { isRefusedFor, withBody } from '../http/response';
 import { isOrder, type OrderCalls, placeOrder } from './placing';
@@ -22,7 +22,6 @@ export const postJob = async <Result>(path: string, body?: object) =>
     answerOf(await polling.poll({ start: api.post<Job>(path, body), readStatus: readOrdersJob<Result> })),
   );
 
-const lookUp = { timeout: SHORT_WAIT };
 const lookUpPerhaps = { ...lookUp, answer: 'optional' } as const;
 
 const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last', undefined, lookUpPerhaps);

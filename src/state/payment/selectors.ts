@@ -1,4 +1,3 @@
-import { byCountry } from '@constants/countries';
 import { isIos } from '@constants/device';
 import {
   CARD_TYPE,
@@ -6,6 +5,7 @@ import {
   PAYMENT_METHODS,
   type PaymentMethodKey,
   SAVE_CARD_PAYMENT_METHODS,
+  SAVES_CARDS_BY_PAYING,
 } from '@constants/payments';
 import { routes } from '@constants/routes';
 import { createSelector } from '@reduxjs/toolkit';
@@ -111,12 +111,10 @@ export const availableCardsSelector = createSelector(
       : [],
 );
 
-const savesCardsByPaying = byCountry({ es: true, pt: true }, false);
-
 /** Whether a new card can be had here: in some countries only registered customers save cards, by paying. */
 const isAddCardAvailableSelector = (state: RootState) => {
   const accepted = methodsOfStore(state) ?? [];
-  return accepted.includes(CARD_TYPE) && (!savesCardsByPaying || isLoggedUserSelector(state));
+  return accepted.includes(CARD_TYPE) && (!SAVES_CARDS_BY_PAYING || isLoggedUserSelector(state));
 };
 
 /** The same, with a way to a new one. */

@@ -3,6 +3,7 @@ import type { StoreOptions } from '@constants/device';
 import { copyText } from '@platform/clipboard';
 import { links } from '@platform/links';
 import { getAppUrl } from '@utils/appStores';
+import { writeQuery } from '@utils/urls';
 import { Platform } from 'react-native';
 
 export interface Share {
@@ -22,11 +23,6 @@ interface Target {
   run: (share: Share) => unknown;
 }
 
-const withQuery = (address: string, fields: Readonly<Record<string, string>>) =>
-  `${address}?${Object.entries(fields)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-    .join('&')}`;
-
 const withLink = ({ message, appUrl }: Share) => (appUrl ? `${message}\n${appUrl}` : message);
 
 /** Shares through an app, or leads to where it can be had. Browsers find the app by themselves. */
@@ -37,11 +33,8 @@ const through =
     await links.open(isInstalled ? addressOf(share) : getAppUrl(storeOptions));
   };
 
-const onFacebook = (share: Share) =>
-  withQuery('https://www.facebook.com/sharer/sharer.php', {
-    u: share.appUrl ?? '',
-    quote: share.message,
-  });
+const onFacebook = ({ appUrl = '', message }: Share) =>
+  `https://www.facebook.com/sharer/sharer.php?${writeQuery({ u: appUrl, quote: message })}`;
 
 export const SHARING_OPTIONS = {
   EMAIL: 'email',
@@ -58,7 +51,7 @@ export const shareTargets: Record<SharingOption, Target> = {
     picture: pictures.ic_mail_circle,
     sign: pictures.ic_mail,
     label: 'Email',
-    run: share => links.open(withQuery('mailto:', { subject: share.title, body: withLink(share) })),
+    run: share => links.open(`mailto:?${writeQuery({ subject: share.title, body: withLink(share) })}`),
   },
   facebook: {
     picture: pictures.ic_face_circle,
@@ -70,8 +63,10 @@ export const shareTargets: Record<SharingOption, Target> = {
     picture: pictures.ic_whatsapp_circle,
     sign: pictures.share_in_chat,
     label: 'WhatsApp',
-    run: through('whatsapp://send', { appId: '310633997', googlePackageName: 'com.whatsapp' }, share =>
-      withQuery('https://wa.me/', { text: withLink(share) }),
+    run: through(
+      'whatsapp://send',
+      { appId: '310633997', googlePackageName: 'com.whatsapp' },
+      share => `https://wa.me/?${writeQuery({ text: withLink(share) })}`,
     ),
   },
   clipboard: {

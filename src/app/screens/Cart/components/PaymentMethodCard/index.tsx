@@ -1,6 +1,5 @@
 import { CustomText } from '@components/CustomText';
-import { byCountry } from '@constants/countries';
-import { INGENICO_PAYMENTS, PAYMENT_METHODS } from '@constants/payments';
+import { INGENICO_PAYMENTS, PAYMENT_METHODS, SAVES_CARDS_BY_PAYING } from '@constants/payments';
 import { isDelivery } from '@services/delivery/dispatchTypes';
 import { useAppSelector } from '@state/hooks';
 import { paymentMethodSelector } from '@state/payment/selectors';
@@ -10,8 +9,6 @@ import { ChoiceRow } from '../ChoiceRow';
 import { noteFrame } from './noteFrame';
 import { SaveCardsFuturePurchasesRow } from './SaveCardsFuturePurchasesRow';
 import { SelectedPaymentMethodLabel } from './SelectedPaymentMethodLabel';
-
-const savesCardsByPaying = byCountry({ es: true, pt: true }, false);
 
 const cardPayments: readonly string[] = [PAYMENT_METHODS.INGENICO, ...INGENICO_PAYMENTS];
 
@@ -32,7 +29,7 @@ export const PaymentMethodCard = ({ onChoose }: { onChoose: () => void }) => {
           {strings.CREDIT_PAYMENT_INFORMATION()}
         </CustomText>
       )}
-      {savesCardsByPaying && isIngenicoPayment(method?.key) && <SaveCardsFuturePurchasesRow />}
+      {SAVES_CARDS_BY_PAYING && isIngenicoPayment(method?.key) && <SaveCardsFuturePurchasesRow />}
     </CartCard>
   );
 };
