@@ -12,6 +12,8 @@ export interface Pizza {
   sauce?: 'tomato' | 'bbq';
   cheese?: 'mozzarella' | 'vegan';
   toppings?: readonly Topping[];
+  /** The toppings of each part, clockwise from below, where they are kept apart. */
+  parts?: readonly (readonly Topping[])[];
 }
 
 /** Round, but as a hand or the heat leaves it. */
@@ -82,58 +84,66 @@ const servings = [
   { rings: [16, 9, 3], size: 0.9 },
 ] as const;
 
-const ringRadii = [32.8, 17.5, 3] as const;
+const ringRadii = [32.2, 17.5, 3] as const;
 
-function scatter(toppings: readonly Topping[], grease: string) {
+/** From -1 to 1, and for the same text always the same ones in turn. */
+function chances(text: string) {
+  let state = [...text].reduce((sum, letter) => (sum * 43 + letter.charCodeAt(0)) % 0x7fffffff, 1);
+  return () => {
+    state = (state * 48271) % 0x7fffffff;
+    return (2 * state) / 0x7fffffff - 1;
+  };
+}
+
+/** Nobody lays them out with a ruler, nor twice in the same way. */
+function lay(toppings: readonly Topping[], part: number, parts: number, chance: () => number) {
   const { rings, size } = servings[Math.min(toppings.length, servings.length) - 1] ?? servings[0];
-  const places = rings.flatMap((count, ring) =>
-    Array.from({ length: toppings.length && count }, (_, i) => {
-      // Nobody lays them out with a ruler.
-      const stray = ((i * 7 + ring * 3) % 5) - 2;
+  // Where parts are kept apart, nothing lies across a cut.
+  const isWhole = parts === 1;
+  return rings.slice(0, isWhole ? 3 : 2).flatMap((pieces, ring) => {
+    const count = Math.round(pieces / parts);
+    const start = isWhole ? chance() * 180 : 90 + (part * 360) / parts;
+    return Array.from({ length: count }, (_, i) => {
       const [x, y] = at(
-        (ringRadii[ring] ?? 0) + stray * 0.5,
-        ((i + ring * 0.4) * 360) / count + stray * 1.5 - 80,
+        (ringRadii[ring] ?? 0) + chance() * 2.2,
+        start + ((i + 0.5) * 360) / parts / count + chance() * 4,
       );
-      return {
-        x,
-        y,
-        stray,
-        turn: ((i * 53 + ring * 31) % 90) - 45,
-        topping: toppings[(i + ring) % toppings.length],
-      };
-    }),
+      // Turned further, their shaded sides would face the light.
+      const turn = chance() * 45;
+      return { x, y, turn, size: size + chance() * 0.06, topping: toppings[(i + ring) % toppings.length] };
+    });
+  });
+}
+
+function scatter(parts: readonly (readonly Topping[])[], chance: () => number, grease: string) {
+  const laid = parts.flatMap((toppings, part) =>
+    toppings.length ? lay(toppings, part, parts.length, chance) : [],
   );
-  const sunk = places.map(({ x, y }) => `M${short(x + 0.7)} ${short(y + 1)}v.1`).join('');
+  const sunk = laid.map(({ x, y }) => `M${short(x + 0.7)} ${short(y + 1)}v.1`).join('');
   return (
-    `<path d="${sunk}" stroke="${grease}" stroke-width="${short(16.5 * size)}" stroke-linecap="round"/>` +
-    // Turned further, their shaded sides would face the light.
-    places
-      .map(
-        ({ x, y, stray, turn, topping }) =>
-          topping &&
-          place(pieces[topping], x, y, (size + stray * 0.03) * (topping === 'shrimp' ? 0.84 : 1), turn),
-      )
-      .join('')
+    `<path d="${sunk}" stroke="${grease}" stroke-width="15" stroke-linecap="round"/>` +
+    laid.map(({ topping, x, y, size, turn }) => topping && place(pieces[topping], x, y, size, turn)).join('')
   );
 }
 
 /** Dried herbs, over everything. */
 const herbs = Array.from({ length: 22 }, (_, i) => {
   const [x, y] = at(37 * Math.sqrt((i + 0.5) / 22), i * 137.5);
-  return `M${short(x)} ${short(y)}l${short(1.3 * Math.cos(i * 2))} ${short(1.3 * Math.sin(i * 2))}`;
+  return `M${short(x)} ${short(y)}l${short(1.6 * Math.cos(i * 2))} ${short(1.6 * Math.sin(i * 2))}`;
 }).join('');
 
-const filling = ({ sauce = 'tomato', cheese = 'mozzarella', toppings = [] }: Pizza) => {
+const filling = ({ sauce = 'tomato', cheese = 'mozzarella', toppings = [], parts = [toppings] }: Pizza) => {
   const { melted, pool, toasted } = cheeses[cheese];
+  const chance = chances(parts.join(' '));
   return [
     `<path d="${uneven(40.8, 0.3, 7)}" fill="${sauces[sauce]}"/>`,
-    `<path d="${uneven(38.8, 0.9, 11)}" fill="${melted}"/>`,
+    `<g transform="rotate(${Math.round(chance() * 180)})"><path d="${uneven(38.8, 0.9, 11)}" fill="${melted}"/>`,
     patches(pools, pool),
     patches(browned, mixed(melted, toasted, 0.45)),
     patches(browned, toasted, 0.5),
-    `<path d="${cuts(39)}" stroke="${mixed(melted, toasted, 0.6)}" stroke-width="1"/>`,
-    scatter(toppings, mixed(melted, toasted, 0.32)),
-    `<path d="${herbs}" stroke="${food.greenShade}" stroke-width=".9" stroke-linecap="round"/>`,
+    `</g><path d="${cuts(39)}" stroke="${mixed(melted, toasted, 0.6)}" stroke-width="1"/>`,
+    scatter(parts, chance, mixed(melted, toasted, 0.32)),
+    `<path d="${herbs}" stroke="${food.green}" stroke-width="1.2" stroke-linecap="round"/>`,
   ].join('');
 };
 
@@ -150,6 +160,7 @@ const blisters = [8, 31, 63, 88, 127, 151, 186, 204, 243, 262, 301, 334].map((de
 });
 
 const crust =
+  `<circle cx="1.4" cy="2.4" r="47.6" fill="${palette.grey500}" fill-opacity=".16"/>` +
   `<path d="${uneven(47.2, 0.4, 5)}" fill="${food.crustShade}"/>` +
   `<path d="${uneven(45.8, 0.4, 5)}" fill="${food.crust}" transform="translate(-.8 -.9)"/>` +
   `<path d="M-42.5-14A44.7 44.7 0 0 1-8-44" stroke="${food.crustLight}" stroke-width="2.2" stroke-linecap="round"/>` +
@@ -164,9 +175,6 @@ const crust =
 /** From above, 96 wide around 0, 0. */
 export const pizza = (recipe: Pizza = { toppings: ['pepperoni'] }) => crust + filling(recipe);
 
-const half = (side: 'left' | 'right', recipe: Pizza) =>
-  `<clipPath id="${side}-half"><path d="M0-48h${side === 'left' ? -48 : 48}v96H0z"/></clipPath>` +
-  `<g clip-path="url(#${side}-half)">${filling(recipe)}</g>`;
-
-export const halvesPizza = (left: Pizza, right: Pizza) =>
-  `${crust}${half('left', left)}${half('right', right)}<path d="M0-41v82" stroke="${palette.white}" stroke-width="1.8"/>`;
+/** With the toppings of its left and of its right half. */
+export const halvesPizza = (...parts: readonly [left: readonly Topping[], right: readonly Topping[]]) =>
+  `${pizza({ parts })}<path d="M0-41v82" stroke="${palette.white}" stroke-width="1.8"/>`;

@@ -26,18 +26,20 @@ export const pieces = {
     glint('M-5.6-2.9a6.2 6.2 0 0 1 3.4-3.1', food.pepperoniFat, 1.1),
   ham:
     solid(
-      'M-7-5.5C-3-8.5 2-6 6-6.8 9.5-4 6.8 0 8 4 5.5 8 .5 5.6-3.5 7-8.5 6.5-7 1.5-8.3-1.5z',
+      'M-7-4C-4-7 3.5-6.5 6.5-5.5 8.5-2 6.5 2.5 6 5.5 2.5 7.5-4.5 7-6.5 5-8 1.5-8-2-7-4z',
       food.ham,
       food.hamShade,
     ) +
-    glint('M-6.9-3.6C-3-7 2-4.9 5.4-6', food.hamLight, 1.9) +
-    glint('M-4.8 3.4C-2.5 1.5.8 2.8 4.4.2M-3-.6C-1-2 .8-1 2.6-2.2', food.hamShade, 1.2),
+    glint('M-5.5-3C-2.5-5.2 2-5 4.5-4', food.hamLight, 1.4) +
+    glint('M-4 1.2C-1.7-.6 1 1.3 4 0M-2.6 4c1.7-1 3.4 0 4.8-.7', food.hamShade, 1),
   chicken:
     solid(
-      'M-8 1C-9-3.5-5-6.8-1.5-5.4 1.5-8 7-7 7.6-2.8 9.6.5 7.4 5.2 3.6 5 .5 8-6.8 6.6-8 1z',
+      'M-9 2.5C-9.5-2-5-4-1.5-4.5 2-7.5 8-7 8.5-3 9.5 1 6 2.5 3 3.5 0 7.5-8 7.5-9 2.5z',
       food.chicken,
       food.chickenShade,
-    ) + glint('M-4.6 2.8-1-3.4M.4 3l3.6-6', food.toast, 1.6),
+    ) +
+    glint('M-6.5 0C-4-2.5-1-2.5 1.5-4.5', palette.white, 1.3) +
+    glint('M-5.5 4.2-3.5.8M-1.2 3.600 1-.8M3.600 1.600l2-4', food.chickenShade, 1.2),
   bacon:
     solid(
       'M-9-2.5c3-4 6 1.5 9-2S6-7 9-4.5v7.5C6 1-3.5 0 .5 3.5S-6 2.5-9 5.5z',
@@ -67,8 +69,8 @@ export const pieces = {
   pepper: ring(
     'M0-5.5C2-8 7.5-7 7-2.5 8.5 1 5.5 6 1.5 5.2-1.5 7.5-7.5 5-6.5 0-8.5-4.5-3.5-8 0-5.5z',
     3.4,
-    palette.success500,
-    food.greenShade,
+    food.pepper,
+    food.pepperShade,
   ),
   jalapeno:
     solid(disc(6.8), food.green, food.greenShade) +
@@ -89,9 +91,9 @@ export const pieces = {
     solid('M-7.6-2-2-7 5.4-5.6 8.6.2 4.6 6-2.4 7-8 3.4z', food.cream, food.creamShade) +
     dots(palette.loyaltySilverDark, [-3, -1.5, 1.5], [2, -3, 1.2], [2.5, 1.8, 1.7]),
   shrimp:
-    ring('M6.3-4.8C3-8.3-6-7-7-.2s6 8.7 9.9 5.9', 5.4, food.shrimp, food.shrimpShade) +
-    `<path d="m3.5 5.5 5.5-2.5-1 3.5 1.5 3z" fill="${food.shrimpShade}" stroke="${food.shrimpShade}" stroke-linejoin="round"/>` +
-    glint('M-1.8-8-.9-4.9M-8.2-3.4l2.8 1.6M-7.8 3.8l2.7-1.7M-1.9 7.2l.6-2.9', food.shrimpLight, 1.2),
+    ring('M5-4.5C2-7-5-6-5.5 0S-1.5 7 2.5 5', 6, food.shrimp, food.shrimpShade) +
+    `<path d="M3 4.5 8 1.5 7.3 4.5 9 7.5z" fill="${food.shrimpShade}" stroke="${food.shrimpShade}" stroke-linejoin="round"/>` +
+    glint('M-1-7.8-.6-4M-7-4.2l3 1.9M-7.2 3l3-1.2M-3 7l1-3', food.shrimpLight, 1.2),
   curedHam:
     solid(
       'M-9 4c0-5 3-4 4.5-8S1-8.5 3-6.5 9-6 9-2 5 1.5 4 4.5-1 6.5-3 6-9 8-9 4z',

@@ -4,7 +4,7 @@ import { cola, cup, lemonade } from '../motifs/drinks';
 import { food } from '../motifs/food';
 import { skins } from '../motifs/hand';
 import { larder } from '../motifs/larder';
-import { halvesPizza, type Pizza, pizza } from '../motifs/pizza';
+import { halvesPizza, pizza } from '../motifs/pizza';
 import { doughSticks } from '../motifs/sides';
 import { pieces, type Topping } from '../motifs/toppings';
 import { palette } from '../palette';
@@ -59,12 +59,11 @@ const finished = pizza({ toppings: ['pepperoni', 'olive', 'basil'] });
 /** A table from the side, for what stands on it. */
 const standing = `<path d="M-210 34h420v116h-420z" fill="${palette.dough500}"/><path d="M-210 34h420v7h-420z" fill="${food.wood}"/>`;
 
-const plain: Pizza = {};
-const left: Pizza = { toppings: ['pepperoni'] };
-const right: Pizza = { toppings: ['mushroom', 'pepper'] };
-
-const halves = (drawing: string) =>
-  table(palette.dough500, flour(-150, -90, 1) + flour(160, 10, 1.2) + place(drawing, 0, -26, 2.1));
+const halves = (left: readonly Topping[], right: readonly Topping[]) =>
+  table(
+    palette.dough500,
+    flour(-150, -90, 1) + flour(160, 10, 1.2) + place(halvesPizza(left, right), 0, -26, 2.1),
+  );
 
 export const headers = {
   make_your_own_pizza: table(
@@ -96,9 +95,9 @@ export const headers = {
       ]) +
       place(boardOfWood + rawDough + sauceSwirl, 0, -26, 2),
   ),
-  pizza_by_halves_base: halves(halvesPizza(plain, plain)),
-  pizza_by_halves_left_half: halves(halvesPizza(left, plain)),
-  pizza_by_halves_right_half: halves(halvesPizza(plain, right)),
+  pizza_by_halves_base: halves([], []),
+  pizza_by_halves_left_half: halves(['pepperoni'], []),
+  pizza_by_halves_right_half: halves([], ['mushroom', 'pepper']),
   pizza_offer_background: table(
     palette.warning500,
     scatter([

@@ -27,12 +27,7 @@ const toppingHands =
   place(pieces.pepperoni, 240, 31, 1.5) +
   `<g transform="translate(236 28) scale(-.9 .9)">${hand('dark', palette.warning500)}</g>`;
 
-const twoHalves = place(
-  halvesPizza({ toppings: ['pepperoni'] }, { toppings: ['mushroom', 'pepper'] }),
-  280,
-  40,
-  1.2,
-);
+const twoHalves = place(halvesPizza(['pepperoni'], ['mushroom', 'pepper']), 280, 40, 1.2);
 
 const makeYourOwn = (title: string) => banner(palette.basil500, title, toppingHands);
 const byHalves = (title: string) => banner(palette.crimson, title, twoHalves);

@@ -14,10 +14,13 @@ const recipes = new Map(pizzas.map(({ key, recipe }) => [key, pizzaOf(recipe)]))
 
 /** Around 0, 0 and 96 wide. */
 export function drawPizza(key: PizzaKey) {
-  if (key === 'halves') return halvesPizza(pizzaOf(['pepperoni-slice']), pizzaOf(['mushroom', 'pepper']));
+  if (key === 'halves') return halvesPizza(['pepperoni'], ['mushroom', 'pepper']);
   if (key === 'your-own')
-    return pizza(pizzaOf(['pepperoni-slice', 'olive', 'pepper', 'mushroom', 'fresh-tomato', 'pineapple']));
-  return pizza(recipes.get(key));
+    return pizza({ toppings: ['pepperoni', 'olive', 'pepper', 'mushroom', 'tomato', 'pineapple'] });
+  const recipe = recipes.get(key);
+  return pizza(
+    key === 'four-seasons' ? { ...recipe, parts: recipe?.toppings.map(topping => [topping]) } : recipe,
+  );
 }
 
 /** Around 0, 0 and about 92 wide or high. */
