@@ -26,9 +26,9 @@ export const RadioOption = memo((props: Props) => {
       onPress={onPress}
       style={[styles.row, selected && styles.chosen, disabled && styles.disabled]}
     >
-      <CustomText style={[styles.title, color]}>{title}</CustomText>
+      <CustomText tundora style={[styles.title, color]}>{title}</CustomText>
       {Boolean(detail) && (
-        <CustomText delta style={color}>
+        <CustomText delta doveGray style={color}>
           {detail}
         </CustomText>
       )}

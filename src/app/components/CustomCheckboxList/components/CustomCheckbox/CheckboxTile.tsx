@@ -1,6 +1,7 @@
 import { CustomText, type CustomTextProps } from '@components/CustomText';
 import { Touchable, type TouchableProps } from '@components/Touchable';
 import { colors } from '@theme/colors';
+import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,7 +9,7 @@ interface Props extends Omit<TouchableProps, 'children'> {
   role: 'checkbox' | 'radio';
   title?: string;
   titleProps?: CustomTextProps;
-  /** Under the title. An empty one keeps its line free. */
+  /** Under the title. With an empty one the tile is as high. */
   detail?: string;
   selected: boolean;
   disabled?: boolean;
@@ -42,6 +43,7 @@ export const CheckboxTile = (props: Props) => {
       style={[
         styles.box,
         upright && styles.upright,
+        detail === '' && styles.withoutDetail,
         selected && styles.selected,
         disabled && (upright ? styles.faded : styles.disabled),
         touchable.style,
@@ -49,18 +51,20 @@ export const CheckboxTile = (props: Props) => {
     >
       {children}
       <View style={styles.texts}>
-        <CustomText dividerSmall center {...titleProps} style={[color, titleProps?.style]}>
+        <CustomText dividerSmall tundora center {...titleProps} style={[color, titleProps?.style]}>
           {title}
         </CustomText>
-        {detail !== undefined && (
-          <CustomText delta center style={color}>
-            {detail || ' '}
+        {Boolean(detail) && (
+          <CustomText delta doveGray center style={color}>
+            {detail}
           </CustomText>
         )}
       </View>
     </Touchable>
   );
 };
+
+const PADDING = 6;
 
 const styles = StyleSheet.create({
   box: {
@@ -70,7 +74,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     minHeight: 40,
-    paddingVertical: 6,
+    paddingVertical: PADDING,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.alto,
@@ -84,6 +88,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderColor: colors.dustyGray,
   },
+  withoutDetail: { paddingVertical: PADDING + fonts.deltaFont.lineHeight / 2 },
   // What stands around it doesn't move.
   selected: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
