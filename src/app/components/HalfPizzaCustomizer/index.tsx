@@ -80,8 +80,8 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
       <SheetFooter
         title={price.hasFailed ? home.TRY_AGAIN() : label}
         price={price.amount}
-        isPriceLoading={price.isLoading}
-        disabled={!price.hasFailed && (!isCompleted || isExchanging || (isLast && isCartBusy))}
+        isBusy={price.isLoading || (isLast && isCartBusy)}
+        disabled={!price.hasFailed && (!isCompleted || isExchanging)}
         onPress={goOn}
         quantity={line?.quantity}
       />

@@ -8,7 +8,8 @@ interface Props {
   title: string;
   /** Of one; absent until it is known what is bought. */
   price?: number;
-  isPriceLoading?: boolean;
+  /** The price is asked for, or the cart takes nothing now. */
+  isBusy: boolean;
   disabled: boolean;
   onPress: () => unknown;
   quantity?: number;
@@ -18,7 +19,7 @@ interface Props {
 
 /** The bottom of a product's sheet: how many, and what they cost. */
 export const SheetFooter = (props: Props) => {
-  const { price, quantity = 1, isPriceLoading = false, onChangeQuantity } = props;
+  const { price, quantity = 1, isBusy, onChangeQuantity } = props;
   const isPriceKnown = price !== undefined;
   const { bottom } = useSafeAreaInsets();
   return (
@@ -35,8 +36,8 @@ export const SheetFooter = (props: Props) => {
         title={props.title}
         total={isPriceKnown ? price * quantity : undefined}
         // The spinner for a new price comes a moment later. For the first one it would take away a button just pressed.
-        hidePrice={isPriceLoading && !isPriceKnown}
-        loading={isPriceLoading && isPriceKnown}
+        hidePrice={isBusy && !isPriceKnown}
+        loading={isBusy && isPriceKnown}
         disabled={props.disabled}
         onPress={props.onPress}
         style={styles.button}

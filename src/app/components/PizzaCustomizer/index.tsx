@@ -51,7 +51,7 @@ export const PizzaCustomizer = (props: Props) => {
     composition && buildPizzaForCart(withVersion(composition)),
     props.pricing ?? priceAlone,
   );
-  const isReady = newLine && composition && hasValidIngredients(composition, ALL, catalogue) && !isCartBusy;
+  const isReady = newLine && composition && hasValidIngredients(composition, ALL, catalogue);
 
   const submit = () => {
     if (price.hasFailed) return price.retry();
@@ -75,7 +75,7 @@ export const PizzaCustomizer = (props: Props) => {
       <SheetFooter
         title={price.hasFailed ? home.TRY_AGAIN() : props.buttonTitle}
         price={price.amount}
-        isPriceLoading={price.isLoading}
+        isBusy={price.isLoading || isCartBusy}
         disabled={!price.hasFailed && !isReady}
         onPress={submit}
         quantity={quantity}

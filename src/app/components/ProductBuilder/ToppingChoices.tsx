@@ -61,4 +61,4 @@ export const ToppingChoices = ({ isOffered = false, ...props }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ limits: { gap: 4 }, number: { color: colors.oceanGreen } });
+const styles = StyleSheet.create({ limits: { gap: 4 }, number: { color: colors.seaGreen } });

@@ -26,7 +26,9 @@ export const RadioOption = memo((props: Props) => {
       onPress={onPress}
       style={[styles.row, selected && styles.chosen, disabled && styles.disabled]}
     >
-      <CustomText tundora style={[styles.title, color]}>{title}</CustomText>
+      <CustomText tundora style={[styles.title, color]}>
+        {title}
+      </CustomText>
       {Boolean(detail) && (
         <CustomText delta doveGray style={color}>
           {detail}

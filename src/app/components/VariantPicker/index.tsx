@@ -66,7 +66,8 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
       <SheetFooter
         title={props.buttonTitle}
         price={selected?.price}
-        disabled={!selected || isCartBusy}
+        isBusy={isCartBusy}
+        disabled={!selected}
         onPress={() => selected && props.onSubmit(selected.id, quantity)}
         quantity={quantity}
         onChangeQuantity={hasQuantity ? setQuantity : undefined}

@@ -45,7 +45,7 @@ export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) =>
           {note ?? description}
         </DesignSystemText>
         {delta !== '' && (
-          <DesignSystemText xsBodyBold success>
+          <DesignSystemText xsBodyBold success700>
             {delta}
           </DesignSystemText>
         )}

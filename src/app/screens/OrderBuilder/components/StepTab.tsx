@@ -43,11 +43,13 @@ export const StepTab = ({ step, isSelected, isActive, isComplete, isLocked, onPr
 
 const styles = StyleSheet.create({
   tab: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    justifyContent: 'center',
+    gap: 6,
     minHeight: 48,
-    paddingHorizontal: 14,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: colors.lightGray,
     borderRadius: 8,
@@ -57,6 +59,6 @@ const styles = StyleSheet.create({
   locked: { opacity: 0.4 },
   drawing: { width: 24, height: 24 },
   later: { color: colors.silver },
-  selectedLabel: { color: colors.success600 },
+  selectedLabel: { color: colors.success700 },
   check: { position: 'absolute', top: -8, right: -8, width: 16, height: 16 },
 });

@@ -49,5 +49,5 @@ export const StepTabBar = ({ current, isMending, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   bar: { flexGrow: 0 },
-  strip: { gap: 10, padding: 16 },
+  strip: { flexGrow: 1, gap: 8, padding: 16 },
 });

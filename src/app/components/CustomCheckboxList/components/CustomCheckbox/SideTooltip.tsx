@@ -94,7 +94,7 @@ export const SideTooltip = (props: Props) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   option: { maxWidth: 90, minWidth: 36, paddingHorizontal: 6 },
-  chosen: { backgroundColor: colors.oceanGreen },
+  chosen: { backgroundColor: colors.seaGreen },
   title: { ...fonts.orderBuilderTooltipOption, textTransform: 'uppercase' },
   chosenTitle: { color: colors.white },
   drawing: { width: 16, height: 16 },
