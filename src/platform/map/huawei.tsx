@@ -2,7 +2,7 @@ import { requireNativeView, requireOptionalNativeModule } from 'expo';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, type ViewProps } from 'react-native';
 import type { Position } from '../location';
-import type { MapContent } from './types';
+import type { MapContent, MapPin } from './types';
 import { zoomFor } from './zoom';
 
 interface NativeProps extends ViewProps {
@@ -10,7 +10,7 @@ interface NativeProps extends ViewProps {
   zoom: number;
   canMove: boolean;
   /** With the addresses of their pictures. */
-  pins: readonly (Position & { image?: string })[];
+  pins: readonly (Omit<MapPin, 'image'> & { image?: string })[];
 }
 
 /** Android builds with Huawei's keys have it. */
@@ -35,8 +35,8 @@ export const HuaweiMap = ({ center, pins, span, canMove = false }: MapContent) =
       center={center}
       zoom={span === undefined ? NEAR : zoomFor(span)}
       canMove={canMove}
-      pins={pins.map(({ image, ...position }) => ({
-        ...position,
+      pins={pins.map(({ image, ...pin }) => ({
+        ...pin,
         image: image === undefined ? undefined : Image.resolveAssetSource(image).uri,
       }))}
       style={StyleSheet.absoluteFill}

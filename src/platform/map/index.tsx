@@ -1,12 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 import { HuaweiMap, useHasHMS } from './huawei';
-import type { MapContent, MapProps } from './types';
+import { keyOf, useGliding } from './pins';
+import type { MapContent, MapPin, MapProps } from './types';
 
 export type { MapPin, MapProps } from './types';
 
 /** Some streets, in degrees. */
 const DELTA = 0.003;
+
+const MIDDLE = { x: 0.5, y: 0.5 };
+
+const Pin = ({ pin }: { pin: MapPin }) => (
+  <Marker coordinate={useGliding(pin)} image={pin.image} anchor={pin.isDisc ? MIDDLE : undefined} />
+);
 
 /** Google's or Apple's. */
 const PlatformMap = ({ center, pins, span = DELTA, canMove = false }: MapContent) => (
@@ -16,12 +23,8 @@ const PlatformMap = ({ center, pins, span = DELTA, canMove = false }: MapContent
     pitchEnabled={canMove}
     style={StyleSheet.absoluteFill}
   >
-    {pins.map(({ image, ...coordinate }) => (
-      <Marker
-        key={`${coordinate.latitude},${coordinate.longitude},${image}`}
-        coordinate={coordinate}
-        image={image}
-      />
+    {pins.map(pin => (
+      <Pin key={keyOf(pin)} pin={pin} />
     ))}
   </MapView>
 );

@@ -2,12 +2,13 @@ import { type KeyboardEvent, type PointerEvent, useEffect, useRef, useState } fr
 import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { build } from '../build';
 import type { Position } from '../location';
-import type { MapProps } from './types';
+import { keyOf, useGliding } from './pins';
+import type { MapPin, MapProps } from './types';
 import { zoomFor } from './zoom';
 
 export type { MapPin, MapProps } from './types';
 
-/** In points. */
+/** In points, at a whole zoom. */
 const SQUARE = 256;
 /** A phone shows a few streets then. */
 const NEAREST = 17;
@@ -21,9 +22,8 @@ interface Point {
   y: number;
 }
 
-/** The squares come in whole steps. */
-const zoomOfSquares = (span: number | undefined) =>
-  span === undefined ? NEAREST : Math.max(FARTHEST, Math.min(NEAREST, Math.floor(zoomFor(span))));
+const zoomOf = (span: number | undefined) =>
+  span === undefined ? NEAREST : Math.max(FARTHEST, Math.min(NEAREST, zoomFor(span)));
 
 /** Where a position lies on the whole map, in points. */
 const pointOf = ({ latitude, longitude }: Position, zoom: number): Point => {
@@ -35,9 +35,10 @@ const pointOf = ({ latitude, longitude }: Position, zoom: number): Point => {
   };
 };
 
-const from = (start: number, length: number) => {
-  const first = Math.floor(start / SQUARE);
-  const count = Math.floor((start + length) / SQUARE) - first + 1;
+/** The squares, of a side, that a stretch of the map touches. */
+const touched = (start: number, length: number, side: number) => {
+  const first = Math.floor(start / side);
+  const count = Math.floor((start + length) / side) - first + 1;
   return Array.from({ length: count }, (_, index) => first + index);
 };
 
@@ -48,9 +49,25 @@ const steps: Partial<Record<string, Point>> = {
   ArrowDown: { x: 0, y: STEP },
 };
 
+const Pin = ({ pin, zoom, corner }: { pin: MapPin; zoom: number; corner: Point }) => {
+  const { x, y } = pointOf(useGliding(pin), zoom);
+  return (
+    <View style={[styles.place, { left: x - corner.x, top: y - corner.y }]}>
+      {pin.image === undefined ? (
+        <View style={styles.pin} />
+      ) : (
+        <Image source={pin.image} style={pin.isDisc ? styles.disc : styles.picture} />
+      )}
+    </View>
+  );
+};
+
 /** A map made of the local backend's squares, which finger, mouse and arrow keys move. */
 export const CustomMap = ({ label, center, pins, span, canMove = false, style }: MapProps) => {
-  const zoom = zoomOfSquares(span);
+  const zoom = zoomOf(span);
+  // The squares come in whole steps, and are stretched from there.
+  const step = Math.floor(zoom);
+  const side = SQUARE * 2 ** (zoom - step);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [moved, setMoved] = useState<Point>({ x: 0, y: 0 });
   const grip = useRef<Point | null>(null);
@@ -98,38 +115,26 @@ export const CustomMap = ({ label, center, pins, span, canMove = false, style }:
       >
         {size.width > 0 &&
           squares !== '' &&
-          from(corner.y, size.height).flatMap(row =>
-            from(corner.x, size.width).map(column => (
+          touched(corner.y, size.height, side).flatMap(row =>
+            touched(corner.x, size.width, side).map(column => (
               <img
                 key={`${column}/${row}`}
                 alt=""
                 draggable={false}
-                src={`${squares}/${zoom}/${column}/${row}.svg`}
+                src={`${squares}/${step}/${column}/${row}.svg`}
                 style={{
                   position: 'absolute',
-                  left: column * SQUARE - corner.x,
-                  top: row * SQUARE - corner.y,
-                  width: SQUARE,
-                  height: SQUARE,
+                  left: column * side - corner.x,
+                  top: row * side - corner.y,
+                  width: side,
+                  height: side,
                 }}
               />
             )),
           )}
-        {pins.map(pin => {
-          const { x, y } = pointOf(pin, zoom);
-          return (
-            <View
-              key={`${pin.latitude},${pin.longitude},${pin.image}`}
-              style={[styles.place, { left: x - corner.x, top: y - corner.y }]}
-            >
-              {pin.image === undefined ? (
-                <View style={styles.pin} />
-              ) : (
-                <Image source={pin.image} style={styles.picture} />
-              )}
-            </View>
-          );
-        })}
+        {pins.map(pin => (
+          <Pin key={keyOf(pin)} pin={pin} zoom={zoom} corner={corner} />
+        ))}
       </div>
     </View>
   );
@@ -140,6 +145,7 @@ const styles = StyleSheet.create({
   place: { position: 'absolute', width: 0, height: 0 },
   /** In its own size. */
   picture: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
+  disc: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
   pin: {
     position: 'absolute',
     left: -11,

@@ -4,6 +4,10 @@ import type { Position } from '../location';
 export interface MapPin extends Position {
   /** One of the app's pictures; the plain pin when left out. */
   image?: number;
+  /** Its middle lies on the place; a pin stands above it. */
+  isDisc?: boolean;
+  /** Of one that moves. It glides on to each new place; any other comes anew there. */
+  name?: string;
 }
 
 /** What a map shows, whoever draws it. */

@@ -10,14 +10,18 @@ interface Props {
   status: OrderStatus;
   /** The order has come as far as this. */
   isDone: boolean;
+  /** The order is there now. */
+  isPresent: boolean;
 }
 
 /** A step of an order's way. */
-export const OrderStatusStep = ({ status, isDone }: Props) => {
+export const OrderStatusStep = ({ status, isDone, isPresent }: Props) => {
   const icon = orderStatusIcon(status, isDone);
   return (
     <View style={styles.step}>
-      <View style={styles.box}>{icon && <PictureView source={pictures[icon]} style={styles.icon} />}</View>
+      <View style={[styles.box, isPresent && styles.ring]}>
+        {icon && <PictureView source={pictures[icon]} style={styles.icon} />}
+      </View>
       <CustomText center style={[styles.title, isDone && styles.done]}>
         {orderStatusText(status)}
       </CustomText>
@@ -34,6 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
+  ring: { borderWidth: 2, borderRadius: 15, borderColor: colors.success500 },
   icon: { width: 20, height: 20 },
   title: { fontSize: 12, lineHeight: 16 },
   done: { color: colors.basil500 },

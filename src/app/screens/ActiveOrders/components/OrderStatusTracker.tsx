@@ -1,5 +1,5 @@
 import type { Order } from '@services/models/order';
-import { isOrderStatusDone, progressByStatus, stepsOf } from '@services/orders/status';
+import { isOrderStatusDone, orderStatusInfo, progressByStatus, stepsOf } from '@services/orders/status';
 import { StyleSheet, View } from 'react-native';
 import { OrderStatusStep } from './OrderStatusStep';
 import { ProgressLine } from './ProgressLine';
@@ -8,8 +8,13 @@ import { ProgressLine } from './ProgressLine';
 export const OrderStatusTracker = ({ order }: { order: Order }) => (
   <View style={styles.row}>
     <ProgressLine value={progressByStatus(order.status) ?? 0} style={styles.line} />
-    {stepsOf(order).map(step => (
-      <OrderStatusStep key={step} status={step} isDone={isOrderStatusDone(step, order.status)} />
+    {stepsOf(order).map((step, index) => (
+      <OrderStatusStep
+        key={step}
+        status={step}
+        isDone={isOrderStatusDone(step, order.status)}
+        isPresent={index === orderStatusInfo(order.status)?.index}
+      />
     ))}
   </View>
 );

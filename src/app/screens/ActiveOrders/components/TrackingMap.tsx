@@ -36,11 +36,11 @@ export const TrackingMap = ({ order, tracking, store }: Props) => {
   const courier = formatLocation(tracking);
   const pins = [
     ...(store ? [{ ...store.coordinate, image: markers.marker_store }] : []),
-    { ...courier, image: markers.marker_courier },
     ...(deliveryLatitude && deliveryLongitude
       ? [{ latitude: deliveryLatitude, longitude: deliveryLongitude, image: markers.marker_end }]
       : []),
-  ];
+    { ...courier, image: markers.marker_courier, name: 'courier' },
+  ].map(pin => ({ ...pin, isDisc: true }));
   // The map opens on the courier with all of the way in sight, and then is the customer's to move.
   const [{ center, span }] = useState(() => ({ center: courier, span: spanOf(courier, pins) }));
   return (

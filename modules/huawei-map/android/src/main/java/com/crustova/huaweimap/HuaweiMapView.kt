@@ -67,6 +67,7 @@ class HuaweiMapView(context: Context, appContext: AppContext) : ExpoView(context
       for (pin in pins) {
         val marker = MarkerOptions().position(LatLng(pin.latitude, pin.longitude))
         pictures[pin.image]?.let { marker.icon(BitmapDescriptorFactory.fromBitmap(it)) }
+        if (pin.isDisc) marker.anchorMarker(0.5f, 0.5f)
         map.addMarker(marker)
       }
     }

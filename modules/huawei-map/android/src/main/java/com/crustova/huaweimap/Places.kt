@@ -15,5 +15,7 @@ class Pin(
   @Field val latitude: Double = 0.0,
   @Field val longitude: Double = 0.0,
   /** The address of its picture; the plain pin when left out. */
-  @Field val image: String? = null
+  @Field val image: String? = null,
+  /** Its middle lies on the place; a pin stands above it. */
+  @Field val isDisc: Boolean = false
 ) : Record
