@@ -168,6 +168,7 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
     cart: () => store.getState().cart,
     cards: () => store.getState().auth.cards,
     orders: () => orders.list.length - before,
+    shownOrders: () => store.getState().order.activeOrders,
     payments: () => orders.payments.length - paymentsBefore,
     reportedPurchases: () => logPurchase.mock.calls.length,
     paidOrders: () =>

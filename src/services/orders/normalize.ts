@@ -3,11 +3,18 @@ import { keysToCamelCase } from '@utils/keyCase';
 import { getKeyByValue } from '@utils/records';
 import type * as wire from '@wire/orders';
 import type { Order, OrderLine, PastOrders } from '../models/order';
+import { outcomeOfOrder } from './outcome';
 
 const appMethodOf = (name: string) => {
   const key = getKeyByValue(PAYMENT_METHODS_BACKEND, name);
   return key ? PAYMENT_METHODS[key] : name;
 };
+
+/** Whose payment has come to nothing waits for it no longer, though the backend keeps the order open for a while. */
+const statusOf = (order: wire.OrderRecord) =>
+  order.status === 'pending_online_payment' && outcomeOfOrder(order) === 'refused'
+    ? 'payment_failed'
+    : order.status;
 
 export const normalizeOrder = (raw: wire.OrderRecord): Order => {
   const { items, offerItems, giftCardItems, paymentMethod, ...order } = keysToCamelCase(raw);
@@ -25,6 +32,7 @@ export const normalizeOrder = (raw: wire.OrderRecord): Order => {
   ];
   return {
     ...order,
+    status: statusOf(raw),
     paymentMethod: appMethodOf(paymentMethod),
     totalPrice: order.totalPrice + (order.tip ?? 0),
     items: lines as OrderLine[],

@@ -81,6 +81,14 @@ describe('however much of a payment gets lost, nobody pays twice, and what is pa
   );
 });
 
+test('an order whose payment was cancelled isn’t told as waiting for it', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  await checkout.press('given_up');
+  await pass(3);
+  expect(checkout.shownOrders()).toMatchObject([{ status: 'payment_failed' }]);
+});
+
 test.each([0, 3, 20])('the bank takes the money %s seconds after its page was left', async seconds => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();
