@@ -15,7 +15,7 @@ export const LevelBadge = ({ level }: { level: number }) => {
   return (
     <View style={styles.badge}>
       <View style={[styles.pill, { backgroundColor: look.color }]}>
-        <CustomText style={[fonts.tagCrustoPointsMultiplier, styles.text]}>
+        <CustomText style={[fonts.tagCrustoPointsMultiplier, styles.text, { color: look.textColor }]}>
           {`${strings.EXCLUSIVE()} ${look.name()}`.toUpperCase()}
         </CustomText>
       </View>

@@ -15,30 +15,33 @@ interface Props {
   onPress: () => unknown;
 }
 
-const Stars = ({ count }: { count: number }) => (
+const Stars = ({ count, color }: { count: number; color?: string }) => (
   <View style={styles.stars}>
     {createArray(count).map((_, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other
-      <PictureView key={index} source={pictures.level_star} style={styles.star} />
+      <PictureView key={index} source={pictures.level_star} style={[styles.star, { tintColor: color }]} />
     ))}
   </View>
 );
 
+const LOCKED = { color: colors.alto, textColor: colors.emperor };
+
 /** Leads to an offer for customers of a level, in its colour and with its stars. */
-export const LevelButton = ({ level, ...props }: Props) => (
-  <ProductButton
-    {...props}
-    color={props.disabled ? colors.alto : levelLooks[level]?.color}
-    titleStyle={props.disabled && styles.locked}
-    withReflex={!props.disabled}
-  >
-    {level > 0 && <Stars count={level} />}
-  </ProductButton>
-);
+export const LevelButton = ({ level, ...props }: Props) => {
+  const look = props.disabled ? LOCKED : levelLooks[level];
+  return (
+    <ProductButton
+      {...props}
+      color={look?.color}
+      titleStyle={look && { color: look.textColor, opacity: 1 }}
+      withReflex={!props.disabled}
+    >
+      {level > 0 && <Stars count={level} color={look?.textColor} />}
+    </ProductButton>
+  );
+};
 
 const styles = StyleSheet.create({
   stars: { flexDirection: 'row', gap: 2 },
   star: { width: 14, height: 14 },
-  /** On its pale ground white letters couldn't be read. */
-  locked: { color: colors.doveGray, opacity: 1 },
 });

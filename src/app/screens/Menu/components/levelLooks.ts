@@ -5,7 +5,22 @@ import { strings } from '../strings';
 /** Of offers for customers of a level, by its number. The lowest level has no look of its own. */
 export const levelLooks = [
   undefined,
-  { name: strings.BRONZE_LEVEL, color: colors.loyaltyBronzeDark, badge: pictures.level_bronze },
-  { name: strings.SILVER_LEVEL, color: colors.loyaltySilverDark, badge: pictures.level_silver },
-  { name: strings.GOLD_LEVEL, color: colors.loyaltyGoldDark, badge: pictures.level_gold },
+  {
+    name: strings.BRONZE_LEVEL,
+    color: colors.loyaltyBronzeDark,
+    textColor: colors.white,
+    badge: pictures.level_bronze,
+  },
+  {
+    name: strings.SILVER_LEVEL,
+    color: colors.loyaltySilverDark,
+    textColor: colors.raisinBlack,
+    badge: pictures.level_silver,
+  },
+  {
+    name: strings.GOLD_LEVEL,
+    color: colors.loyaltyGoldDark,
+    textColor: colors.raisinBlack,
+    badge: pictures.level_gold,
+  },
 ];
