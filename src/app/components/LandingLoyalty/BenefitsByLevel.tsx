@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
+import { LevelMedal } from '@components/LevelMedal';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { useAppSelector } from '@state/hooks';
@@ -10,8 +11,6 @@ import { scale } from '@theme/scaling';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
-
-const badges = [undefined, pictures.level_bronze, pictures.level_silver, pictures.level_gold];
 
 /** What each level gives; the first one shows until another is pressed. */
 export const BenefitsByLevel = () => {
@@ -28,20 +27,16 @@ export const BenefitsByLevel = () => {
       </CustomText>
       <View style={styles.levels}>
         {levels.map(({ level, name }) => {
-          const badge = badges[level];
           const isSelected = level === selected?.level;
           return (
             <Touchable
               key={level}
               role="tab"
               aria-selected={isSelected}
-              accessibilityLabel={name}
               activeOpacity={1}
               onPress={() => setPressed(level)}
             >
-              {badge !== undefined && (
-                <PictureView source={badge} style={[styles.badge, !isSelected && styles.faded]} />
-              )}
+              <LevelMedal level={level} name={name} size={scale(60)} style={!isSelected && styles.faded} />
             </Touchable>
           );
         })}
@@ -63,7 +58,6 @@ export const BenefitsByLevel = () => {
 const styles = StyleSheet.create({
   section: { gap: 12 },
   levels: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  badge: { width: scale(60), height: scale(60) },
   faded: { opacity: 0.5 },
   card: { gap: 12, minHeight: 200, padding: 16 },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BULLET_SIZE / 2,
-    backgroundColor: colors.oceanGreen,
+    backgroundColor: colors.seaGreen,
   },
   number: { fontSize: scale(22), lineHeight: scale(28), color: colors.white },
   text: { flex: 1 },

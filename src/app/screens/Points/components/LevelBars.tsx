@@ -1,6 +1,6 @@
-import { pictures } from '@assets';
-import { PictureView } from '@components/PictureView';
+import { LevelMedal } from '@components/LevelMedal';
 import { LOYALTY_LEVELS } from '@constants/loyalty';
+import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
 import { useEffect, useState } from 'react';
@@ -34,6 +34,7 @@ interface Props {
 export const LevelBars = ({ progress }: Props) => {
   const [silver] = useState(() => new Animated.Value(0));
   const [gold] = useState(() => new Animated.Value(0));
+  const levels = useAppSelector(({ loyalties }) => loyalties.loyaltyLevels);
 
   useEffect(() => {
     const run = Animated.sequence([
@@ -44,23 +45,30 @@ export const LevelBars = ({ progress }: Props) => {
     return () => run.stop();
   }, [silver, gold, progress]);
 
+  const medalOf = (wanted: number) => (
+    <LevelMedal level={wanted} name={levels.find(({ level }) => level === wanted)?.name} size={MEDAL_SIZE} />
+  );
+
   return (
     <View style={styles.row}>
-      <PictureView source={pictures.level_bronze} style={styles.level} />
+      {medalOf(LOYALTY_LEVELS.BRONZE)}
       <Bar progress={silver} />
-      <PictureView source={pictures.level_silver} style={styles.level} />
+      {medalOf(LOYALTY_LEVELS.SILVER)}
       <Bar progress={gold} />
-      <PictureView source={pictures.level_gold} style={styles.level} />
+      {medalOf(LOYALTY_LEVELS.GOLD)}
     </View>
   );
 };
 
+const MEDAL_SIZE = scale(45);
+const BAR_HEIGHT = 8;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', marginTop: 5, marginBottom: 15 },
-  level: { width: scale(45), height: scale(45) },
+  row: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 5, marginBottom: 15 },
   track: {
     flex: 1,
-    height: 8,
+    height: BAR_HEIGHT,
+    marginTop: (MEDAL_SIZE - BAR_HEIGHT) / 2,
     marginHorizontal: 15,
     borderRadius: 8,
     overflow: 'hidden',

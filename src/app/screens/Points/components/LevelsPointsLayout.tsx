@@ -1,8 +1,8 @@
 import { pictures } from '@assets';
 import { Card } from '@components/Card';
 import { CART_BUTTON_HEIGHT } from '@components/CheckOrderBar';
-import { CustomButton } from '@components/CustomButton';
 import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { openLandingLoyalty } from '@components/LandingLoyalty/open';
 import { PictureView } from '@components/PictureView';
@@ -66,8 +66,8 @@ export const LevelsPointsLayout = (props: PointsLayoutProps) => {
             )}
           </>
         )}
-        <CustomButton
-          primaryBtn
+        <DesignSystemButton
+          primary
           title={strings.KNOW_MORE()}
           onPress={() => dispatch(openLandingLoyalty())}
           style={styles.knowMore}
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   facts: { alignSelf: 'stretch', flexDirection: 'row', marginVertical: 12 },
   fact: { flex: 1, justifyContent: 'space-between' },
   next: { marginTop: 10, marginBottom: 10 },
-  knowMore: { alignSelf: 'stretch', height: 40, marginTop: 20 },
+  knowMore: { alignSelf: 'stretch', marginTop: 20 },
   products: { marginTop: 27 },
   subtitle: { marginBottom: 21 },
   row: { paddingHorizontal: 2 },

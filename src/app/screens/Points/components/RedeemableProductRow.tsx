@@ -20,7 +20,7 @@ interface Props {
 /** Something that points can buy, in the list. */
 export const RedeemableProductRow = ({ reward, disabled, onRedeem }: Props) => {
   const { title, variantName, description, redeemLabel } = rewardTexts(reward);
-  const tint = disabled ? colors.alto : colors.oceanGreen;
+  const tint = disabled ? colors.doveGray : colors.seaGreen;
   return (
     <View style={styles.row}>
       <View style={[styles.line, disabled && styles.faded]}>

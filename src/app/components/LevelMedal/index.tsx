@@ -1,0 +1,34 @@
+import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
+import { PictureView } from '@components/PictureView';
+import { colors } from '@theme/colors';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+const medals = [undefined, pictures.level_bronze, pictures.level_silver, pictures.level_gold];
+
+interface Props {
+  /** By its number. The lowest has no medal. */
+  level: number;
+  /** Absent until it has been loaded. */
+  name?: string;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A level of the points programme. */
+export const LevelMedal = ({ level, name, size, style }: Props) => {
+  const medal = medals[level];
+  return (
+    <View style={[styles.medal, style]}>
+      {medal !== undefined && <PictureView source={medal} style={{ width: size, height: size }} />}
+      <CustomText bold style={styles.name}>
+        {name}
+      </CustomText>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  medal: { alignItems: 'center', gap: 2 },
+  name: { fontSize: 13, lineHeight: 18, color: colors.emperor },
+});
