@@ -15,7 +15,7 @@ import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { string } from 'yup';
 import { strings } from './strings';
 
@@ -75,7 +75,7 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
       style={styles.screen}
       contentContainerStyle={styles.content}
     >
-      <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
+      <DesignSystemText mHeading center textProps={{ role: 'heading' }} style={styles.heading}>
         {strings.DESCRIPTION()}
       </DesignSystemText>
       <FormProvider {...form}>
@@ -84,10 +84,12 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
           email={{ editable: !isUpdate, maxLength: EMAIL_LENGTH }}
           phone={{ returnKeyType: 'done', onTextSubmitEditing: submit }}
         />
-        {!isUpdate && (
-          <SwitchField name={NEWSLETTER_SUBSCRIPTION} title={app.ACCEPT_NEWSLETTER_SUBSCRIPTION()} />
-        )}
-        <SwitchField name="declinesPoll" title={app.ACCEPT_POLL()} />
+        <View style={styles.switches}>
+          {!isUpdate && (
+            <SwitchField name={NEWSLETTER_SUBSCRIPTION} title={app.ACCEPT_NEWSLETTER_SUBSCRIPTION()} />
+          )}
+          <SwitchField name="declinesPoll" title={app.ACCEPT_POLL()} />
+        </View>
       </FormProvider>
       <DesignSystemButton large primary title={strings.CONTINUE()} loading={isBusy} onPress={submit} />
     </KeyboardAwareScrollView>
@@ -96,5 +98,7 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24, paddingTop: 64 },
+  content: { padding: 24, paddingTop: 64 },
+  heading: { marginBottom: 24 },
+  switches: { gap: 12, marginBottom: 24 },
 });

@@ -1,7 +1,9 @@
+import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { HelpPage } from '@components/HelpPage';
 import { Loader } from '@components/Loader';
 import { LoadFailure } from '@components/LoadFailure';
+import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { Touchable } from '@components/Touchable';
 import { helpActions } from '@state/help/actions';
@@ -44,7 +46,10 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
               onPress={() => navigation.navigate('HelpArticles', { category })}
               style={styles.category}
             >
-              <CustomText bold>{category.name}</CustomText>
+              <CustomText bold style={styles.name}>
+                {category.name}
+              </CustomText>
+              <PictureView source={pictures.ic_angle_right_grey} style={styles.arrow} />
             </Touchable>
           ))}
         </View>
@@ -56,11 +61,15 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
 const styles = StyleSheet.create({
   categories: { gap: 12, padding: 16 },
   category: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     minHeight: 50,
-    justifyContent: 'center',
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 4,
     borderColor: colors.alto,
   },
+  name: { flex: 1 },
+  arrow: { width: 14, height: 14 },
 });

@@ -27,7 +27,9 @@ const UsedCouponItem = ({ code }: { code: string }) => (
   <View style={styles.coupon}>
     <PictureView source={pictures.ic_coupon} style={styles.icon} />
     <View>
-      <CustomText bold>{code}</CustomText>
+      <CustomText bold style={styles.code}>
+        {code}
+      </CustomText>
       <CustomText>{strings.USED()}</CustomText>
     </View>
   </View>
@@ -81,6 +83,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 6,
     borderColor: colors.alto,
+    backgroundColor: colors.wildSand,
   },
-  icon: { width: 20, height: 20 },
+  icon: { width: 20, height: 20, tintColor: colors.dustyGray },
+  code: { color: colors.doveGray },
 });

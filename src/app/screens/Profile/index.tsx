@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   card: { padding: 16 },
   logout: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
   invitation: { marginTop: 12 },
-  version: { marginTop: 16, color: colors.boulder },
+  version: { marginTop: 16, color: colors.doveGray },
 });

@@ -26,7 +26,7 @@ export const DispatchDetailsCard = ({ onEdit }: { onEdit: () => void }) => {
       <View style={styles.box}>
         <View style={styles.row}>
           <View style={styles.texts}>
-            <DesignSystemText xsBodyBold success>
+            <DesignSystemText xsBodyBold success700>
               {title}
             </DesignSystemText>
             <DesignSystemText>{place}</DesignSystemText>

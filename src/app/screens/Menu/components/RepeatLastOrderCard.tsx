@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     overflow: 'hidden',
     backgroundColor: colors.success50,
-    color: colors.success500,
+    color: colors.success700,
   },
   title: { flex: 1, color: colors.basil500 },
   lines: { gap: 10, padding: 10, borderTopWidth: 1, borderColor: colors.lightGray },
