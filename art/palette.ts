@@ -12,7 +12,7 @@ export const palette = pick(
   'red', 'error500', 'crimson', 'tagDangerTextColor',
   'warning700', 'dough500', 'dough700',
   'warning500', 'sauce500',
-  'pepperoncini500', 'garlic500',
+  'pepperoncini500', 'garlic500', 'garlic200',
   'loyaltyBronze', 'loyaltyBronzeDark', 'loyaltySilver', 'loyaltySilverDark', 'loyaltyGold', 'loyaltyGoldDark',
 );
 

@@ -1,12 +1,14 @@
 import { palette } from '../palette';
 import { place } from '../svg';
 import { food } from './food';
+import { shadow } from './shadow';
 import { pieces } from './toppings';
 
 export const doughStick = `<rect x="-6" y="-36" width="12" height="62" rx="6" fill="${food.crustShade}"/><rect x="-6" y="-36" width="9.5" height="62" rx="4.7" fill="${food.crust}"/><path d="M-3-25l5-4M-3-14l5-4M-3-3l5-4" stroke="${food.cheeseLight}" stroke-width="2.5" stroke-linecap="round"/>`;
 
 /** All around 0, 0 and about 92 wide or high. */
 export const doughSticks =
+  shadow(42, 32) +
   [
     [-25, -4, -16],
     [25, -4, 16],
@@ -35,6 +37,7 @@ const garlicToast =
   `<path d="M-3-15l3 2M4-7l-3 2M-5-2l3 1M3 6l-3 2M-4 13l3-1" stroke="${palette.success500}" stroke-width="3.500" stroke-linecap="round"/><path d="M2-19v.1M-5 5v.1M4 14v.1" stroke="${food.greenShade}" stroke-width="3" stroke-linecap="round"/>`;
 
 export const garlicBread =
+  shadow(38, 46) +
   `<rect x="-48" y="-20" width="96" height="58" rx="14" fill="${food.woodShade}"/><rect x="-48" y="-24" width="96" height="57" rx="14" fill="${food.wood}"/>` +
   [-28, 0, 28].map((x, i) => place(garlicToast, x, [-3, -7, -3][i] ?? 0, 0.98, [-9, 3, 12][i])).join('');
 
@@ -50,6 +53,7 @@ export const dip = (sauce: string, swirl: string) =>
   `<ellipse rx="24" ry="10" fill="${palette.white}"/><ellipse cy=".5" rx="19.5" ry="7" fill="${sauce}"/><path d="M-9 1c3-4 10-4 13-1" stroke="${swirl}" stroke-width="3" stroke-linecap="round" fill="none"/>`;
 
 export const wings =
+  shadow(35, 47) +
   `<ellipse cy="32" rx="48" ry="12" fill="${food.woodShade}"/><ellipse cy="28" rx="48" ry="12" fill="${food.wood}"/>` +
   place(wing, -26, 3, 0.98, -24) +
   place(wing, 26, 3, 0.98, 20) +
@@ -59,6 +63,7 @@ export const wings =
 const ball = `<circle r="13.5" fill="${food.crustShade}"/><circle cx="-1" cy="-1.3" r="12" fill="${food.crust}"/><path d="M-6-5c1-2 3-3.5 5.5-3.5" stroke="${food.cheeseLight}" stroke-width="3" stroke-linecap="round" fill="none"/><path d="M3 3l2 1M-4 5h1" stroke="${food.green}" stroke-width="2.5" stroke-linecap="round"/>`;
 
 export const doughBalls =
+  shadow(37, 28) +
   [
     [-12, -29],
     [12, -29],
@@ -73,6 +78,7 @@ export const doughBalls =
 export const potatoWedge = `<path d="M-8 24C-16 6-14-18 0-28 12-18 16 6 9 24c-4 5-13 5-17 0z" fill="${food.toast}"/><path d="M-6 22C-11 6-10-16 0-28 5-16 7 6 5 22c-2 4-9 4-11 0z" fill="${food.cheese}"/><path d="M-2 8c-1-6-1-12 0-17" stroke="${food.cheeseLight}" stroke-width="3" stroke-linecap="round" fill="none"/>`;
 
 export const wedges =
+  shadow(41, 32) +
   [
     [-28, -10, -26],
     [28, -10, 26],

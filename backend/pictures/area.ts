@@ -1,7 +1,8 @@
 import { countries, pictureCategories } from '../../wire/sets';
 import type { Area } from '../core/area';
 import { page } from '../core/page';
-import { drawPicture, pictureSizes } from './draw';
+import { drawPicture } from './draw';
+import { pictureSizes } from './frames';
 
 const missing = new Response('No such picture', { status: 404 });
 

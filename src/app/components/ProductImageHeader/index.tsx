@@ -30,6 +30,7 @@ export const ProductImageHeader = ({ title, image, foodType, nutritionalInfo }: 
     <LoadableImage
       uri={image?.uri}
       contentFit="cover"
+      contentPosition="top"
       accessibilityLabel=""
       style={StyleSheet.absoluteFill}
     />

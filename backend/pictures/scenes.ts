@@ -1,0 +1,121 @@
+import { cherry } from '../../art/motifs/desserts';
+import { ice, lemon } from '../../art/motifs/drinks';
+import { garlic, larder } from '../../art/motifs/larder';
+import { shadow } from '../../art/motifs/shadow';
+import { pieces } from '../../art/motifs/toppings';
+import { palette } from '../../art/palette';
+import { place } from '../../art/svg';
+import type { ComplementCategory } from '../../wire/sets';
+import type { PictureSubject } from '../data/pictures';
+import type { ComplementKey } from '../data/structure/complements';
+import { type Dish, offerPictures } from '../data/structure/offerPictures';
+import { composeProducts, isPizza } from './compose';
+import type { Frame } from './frames';
+import { pizzaOf } from './ingredients';
+import { complementDrawings, drawPizza } from './products';
+
+interface Scene {
+  ground: string;
+  /** Around 0, 0. */
+  dish: string;
+  behind: string;
+}
+
+type Of<Kind> = Extract<PictureSubject, { kind: Kind }>;
+
+const { basil, olive } = pieces;
+const garden = [pieces.tomato, pieces.mushroom, basil, olive, pieces.pepper];
+
+/** What it is made of lies about, as large as on the pizza. */
+function pizzaScene({ key, ingredients }: Of<'pizza'>, { corner: [x, y] }: Frame): Scene {
+  const toppings = pizzaOf(ingredients).toppings.map(topping => pieces[topping]);
+  const [first = '', second = basil, third = first, fourth = basil] = toppings.length ? toppings : garden;
+  return {
+    ground: palette.dough500,
+    dish: drawPizza(key),
+    behind:
+      place(first, -x, -y, 1, 20) +
+      place(second, x, y, 1, 35) +
+      place(third, -x, y, 1, -40) +
+      place(fourth, x, -y, 1, -25),
+  };
+}
+
+/** They stand one below the other in the menu. */
+const offerGrounds = [palette.warning500, palette.success500, palette.crimson];
+const offers = Object.keys(offerPictures);
+
+/** A dish of an offer where there is room on both sides; a pizza may reach over the edge. */
+const spread = ([key, x, y, scale, serving]: Dish): Dish => [
+  key,
+  x * 2.1,
+  y,
+  scale * (isPizza(key) && !serving ? 1.5 : 1.15),
+  serving,
+];
+
+function offerScene({ key, shows }: Of<'offer'>, { width, height }: Frame): Scene {
+  const isWide = width > 2 * height;
+  return {
+    ground: offerGrounds[offers.indexOf(key) % offerGrounds.length] ?? '',
+    dish: composeProducts(isWide ? shows.map(spread) : shows),
+    behind: `<circle r="${isWide ? 88 : 52}" fill="${palette.white}" fill-opacity=".2"/>`,
+  };
+}
+
+const complementGrounds: Record<ComplementCategory, string> = {
+  side: palette.basil50,
+  extra: palette.basil50,
+  sauce: palette.basil50,
+  dessert: palette.garlic200,
+  drink: palette.oceanGreenSoft,
+};
+
+const slice = place(lemon, 0, 0, 0.6);
+const cube = ice(palette.white);
+const fruit = place(cherry, 0, 2, 0.8);
+
+/** What goes with it, or into it. */
+const companions: Record<ComplementKey, readonly [near: string, far: string]> = {
+  'garlic-bread': [garlic, basil],
+  wings: [slice, basil],
+  'dough-balls': [larder.cheese, basil],
+  wedges: [larder.tomatoSauce, basil],
+  cola: [cube, slice],
+  beer: [olive, larder.cheese],
+  water: [cube, slice],
+  lemonade: [slice, cube],
+  wine: [larder.cheese, olive],
+  'chocolate-cake': [fruit, fruit],
+  cheesecake: [fruit, fruit],
+  'garlic-sauce': [basil, garlic],
+  'grated-cheese': [larder.cheese, basil],
+  'bbq-dip': [larder.tomatoSauce, basil],
+  'ranch-dip': [garlic, basil],
+  'honey-mustard-dip': [basil, garlic],
+};
+
+/** On the same table as the dish. */
+const standing = (thing: string, x: number, scale: number) =>
+  place(shadow(8, 8) + thing, x, 45 - 9 * scale, scale);
+
+function complementScene({ key, kind }: Of<ComplementCategory>, { width, height }: Frame): Scene {
+  const [near, far] = companions[key];
+  return {
+    ground: complementGrounds[kind],
+    dish: complementDrawings[key],
+    behind:
+      width > height
+        ? standing(far, -116, 1.6) +
+          standing(near, -80, 2.1) +
+          standing(near, 114, 1.5) +
+          standing(far, 80, 1.9)
+        : '',
+  };
+}
+
+/** What there is to see of a dish, in the room that the frame has. */
+export const sceneOf = (subject: Exclude<PictureSubject, Of<'ingredient' | 'banner'>>, frame: Frame) => {
+  if (subject.kind === 'pizza') return pizzaScene(subject, frame);
+  return subject.kind === 'offer' ? offerScene(subject, frame) : complementScene(subject, frame);
+};
