@@ -6,6 +6,8 @@ test.beforeEach(({ backend }) => backend.setClock(NOON));
 test('a visitor orders a pizza, and keeps its points by making an account', async ({ page }) => {
   await openMenu(page);
   await takePizza(page);
+  // For those who hear the screen.
+  await expect(page.getByText('Productos en el carrito: 1')).toBeAttached();
   await goToCheckout(page);
   await payBy(page, 'Efectivo');
   await tellWhoOrders(page);

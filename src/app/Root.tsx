@@ -16,6 +16,7 @@ import { useBrandFonts } from '@theme/useBrandFonts';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { CartNews } from './CartNews';
 import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
@@ -71,6 +72,7 @@ export const Root = () => {
           <Ground>
             <AppContainer />
           </Ground>
+          <CartNews />
           <ConnectedDialog />
         </>
       )}

@@ -1,6 +1,6 @@
 import { ownTexts } from './tables';
 
-/** Names of controls that show a picture only, for those who hear the screen. */
+/** For those who hear the screen: names of controls that show a picture only, and what others see at a glance. */
 export const strings = ownTexts(
   {
     close: 'Cerrar',
@@ -14,6 +14,7 @@ export const strings = ownTexts(
     deleteItem: 'Eliminar',
     oneMore: 'Una unidad más',
     oneLess: 'Una unidad menos',
+    inCart: 'Productos en el carrito: {{0}}',
   },
   {
     close: 'Fechar',
@@ -27,5 +28,6 @@ export const strings = ownTexts(
     deleteItem: 'Eliminar',
     oneMore: 'Mais uma unidade',
     oneLess: 'Menos uma unidade',
+    inCart: 'Produtos no carrinho: {{0}}',
   },
 );
