@@ -63,6 +63,10 @@ test('a request to the help desk survives a failure, and goes out once', async (
   await page.getByRole('dialog').getByRole('button', { name: 'Volver' }).click();
   await expect(page.getByLabel('Descripción')).toHaveValue('La pizza llegó fría y sin orégano');
   await button(page, 'Enviar').click();
+  await page
+    .getByRole('dialog', { name: /^Recibimos tu solicitud/ })
+    .getByRole('button')
+    .click();
   await expect(page.getByRole('heading', { name: 'Mi Perfil' })).toBeVisible();
 });
 

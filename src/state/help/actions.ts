@@ -5,6 +5,8 @@ import { htmlText } from '@utils/htmlText';
 import { keysToCamelCase } from '@utils/keyCase';
 import { isRecord } from '@utils/records';
 import type { Thunk } from '../core/actions';
+import { dialogActions } from '../dialog/actions';
+import { messageDialogs } from '../dialog/entries/messages';
 import { messageOf, showFailure } from '../dialog/failures';
 import { back, navigate } from '../nav/actions';
 import { isOpen } from '../nav/resets';
@@ -24,11 +26,12 @@ const reasonIn = (refusal: unknown) => {
 
 const tellRefusal = (answer: Failure) => showFailure(reasonIn(answer.data) ?? messageOf(answer));
 
-/** Closes the form, with whatever has been opened from it. */
+/** Closes the form, with whatever has been opened from it, and says why. */
 const closeForm = (): Thunk => (dispatch, getState) => {
   if (!isOpen(getState(), 'ContactForm')) return;
   dispatch(navigate({ routeName: 'ContactForm' }));
   dispatch(back());
+  dispatch(dialogActions.showDialog(messageDialogs.requestSent()));
 };
 
 export const helpActions = {

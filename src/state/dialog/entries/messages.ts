@@ -43,6 +43,9 @@ export const messageDialogs = {
   topOrderItemsAdded: () =>
     simple({ message: strings.MY_TOP_ORDER_ADDED_ITEMS(), acceptText: strings.ACCEPT() }),
 
+  /** The help desk has got what the customer wrote. */
+  requestSent: () => simple({ message: strings.REQUEST_SENT(), acceptText: strings.ACCEPT() }),
+
   couponSteps: () =>
     simple({
       title: strings.FREE_PIZZA_TITLE(),
