@@ -10,14 +10,13 @@ interface Props {
   /** What went wrong with loading it. */
   error: unknown;
   onRetry: () => unknown;
-  retryText?: string;
 }
 
 /** Stands in place of a customer's list that is empty or couldn't be loaded. */
-export const ListPlaceholder = ({ isEmpty, emptyPicture, emptyTitle, error, onRetry, retryText }: Props) => {
+export const ListPlaceholder = ({ isEmpty, emptyPicture, emptyTitle, error, onRetry }: Props) => {
   const panel = isEmpty && { asset: emptyPicture, title: emptyTitle };
   return error ? (
-    <LoadFailure {...panel} acceptText={retryText} error={error} onRetry={onRetry} />
+    <LoadFailure {...panel} error={error} onRetry={onRetry} />
   ) : (
     <ErrorState {...panel} handleError={null} />
   );

@@ -35,7 +35,8 @@ export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
   if (addressesError || isEmpty)
     return (
       <ListPlaceholder
-        isEmpty={isEmpty}
+        // Who has addresses isn't told otherwise because they can't be loaded.
+        isEmpty={!addressesError}
         emptyPicture={pictures.ic_no_list}
         emptyTitle={strings.NO_ADDRESSES()}
         error={addressesError}

@@ -1,7 +1,8 @@
 import { pictures } from '@assets';
+import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
-import { ListPlaceholder } from '@components/ListPlaceholder';
 import { Loader } from '@components/Loader';
+import { LoadFailure } from '@components/LoadFailure';
 import { PictureView } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { CompanyForm } from '@screens/CompanyForm';
@@ -37,7 +38,12 @@ const CompanyList = ({ onOpen, onChoose }: ListProps) => {
           onChoose={onChoose && (() => onChoose(company))}
         />
       ))}
-      {companies.length === 0 && <PictureView source={pictures.bill} style={styles.picture} />}
+      {companies.length === 0 && (
+        <>
+          <PictureView source={pictures.bill} style={styles.picture} />
+          <CustomText center>{strings.NO_COMPANIES()}</CustomText>
+        </>
+      )}
       <DesignSystemButton link title={strings.ADD_COMPANY()} onPress={() => onOpen()} style={styles.add} />
     </ScrollView>
   );
@@ -45,7 +51,7 @@ const CompanyList = ({ onOpen, onChoose }: ListProps) => {
 
 const LoadedCompanies = (props: ListProps) => {
   const dispatch = useAppDispatch();
-  const { companies, companiesLoading, companiesError } = useAppSelector(({ auth }) => auth);
+  const { companiesLoading, companiesError } = useAppSelector(({ auth }) => auth);
 
   useEffect(() => {
     dispatch(authActions.getCompanies());
@@ -54,12 +60,9 @@ const LoadedCompanies = (props: ListProps) => {
   if (companiesLoading) return <Loader pizzaBox />;
   if (!companiesError) return <CompanyList {...props} />;
   return (
-    <ListPlaceholder
-      isEmpty={companies.length === 0}
-      emptyPicture={pictures.bill}
-      emptyTitle={strings.NO_COMPANIES()}
+    <LoadFailure
       error={companiesError}
-      retryText={strings.RETRY()}
+      acceptText={strings.RETRY()}
       onRetry={() => dispatch(authActions.getCompanies())}
     />
   );
