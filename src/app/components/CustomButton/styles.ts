@@ -24,7 +24,7 @@ export const barStyles = StyleSheet.create<Record<string, ViewStyle>>({
     height: 30,
     alignSelf: 'center',
   },
-  primaryBtn: { backgroundColor: colors.oceanGreen, borderRadius: 4 },
+  primaryBtn: { backgroundColor: colors.seaGreen, borderRadius: 4 },
   secondaryBtn: { borderWidth: 2, borderColor: colors.alto, backgroundColor: colors.white },
   disabled: { backgroundColor: colors.alto, borderWidth: 0 },
 });

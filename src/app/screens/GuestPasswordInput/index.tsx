@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
-import { CustomButton } from '@components/CustomButton';
 import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
 import { fieldsValidation } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { PasswordField } from '@components/PasswordField';
@@ -71,8 +71,9 @@ export const GuestPasswordInput = ({ navigation }: ScreenProps<'GuestPasswordInp
             </CustomText>
           </View>
         )}
-        <CustomButton
-          primaryBtn
+        <DesignSystemButton
+          large
+          primary
           title={strings.CONFIRM()}
           disabled={form.watch(PASSWORD) === ''}
           loading={loading}

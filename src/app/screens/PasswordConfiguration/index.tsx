@@ -1,6 +1,6 @@
 import { BaseForm } from '@components/BaseForm';
-import { CustomButton } from '@components/CustomButton';
-import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
 import { validationInputs } from '@components/formRules';
 import { PasswordField } from '@components/PasswordField';
 import { showAlert } from '@components/showAlert';
@@ -50,9 +50,9 @@ export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfi
 
   return (
     <BaseForm scrollable customStyle={styles.content} keyboardShouldPersistTaps="handled">
-      <CustomText title center textProps={{ role: 'heading' }}>
+      <DesignSystemText mHeading center textProps={{ role: 'heading' }} style={styles.heading}>
         {strings.CHANGE_PASSWORD()}
-      </CustomText>
+      </DesignSystemText>
       <FormProvider {...form}>
         <PasswordField
           name={OLDPASSWORD}
@@ -71,9 +71,9 @@ export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfi
           onTextSubmitEditing={submit}
         />
       </FormProvider>
-      <CustomButton primaryBtn title={strings.SAVE()} loading={loading} onPress={submit} />
+      <DesignSystemButton large primary title={strings.SAVE()} loading={loading} onPress={submit} />
     </BaseForm>
   );
 };
 
-const styles = StyleSheet.create({ content: { gap: 20, padding: 24 } });
+const styles = StyleSheet.create({ content: { padding: 24 }, heading: { marginBottom: 24 } });

@@ -1,7 +1,7 @@
 import { BaseForm } from '@components/BaseForm';
 import { PhoneField } from '@components/ContactFields';
-import { CustomButton } from '@components/CustomButton';
-import { CustomText } from '@components/CustomText';
+import { DesignSystemButton } from '@components/DesignSystemButton';
+import { DesignSystemText } from '@components/DesignSystemText';
 import { phoneValidation } from '@components/formRules';
 import { PasswordField } from '@components/PasswordField';
 import { apiConstants } from '@constants/apiErrors';
@@ -47,9 +47,9 @@ export const PhoneConfiguration = () => {
 
   return (
     <BaseForm scrollable customStyle={styles.content} keyboardShouldPersistTaps="handled">
-      <CustomText title center textProps={{ role: 'heading' }}>
+      <DesignSystemText mHeading center textProps={{ role: 'heading' }} style={styles.heading}>
         {strings.CHANGE_PHONE()}
-      </CustomText>
+      </DesignSystemText>
       <FormProvider {...form}>
         <PhoneField
           invalid={passwordError !== ''}
@@ -67,9 +67,15 @@ export const PhoneConfiguration = () => {
           onTextSubmitEditing={submit}
         />
       </FormProvider>
-      <CustomButton primaryBtn title={strings.SAVE()} loading={currentUserLoading} onPress={submit} />
+      <DesignSystemButton
+        large
+        primary
+        title={strings.SAVE()}
+        loading={currentUserLoading}
+        onPress={submit}
+      />
     </BaseForm>
   );
 };
 
-const styles = StyleSheet.create({ content: { gap: 20, padding: 24 } });
+const styles = StyleSheet.create({ content: { padding: 24 }, heading: { marginBottom: 24 } });
