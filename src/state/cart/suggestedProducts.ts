@@ -26,8 +26,8 @@ export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getSt
     cartFetches.GET_SUGGESTIONS({
       service: cartService.getSuggestions,
       payload: { ...serving, lines: itemsSerializer(items) },
-      successSelector: ({ data }) =>
-        normalizeSuggestionsResponse(data ?? [], getState().menu.menuList, mayHave(getState())),
+      successSelector: ({ data }, state) =>
+        normalizeSuggestionsResponse(data ?? [], state.menu.menuList, mayHave(state)),
     }),
   );
 };

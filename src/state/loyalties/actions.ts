@@ -3,33 +3,25 @@ import { loyaltyService } from '@services/loyalty';
 import type { Reward } from '@services/models/loyalty';
 import { keysToCamelCase } from '@utils/keyCase';
 import { cartActions } from '../cart/actions';
-import type { Thunk } from '../core/actions';
 import { loyaltiesFetches } from './slice';
 
 const { GET_LOYALTIES, GET_LOYALTY_LEVELS } = loyaltiesFetches;
 
 export const loyaltyActions = {
   /** Loads what the chosen store gives for points. */
-  getLoyalties: (): Thunk<Promise<unknown>> => (dispatch, getState) => {
-    const storeId = getState().delivery.selectedStore?.id;
-    return dispatch(
-      GET_LOYALTIES({
-        service: loyaltyService.getLoyalties,
-        payload: storeId,
-        isAbandoned: () => getState().delivery.selectedStore?.id !== storeId,
-        successSelector: ({ data }) => keysToCamelCase(data),
-      }),
-    );
-  },
+  getLoyalties: () =>
+    GET_LOYALTIES({
+      service: loyaltyService.getLoyalties,
+      payload: ({ delivery }) => delivery.selectedStore?.id,
+      successSelector: ({ data }) => keysToCamelCase(data),
+    }),
 
-  getLoyaltyLevels: (): Thunk<Promise<unknown>> => (dispatch, getState) =>
-    dispatch(
-      GET_LOYALTY_LEVELS({
-        service: loyaltyService.getLoyaltyLevels,
-        payload: getState().auth.currentUser?.externalId,
-        successSelector: ({ data }) => keysToCamelCase(data),
-      }),
-    ),
+  getLoyaltyLevels: () =>
+    GET_LOYALTY_LEVELS({
+      service: loyaltyService.getLoyaltyLevels,
+      payload: ({ auth }) => auth.currentUser?.externalId,
+      successSelector: ({ data }) => keysToCamelCase(data),
+    }),
 
   /** Puts one unit into the cart, to be paid with points. Tells whether it has come about. */
   redeemLoyalty: ({ points: _, id: __, productId, productName, ...product }: Reward) =>
