@@ -10,7 +10,7 @@ import { fonts } from '@theme/fonts';
 import { i18n } from '@translations/i18n';
 import { AddAddressHeaderButton } from './components/AddAddressHeaderButton';
 import { ClearSessionCloseButton } from './components/ClearSessionCloseButton';
-import { sheetCard, swipedFromAbove } from './sheetCard';
+import { coveringSheet, sheetCard, swipedFromAbove } from './sheetCard';
 
 type Params = Readonly<Record<string, unknown>>;
 type Options = StackNavigationOptions | ((route: { params?: Params }) => StackNavigationOptions);
@@ -24,13 +24,6 @@ interface Route {
 
 const resolve = (options: Options, { params }: Pick<Route, 'params'>) =>
   typeof options === 'function' ? options({ params: { ...params } }) : options;
-
-/** Fills the screen. What it covers is drawn no more, and neither is it below the next screen. */
-const coveringSheet: StackNavigationOptions = {
-  ...sheetCard,
-  gestureEnabled: false,
-  detachPreviousScreen: true,
-};
 
 const none = () => null;
 

@@ -1,27 +1,26 @@
+import { risingBy } from '@components/ModalWrapper/rising';
 import type { StackCardInterpolationProps, StackNavigationOptions } from '@react-navigation/stack';
 import { colors } from '@theme/colors';
 import { movement } from './movement';
 
 const DARKEST_OVERLAY = 0.5;
 
-/** Slides up from the bottom while what lies behind darkens. */
-const slideUp = ({ current, layouts: { screen } }: StackCardInterpolationProps) => {
-  const translateY = current.progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [screen.height, 0],
-    extrapolate: 'clamp',
-  });
-  return {
-    cardStyle: { transform: [{ translateY }] },
-    overlayStyle: {
-      opacity: current.progress.interpolate({
-        inputRange: [0, 1],
-        outputRange: [0, DARKEST_OVERLAY],
-        extrapolate: 'clamp',
-      }),
-    },
-  };
-};
+/** What lies behind darkens. The sheet itself rises by its own height. */
+const darken = ({ current }: StackCardInterpolationProps) => ({
+  overlayStyle: {
+    opacity: current.progress.interpolate({
+      inputRange: [0, 1],
+      outputRange: [0, DARKEST_OVERLAY],
+      extrapolate: 'clamp',
+    }),
+  },
+});
+
+/** The whole screen slides up from the bottom. */
+const slideUp = (props: StackCardInterpolationProps) => ({
+  ...darken(props),
+  cardStyle: { transform: [{ translateY: risingBy(props.layouts.screen.height, props) }] },
+});
 
 /** A screen that lies over the one before it and leaves it to be seen. */
 export const sheetCard: StackNavigationOptions = {
@@ -29,9 +28,17 @@ export const sheetCard: StackNavigationOptions = {
   presentation: 'transparentModal',
   cardStyle: { flex: 1, backgroundColor: colors.transparent },
   cardOverlayEnabled: true,
-  cardStyleInterpolator: slideUp,
+  cardStyleInterpolator: darken,
   gestureDirection: 'vertical',
   gestureEnabled: true,
+};
+
+/** Fills the screen. What it covers is drawn no more, and neither is it below the next screen. */
+export const coveringSheet: StackNavigationOptions = {
+  ...sheetCard,
+  cardStyleInterpolator: slideUp,
+  gestureEnabled: false,
+  detachPreviousScreen: true,
 };
 
 /** A sheet whose content measures itself: a swipe closes it only when it starts above the content. */

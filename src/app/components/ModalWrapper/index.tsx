@@ -3,7 +3,7 @@ import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header } from './Header';
 import { MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET } from './modalSizes';
 import { useModalWrapper } from './useModalWrapper';
@@ -20,13 +20,14 @@ interface Props extends SheetOptions {
 /** A sheet at the bottom of the screen. */
 export const ModalWrapper = (props: Props) => {
   const { shouldShowHeader = true, updateGestureResponseDistance, styleContainer, styleContent } = props;
-  const { viewRef, onLayout } = useModalWrapper(updateGestureResponseDistance);
+  const { onLayout, rising } = useModalWrapper(updateGestureResponseDistance);
   return (
     <View style={styles.area}>
-      <View style={[styles.sheet, shouldShowHeader && styles.sheetWithHeader, styleContainer]}>
+      <Animated.View
+        style={[styles.sheet, shouldShowHeader && styles.sheetWithHeader, styleContainer, rising]}
+      >
         {shouldShowHeader && <Header {...props} />}
         <View
-          ref={viewRef}
           onLayout={onLayout}
           style={[styles.content, shouldShowHeader && styles.contentUnderHeader, styleContent]}
         >
@@ -37,7 +38,7 @@ export const ModalWrapper = (props: Props) => {
             <ModalCloseButton />
           </View>
         )}
-      </View>
+      </Animated.View>
     </View>
   );
 };

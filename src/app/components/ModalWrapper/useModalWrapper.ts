@@ -1,24 +1,39 @@
 import { WINDOW_HEIGHT } from '@constants/device';
-import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { CardAnimationContext } from '@react-navigation/stack';
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { risingBy } from './rising';
 
-const MEASURE_DELAY = 1000;
+const SETTLING = 1000;
 
-/** Tells how much of the screen lies above the content, once the content's size has settled. */
+/**
+ * Lets a sheet rise by its own height, so that it comes in sight at once. When its size has settled, it tells how much
+ * of the screen lies above the content.
+ */
 export const useModalWrapper = (updateGestureResponseDistance?: (distance: number) => void) => {
-  const viewRef = useRef<View>(null);
+  const height = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const card = useContext(CardAnimationContext);
+  const [distance, setDistance] = useState(WINDOW_HEIGHT);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const onLayout = () => {
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { y, height: newHeight } = nativeEvent.layout;
+    height.current = newHeight;
+    setDistance(y + newHeight);
     timer.current ??= setTimeout(() => {
       timer.current = undefined;
-      viewRef.current?.measure((_x, _y, _width, height) =>
-        updateGestureResponseDistance?.(WINDOW_HEIGHT - height),
-      );
-    }, MEASURE_DELAY);
+      // From now on it follows the finger that pulls it down.
+      setDistance(WINDOW_HEIGHT);
+      updateGestureResponseDistance?.(WINDOW_HEIGHT - height.current);
+    }, SETTLING);
   };
 
-  return { viewRef, onLayout };
+  const rising = useMemo(
+    () => card && { transform: [{ translateY: risingBy(distance, card) }] },
+    [card, distance],
+  );
+
+  return { onLayout, rising };
 };

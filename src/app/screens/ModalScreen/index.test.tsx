@@ -61,14 +61,13 @@ test('whoever opened it can take over both ways out, once', () => {
 test('a swipe may start above the content, as high as that has become', () => {
   jest.useFakeTimers();
   const shown = open({});
-  let height = 300;
   const content = screen.UNSAFE_getAllByType(View).find(view => view.props.onLayout);
   if (!content) throw new Error('The content tells nothing of its size');
-  content.instance.measure = (tell: (...place: number[]) => void) => tell(0, 0, 0, height);
-  fireEvent(content, 'layout');
+  const grow = (height: number) =>
+    fireEvent(content, 'layout', { nativeEvent: { layout: { y: 70, height } } });
+  grow(300);
   act(() => jest.advanceTimersByTime(300));
-  height = 500;
-  fireEvent(content, 'layout');
+  grow(500);
   act(() => jest.advanceTimersByTime(700));
   expect(shown().params?.gestureResponseDistance).toBe(WINDOW_HEIGHT - 500);
   jest.useRealTimers();
