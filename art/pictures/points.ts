@@ -55,8 +55,7 @@ export const points = {
   landing_head: drawing(
     150,
     157,
-    `<path d="M8 92C2 46 34 14 78 12s68 30 64 76-8 60-10 69H20C16 140 10 112 8 92z" fill="${palette.basil50}"/>` +
-      `<path d="M18 157c0-30 12-46 38-46s36 16 36 46z" fill="${palette.oceanGreen}"/>` +
+    `<circle cx="75" cy="87" r="70" fill="${palette.basil50}"/><path d="M18 127.6C24 116 36 111 56 111s36 16 36 43.9A70 70 0 0 1 18 127.6z" fill="${palette.oceanGreen}"/>` +
       `<path d="M46 98h18v14c0 10-18 10-18 0z" fill="${skinShade}"/><path d="M35 74c0-16 8-22 20-22s20 7 20 22-8 28-20 28-20-12-20-28z" fill="${skin}"/>` +
       `<path d="M33 78c-6-24 6-36 24-35 16 0 24 12 18 28-2-8-6-11-10-12-8 5-20 5-26 4-4 4-5 9-6 15z" fill="${food.chocolate}"/>` +
       `<circle cx="48" cy="77" r="2.2" fill="${palette.grey500}"/><circle cx="63" cy="77" r="2.2" fill="${palette.grey500}"/><path d="M49 86c3 5 10 5 13 0" stroke="${palette.grey500}" stroke-width="2.5" stroke-linecap="round"/>` +

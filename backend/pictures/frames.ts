@@ -12,16 +12,16 @@ export interface Frame {
   sightOfPizza?: number;
   /** How far the dish lies above the middle. */
   raised?: number;
-  /** How far from the middle of a pizza there is room beside it. */
-  corner: readonly [x: number, y: number];
+  /** Where there is room for more than the dish; so far from the middle of a pizza. */
+  beside?: readonly [x: number, y: number];
 }
 
-const square: Frame = { width: 300, height: 300, sight: 110, corner: [47, 44] };
+const square: Frame = { width: 300, height: 300, sight: 110 };
 /** Shown in circles and in strips. A dish has to fit in both, unless it is round. */
 const small: Frame = { ...square, sight: 140, sightOfPizza: 110 };
-const row: Frame = { width: 800, height: 300, sight: 110, sightOfPizza: 48, corner: [56, 13] };
+const row: Frame = { width: 800, height: 300, sight: 110, sightOfPizza: 48, beside: [56, 13] };
 /** A fade or a card lies over the lower part. */
-const header: Frame = { width: 375, height: 300, sight: 140, raised: 16, corner: [82, 15] };
+const header: Frame = { width: 375, height: 300, sight: 140, raised: 16, beside: [82, 15] };
 
 export const frames: Record<PictureCategory, Record<PictureSize, Frame>> = {
   photo: { small, medium: row, large: square },

@@ -8,6 +8,7 @@ import { place } from '../../art/svg';
 import type { ComplementCategory } from '../../wire/sets';
 import type { PictureSubject } from '../data/pictures';
 import type { ComplementKey } from '../data/structure/complements';
+import type { IngredientKey } from '../data/structure/ingredients';
 import { type Dish, offerPictures } from '../data/structure/offerPictures';
 import { composeProducts, isPizza } from './compose';
 import type { Frame } from './frames';
@@ -26,22 +27,25 @@ type Of<Kind> = Extract<PictureSubject, { kind: Kind }>;
 const { basil, olive } = pieces;
 const garden = [pieces.tomato, pieces.mushroom, basil, olive, pieces.pepper];
 
-/** What it is made of lies about, as large as on the pizza. */
-function pizzaScene({ key, ingredients }: Of<'pizza'>, { corner: [x, y] }: Frame): Scene {
+/** What a pizza is made of, as large as on it. */
+function strewn(ingredients: readonly IngredientKey[], [x, y]: readonly [number, number]) {
   const toppings = pizzaOf(ingredients).toppings.map(topping => pieces[topping]);
   const [first = '', second = basil, third = first, fourth = basil] = toppings.length ? toppings : garden;
-  return {
-    ground: palette.dough500,
-    dish: drawPizza(key),
-    behind:
-      place(first, -x, -y, 1, 20) +
-      place(second, x, y, 1, 35) +
-      place(third, -x, y, 1, -40) +
-      place(fourth, x, -y, 1, -25),
-  };
+  return (
+    place(first, -x, -y, 1, 20) +
+    place(second, x, y, 1, 35) +
+    place(third, -x, y, 1, -40) +
+    place(fourth, x, -y, 1, -25)
+  );
 }
 
-/** They stand one below the other in the menu. */
+const pizzaScene = ({ key, ingredients }: Of<'pizza'>, { beside }: Frame): Scene => ({
+  ground: palette.dough500,
+  dish: drawPizza(key),
+  behind: beside ? strewn(ingredients, beside) : '',
+});
+
+/** In turn. */
 const offerGrounds = [palette.warning500, palette.success500, palette.crimson];
 const offers = Object.keys(offerPictures);
 
@@ -99,18 +103,14 @@ const companions: Record<ComplementKey, readonly [near: string, far: string]> = 
 const standing = (thing: string, x: number, scale: number) =>
   place(shadow(8, 8) + thing, x, 45 - 9 * scale, scale);
 
-function complementScene({ key, kind }: Of<ComplementCategory>, { width, height }: Frame): Scene {
+function complementScene({ key, kind }: Of<ComplementCategory>, { beside }: Frame): Scene {
   const [near, far] = companions[key];
+  const left = standing(far, -116, 1.6) + standing(near, -80, 2.1);
+  const right = standing(near, 114, 1.5) + standing(far, 80, 1.9);
   return {
     ground: complementGrounds[kind],
     dish: complementDrawings[key],
-    behind:
-      width > height
-        ? standing(far, -116, 1.6) +
-          standing(near, -80, 2.1) +
-          standing(near, 114, 1.5) +
-          standing(far, 80, 1.9)
-        : '',
+    behind: beside ? left + right : '',
   };
 }
 

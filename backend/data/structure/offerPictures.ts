@@ -17,7 +17,10 @@ export type Dish<Key = PizzaKey | ComplementKey> = readonly [
   serving?: Serving,
 ];
 
-/** What lies on the picture of each offer, the hindmost first. Each leads with another dish. */
+/**
+ * What lies on the picture of each offer, the hindmost first. Each leads with another dish. Those that follow one
+ * another in the menu do so here, and have different grounds.
+ */
 export const offerPictures: { readonly [Key in OfferKey]: readonly Dish<ProductOf<Key>>[] } = {
   'family-combo': [
     ['pepperoni', -7, -7, 0.88],
@@ -61,6 +64,11 @@ export const offerPictures: { readonly [Key in OfferKey]: readonly Dish<ProductO
     ['pepperoni', -20, -15, 0.62],
     ['garden', 19, 15, 0.66],
   ],
+  'premium-discount': [['sea', 0, 0, 1]],
+  'sofa-night': [
+    ['garden', -4, -4, 0.96, 'boxed'],
+    ['chocolate-cake', 28, 27, 0.5],
+  ],
   'two-family': [
     ['bbq-chicken', -15, -13, 0.74],
     ['pepperoni', 13, 11, 0.8],
@@ -69,18 +77,13 @@ export const offerPictures: { readonly [Key in OfferKey]: readonly Dish<ProductO
     ['bbq-chicken', -17, -15, 0.92],
     ['ham-and-cheese', 16, 14, 0.98],
   ],
-  'premium-discount': [['sea', 0, 0, 1]],
-  'silver-treat': [
-    ['pepperoni', -16, -13, 0.7],
-    ['chocolate-cake', 13, 14, 0.8],
-  ],
   'gold-treat': [
     ['four-seasons', -10, -8, 0.84],
     ['wings', 18, 19, 0.66],
   ],
-  'sofa-night': [
-    ['garden', -4, -4, 0.96, 'boxed'],
-    ['chocolate-cake', 28, 27, 0.5],
+  'silver-treat': [
+    ['pepperoni', -16, -13, 0.7],
+    ['chocolate-cake', 13, 14, 0.8],
   ],
   'last-chance': [['garden', 0, 0, 1]],
 };
