@@ -135,15 +135,16 @@ const herbs = Array.from({ length: 22 }, (_, i) => {
 const filling = ({ sauce = 'tomato', cheese = 'mozzarella', toppings = [], parts = [toppings] }: Pizza) => {
   const { melted, pool, toasted } = cheeses[cheese];
   const chance = chances(parts.join(' '));
+  const turned = () => `transform="rotate(${Math.round(chance() * 180)})"`;
   return [
     `<path d="${uneven(40.8, 0.3, 7)}" fill="${sauces[sauce]}"/>`,
-    `<g transform="rotate(${Math.round(chance() * 180)})"><path d="${uneven(38.8, 0.9, 11)}" fill="${melted}"/>`,
+    `<g ${turned()}><path d="${uneven(38.8, 0.9, 11)}" fill="${melted}"/>`,
     patches(pools, pool),
     patches(browned, mixed(melted, toasted, 0.45)),
     patches(browned, toasted, 0.5),
     `</g><path d="${cuts(39)}" stroke="${mixed(melted, toasted, 0.6)}" stroke-width="1"/>`,
     scatter(parts, chance, mixed(melted, toasted, 0.32)),
-    `<path d="${herbs}" stroke="${food.green}" stroke-width="1.2" stroke-linecap="round"/>`,
+    `<path d="${herbs}" ${turned()} stroke="${food.green}" stroke-width="1.2" stroke-linecap="round"/>`,
   ].join('');
 };
 

@@ -26,12 +26,12 @@ export const pieces = {
     glint('M-5.6-2.9a6.2 6.2 0 0 1 3.4-3.1', food.pepperoniFat, 1.1),
   ham:
     solid(
-      'M-7-4C-4-7 3.5-6.5 6.5-5.5 8.5-2 6.5 2.5 6 5.5 2.5 7.5-4.5 7-6.5 5-8 1.5-8-2-7-4z',
+      'M-7-4.5C-4-7 3.5-7 6.5-5.5 8-2 6.5 2.5 6.5 5.5 3 7.5-4 7-6.5 5.5-8 2-8-2-7-4.5z',
       food.ham,
       food.hamShade,
     ) +
-    glint('M-5.5-3C-2.5-5.2 2-5 4.5-4', food.hamLight, 1.4) +
-    glint('M-4 1.2C-1.7-.6 1 1.3 4 0M-2.6 4c1.7-1 3.4 0 4.8-.7', food.hamShade, 1),
+    glint('M-5.5-3.5C-3-5.2 2-5.3 4.5-4.3', palette.white, 1.3) +
+    glint('M-3.5 1.5l2.5-.6M1 3.5l2.5-.6M2.5-.9l1-.2', food.hamLight, 1.3),
   chicken:
     solid(
       'M-9 2.5C-9.5-2-5-4-1.5-4.5 2-7.5 8-7 8.5-3 9.5 1 6 2.5 3 3.5 0 7.5-8 7.5-9 2.5z',
@@ -91,9 +91,9 @@ export const pieces = {
     solid('M-7.6-2-2-7 5.4-5.6 8.6.2 4.6 6-2.4 7-8 3.4z', food.cream, food.creamShade) +
     dots(palette.loyaltySilverDark, [-3, -1.5, 1.5], [2, -3, 1.2], [2.5, 1.8, 1.7]),
   shrimp:
-    ring('M5-4.5C2-7-5-6-5.5 0S-1.5 7 2.5 5', 6, food.shrimp, food.shrimpShade) +
-    `<path d="M3 4.5 8 1.5 7.3 4.5 9 7.5z" fill="${food.shrimpShade}" stroke="${food.shrimpShade}" stroke-linejoin="round"/>` +
-    glint('M-1-7.8-.6-4M-7-4.2l3 1.9M-7.2 3l3-1.2M-3 7l1-3', food.shrimpLight, 1.2),
+    ring('M4.5-4.5C2-7-5-6-5.5 0S-1.5 6.5 2.5 5', 5.4, food.shrimp, food.shrimpShade) +
+    `<path d="M3 4.5 6.5 2.5 7.5 6z" fill="${food.shrimpShade}" stroke="${food.shrimpShade}" stroke-width="1.6" stroke-linejoin="round"/>` +
+    glint('M-1-7.5-.6-4.3M-7-4.2l2.8 1.8M-7.2 3l2.8-1.2M-3 6.6l1-2.8', food.shrimpLight, 1.4),
   curedHam:
     solid(
       'M-9 4c0-5 3-4 4.5-8S1-8.5 3-6.5 9-6 9-2 5 1.5 4 4.5-1 6.5-3 6-9 8-9 4z',

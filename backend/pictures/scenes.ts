@@ -1,9 +1,10 @@
 import { cherry } from '../../art/motifs/desserts';
 import { ice, lemon } from '../../art/motifs/drinks';
+import { food } from '../../art/motifs/food';
 import { garlic, larder } from '../../art/motifs/larder';
 import { shadow } from '../../art/motifs/shadow';
 import { pieces } from '../../art/motifs/toppings';
-import { palette } from '../../art/palette';
+import { mixed, palette } from '../../art/palette';
 import { place } from '../../art/svg';
 import type { ComplementCategory } from '../../wire/sets';
 import type { PictureSubject } from '../data/pictures';
@@ -46,7 +47,11 @@ const pizzaScene = ({ key, ingredients }: Of<'pizza'>, { beside }: Frame): Scene
 });
 
 /** In turn. */
-const offerGrounds = [palette.warning500, palette.success500, palette.crimson];
+const offerLooks = [
+  { ground: palette.warning500, disc: food.cheesePool },
+  { ground: palette.success500, disc: mixed(palette.success500, palette.white, 0.2) },
+  { ground: palette.crimson, disc: food.tomatoShade },
+] as const;
 const offers = Object.keys(offerPictures);
 
 /** A dish of an offer where there is room on both sides; a pizza may reach over the edge. */
@@ -60,10 +65,11 @@ const spread = ([key, x, y, scale, serving]: Dish): Dish => [
 
 function offerScene({ key, shows }: Of<'offer'>, { width, height }: Frame): Scene {
   const isWide = width > 2 * height;
+  const { ground, disc } = offerLooks[offers.indexOf(key) % offerLooks.length] ?? offerLooks[0];
   return {
-    ground: offerGrounds[offers.indexOf(key) % offerGrounds.length] ?? '',
+    ground,
     dish: composeProducts(isWide ? shows.map(spread) : shows),
-    behind: `<circle r="${isWide ? 88 : 52}" fill="${palette.white}" fill-opacity=".2"/>`,
+    behind: `<circle r="${isWide ? 88 : 52}" fill="${disc}"/>`,
   };
 }
 
