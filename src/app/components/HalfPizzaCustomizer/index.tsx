@@ -10,7 +10,7 @@ import type { NewProductLine, ProductLine } from '@services/models/cart';
 import { useAppSelector } from '@state/hooks';
 import { composeHalves } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
-import { shadows } from '@theme/shadows';
+import { shadow } from '@theme/shadows';
 import { strings as home } from '@translations/home';
 import { strings } from '@translations/pizzas';
 import { isLastItem } from '@utils/lists';
@@ -92,6 +92,11 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: colors.white },
   content: { flex: 1 },
-  header: { gap: 12, paddingHorizontal: 16, paddingBottom: 8, ...shadows.menuShadow },
+  header: {
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 8,
+    ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 3 }),
+  },
   scrolled: { paddingHorizontal: 16, paddingBottom: 24 },
 });

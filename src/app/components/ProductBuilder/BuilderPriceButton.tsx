@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 20,
     paddingVertical: 12,
-    backgroundColor: colors.oceanGreen,
+    backgroundColor: colors.seaGreen,
   },
   off: { backgroundColor: colors.alto },
   bubble: {

@@ -8,7 +8,7 @@ const { CURRENT, FINISHED, UNFINISHED } = STEP_STATUS;
 
 const dotColors = {
   [CURRENT]: colors.tundora,
-  [FINISHED]: colors.oceanGreen,
+  [FINISHED]: colors.seaGreen,
   [UNFINISHED]: colors.alto,
 };
 
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   full: { paddingHorizontal: 8 },
   row: { flexDirection: 'row', justifyContent: 'space-around' },
   line: { position: 'absolute', top: SIZE / 2 - 1, height: 2, backgroundColor: colors.dustyGray },
-  done: { height: 2, backgroundColor: colors.oceanGreen },
+  done: { height: 2, backgroundColor: colors.seaGreen },
   dot: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2 },
   number: { fontSize: 16, lineHeight: 20, color: colors.white },
   label: { fontSize: 15, lineHeight: 20, color: colors.tundora },

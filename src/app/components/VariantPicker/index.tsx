@@ -41,6 +41,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
   const [quantity, setQuantity] = useState(props.quantity ?? 1);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const selected = options.find(({ id }) => id === selectedId);
+  const prices = new Set(options.map(({ price }) => price));
   return (
     <View style={styles.sheet}>
       <ProductScrollView
@@ -65,7 +66,8 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
       </ProductScrollView>
       <SheetFooter
         title={props.buttonTitle}
-        price={selected?.price}
+        // Where all cost the same, that is known before one is chosen.
+        price={selected?.price ?? (prices.size === 1 ? options[0]?.price : undefined)}
         isBusy={isCartBusy}
         disabled={!selected}
         onPress={() => selected && props.onSubmit(selected.id, quantity)}
