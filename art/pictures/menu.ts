@@ -1,5 +1,6 @@
 import { icon, tinyIcon } from '../frames';
 import { openBox } from '../motifs/box';
+import { food } from '../motifs/food';
 import { hand } from '../motifs/hand';
 import { halvesPizza, pizza } from '../motifs/pizza';
 import { whitePointsLogo } from '../motifs/pointsLogo';
@@ -8,7 +9,7 @@ import { type levels, medal, star, stars } from '../motifs/stars';
 import { chillies, leaf, sprout } from '../motifs/tags';
 import { padlock, pencil } from '../motifs/tiny';
 import { pieces } from '../motifs/toppings';
-import { darker, palette } from '../palette';
+import { palette } from '../palette';
 import { drawing, place } from '../svg';
 import { words } from '../words';
 
@@ -50,11 +51,11 @@ export const menu = {
     310,
     155,
     `<path d="M0 0h310v155H0z" fill="${palette.warning500}"/>` +
-      `<circle cx="155" cy="60" r="78" fill="${darker(palette.warning500)}"/>` +
-      `<path d="M60 38h38M22 58h74M46 78h48" stroke="${palette.white}" stroke-width="6" stroke-linecap="round"/>` +
-      place(openBox, 107, 6, 1, -5) +
-      place(heart, 214, 34, 2, 10) +
-      place(heart, 262, 66, 1.2, -8),
+      `<circle cx="155" cy="78" r="90" fill="${food.cheesePool}"/>` +
+      `<path d="M42 46h38M14 68h66M32 90h44" stroke="${palette.white}" stroke-width="6" stroke-linecap="round"/>` +
+      place(openBox, 90, 2, 1.28, -4) +
+      place(heart, 232, 34, 2.2, 10) +
+      place(heart, 276, 74, 1.4, -8),
   ),
 
   ic_mild: tag(chillies(1, palette.warning700)),
