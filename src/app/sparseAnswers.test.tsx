@@ -100,7 +100,8 @@ test.each<[what: string, from: RouteName, steps: string]>([
       });
       // A quick second press counts for nothing.
       await act(() => new Promise(resolve => setTimeout(resolve, 500)));
-      await waitFor(() => take(step));
+      // An order can be undone for nine seconds before it goes out.
+      await waitFor(() => take(step), { timeout: 30_000 });
     }
   },
   90_000,
