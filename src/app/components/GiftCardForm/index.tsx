@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   form: { alignSelf: 'stretch', gap: 12 },
   /** Its title stands above it, and leaves room for an error below the field before. */
   field: { height: 36, marginBottom: 3 },
-  message: { height: 100, borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
+  message: { height: 100, marginTop: 6, borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
   charactersLeft: { minHeight: 20 },
   messageText: { height: '100%', padding: 8, textAlignVertical: 'top' },
 });

@@ -36,7 +36,7 @@ export const BenefitsByLevel = () => {
               activeOpacity={1}
               onPress={() => setPressed(level)}
             >
-              <LevelMedal level={level} name={name} size={scale(60)} style={!isSelected && styles.faded} />
+              <LevelMedal level={level} name={name} size={scale(60)} faded={!isSelected} />
             </Touchable>
           );
         })}
@@ -58,7 +58,6 @@ export const BenefitsByLevel = () => {
 const styles = StyleSheet.create({
   section: { gap: 12 },
   levels: { flexDirection: 'row', justifyContent: 'space-evenly' },
-  faded: { opacity: 0.5 },
   card: { gap: 12, minHeight: 200, padding: 16 },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   pizza: { width: 18, height: 18 },

@@ -30,9 +30,11 @@ export const InviteAndWinCard = ({ showToast }: Props) => {
       <CustomText center style={fonts.dialogTitleFont}>
         {strings.INVITE_AND_WIN()}
       </CustomText>
-      <CustomText center>
+      <CustomText center emperor>
         {strings.SHARE_CODE(discount)}
-        <CustomText bold oceanGreenColor>{` ${strings.CRUSTO_POINTS_TO_WIN(pointsPerShare)}`}</CustomText>
+        <CustomText bold style={styles.points}>
+          {` ${strings.CRUSTO_POINTS_TO_WIN(pointsPerShare)}`}
+        </CustomText>
       </CustomText>
       <View style={styles.row}>
         <PictureView source={pictures.points_balance} style={styles.stars} />
@@ -44,11 +46,13 @@ export const InviteAndWinCard = ({ showToast }: Props) => {
         </CustomText>
         <CustomButton primaryBtn title={strings.COPY_CODE()} onPress={copy} style={styles.copy} />
       </View>
-      <CustomText center>{strings.SEND_YOUR_CODE()}</CustomText>
+      <CustomText center emperor>
+        {strings.SEND_YOUR_CODE()}
+      </CustomText>
       {!isLoading && (
         <ShareButtonList {...share} exclude={SHARING_OPTIONS.EMAIL} outlined onSharePress={copy} />
       )}
-      <CustomText center style={fonts.loyaltyLevelDescription}>
+      <CustomText center secondary emperor>
         {usedTimesText}
       </CustomText>
     </View>
@@ -69,6 +73,7 @@ const styles = StyleSheet.create({
   },
   gifts: { alignSelf: 'center', width: scale(260), height: scale(207), marginTop: -RISE - 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  points: { color: colors.basil500 },
   stars: { width: 16, height: 16 },
   code: {
     flex: 1,

@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 48,
     borderWidth: 1,
-    borderColor: colors.oceanGreen,
+    borderColor: colors.seaGreen,
     borderRadius: 4,
   },
-  sign: { width: 20, height: 20, tintColor: colors.oceanGreen },
+  sign: { width: 20, height: 20, tintColor: colors.seaGreen },
 });

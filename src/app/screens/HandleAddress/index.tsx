@@ -87,7 +87,7 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingTop: 12 },
   caption: { marginVertical: 16 },
   kinds: { justifyContent: 'space-between' },
   kind: { width: '45%' },
