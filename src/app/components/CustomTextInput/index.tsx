@@ -102,7 +102,7 @@ export const CustomTextInput = ({
       {Boolean(title) && <CustomText style={[styles.title, titleStyles]}>{title}</CustomText>}
       <View
         style={[
-          multiline ? multilineContainerStyle : styles.row,
+          multiline ? multilineContainerStyle : [styles.row, Boolean(title) && styles.titledRow],
           underline && styles.underline,
           underline && active && styles.underlineActive,
           underline && invalid && !deactivateIconColor && styles.underlineInvalid,

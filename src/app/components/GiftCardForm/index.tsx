@@ -96,13 +96,7 @@ export const GiftCardForm = ({
           )}
         />
         <Separator text={strings.CARD_DETAILS()} />
-        <FormField
-          name="name"
-          title={strings.NAME_LABEL()}
-          underline
-          autoCapitalize="words"
-          style={styles.field}
-        />
+        <FormField name="name" title={strings.NAME_LABEL()} underline autoCapitalize="words" />
         <FormField
           name="email"
           title={strings.EMAIL_LABEL()}
@@ -110,15 +104,8 @@ export const GiftCardForm = ({
           avoidSpaces
           autoCapitalize="none"
           keyboardType="email-address"
-          style={styles.field}
         />
-        <FormField
-          name="from"
-          title={strings.FROM_LABEL()}
-          underline
-          autoCapitalize="words"
-          style={styles.field}
-        />
+        <FormField name="from" title={strings.FROM_LABEL()} underline autoCapitalize="words" />
         <FormField
           name="message"
           title={strings.MESSAGE_LABEL()}
@@ -153,8 +140,6 @@ export const GiftCardForm = ({
 
 const styles = StyleSheet.create({
   form: { alignSelf: 'stretch', gap: 12 },
-  /** Its title stands above it, and leaves room for an error below the field before. */
-  field: { height: 36, marginBottom: 3 },
   message: { height: 100, marginTop: 6, borderWidth: 1, borderRadius: 4, borderColor: colors.alto },
   charactersLeft: { minHeight: 20 },
   messageText: { height: '100%', padding: 8, textAlignVertical: 'top' },
