@@ -18,7 +18,7 @@ export const DispatchMethodTab = ({ title, selected, onPress }: Props) => (
     onPress={() => onPress(title)}
     style={[styles.tab, selected && styles.current]}
   >
-    <CustomText tab center style={selected && styles.currentText}>
+    <CustomText tab center emperor style={selected && styles.currentText}>
       {getDeliveryType(title)}
     </CustomText>
   </Touchable>

@@ -1,5 +1,6 @@
 import { CustomButton } from '@components/CustomButton';
 import { CustomText } from '@components/CustomText';
+import { DesignSystemText } from '@components/DesignSystemText';
 import { PickUpTime } from '@components/PickUpTime';
 import { showAlert } from '@components/showAlert';
 import { CustomMap } from '@platform/map';
@@ -33,9 +34,9 @@ export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <CustomText title center textProps={{ role: 'heading' }}>
+        <DesignSystemText mHeading center textProps={{ role: 'heading' }}>
           {store.name}
-        </CustomText>
+        </DesignSystemText>
         <CustomText center>{store.textAddress}</CustomText>
         {'pickUpWaitTime' in store && <PickUpTime store={store} />}
       </View>
