@@ -74,7 +74,12 @@ export const UpsellingRow = ({ line }: { line: Line }) => {
   return (
     <View style={[styles.row, styles.taken, isBusy && styles.busy]}>
       {content}
-      <Touchable disabled={isBusy} onPress={change} hitSlop={12} aria-label={accessibility.DELETE_ITEM()}>
+      <Touchable
+        disabled={isBusy}
+        onPress={change}
+        hitSlop={12}
+        aria-label={`${accessibility.DELETE_ITEM()} ${getVariantLabel(variant)}`}
+      >
         <PictureView source={pictures.upsell_remove} style={styles.remove} />
       </Touchable>
     </View>

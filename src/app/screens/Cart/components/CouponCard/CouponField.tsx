@@ -55,7 +55,12 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
           />
         </View>
         {isApplied || giftCard.card ? (
-          <Touchable disabled={isBusy} onPress={remove} hitSlop={12} aria-label={accessibility.DELETE_ITEM()}>
+          <Touchable
+            disabled={isBusy}
+            onPress={remove}
+            hitSlop={12}
+            aria-label={`${accessibility.DELETE_ITEM()} ${giftCard.card?.code ?? text}`}
+          >
             <PictureView source={pictures.coupon_remove} style={styles.icon} />
           </Touchable>
         ) : (
