@@ -64,7 +64,7 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
 
 const styles = StyleSheet.create({
   off: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
-  offTitle: { color: colors.basil300 },
+  offTitle: { color: colors.basil400 },
   bubble: {
     minWidth: 19,
     height: 19,

@@ -14,10 +14,11 @@ import { groupOrderItems } from '@services/orders/lines';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { defineAsQuickOrder } from '@state/order/pastOrders';
 import { repeatOrder } from '@state/order/repeatOrder';
+import { colors } from '@theme/colors';
 import { GIFTCARD_IMAGE } from '@theme/giftCardImage';
 import { strings } from '@translations/orders';
 import { dateFormat } from '@utils/dates';
-import { formatMoney, formatMoneyNoSpace } from '@utils/money';
+import { formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -31,7 +32,7 @@ const PastOrderItem = ({ line }: { line: OrderLine }) => {
         <ProductPicture pictures={line.pictures} size={sizeImage.SMALL} style={styles.picture} />
       )}
       <View style={styles.texts}>
-        <CustomText textProps={{ numberOfLines: 2 }}>
+        <CustomText bold textProps={{ numberOfLines: 2 }}>
           {isGiftCard ? strings.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name}
         </CustomText>
         <ItemDescription line={line} />
@@ -58,7 +59,7 @@ export const PastOrderCard = memo(({ order }: { order: Order }) => {
         <PastOrderItem key={index} line={line} />
       ))}
       <CustomText subtitle right>
-        {strings.TOTAL(formatMoney(order.totalPrice))}
+        {strings.TOTAL(formatMoneyInText(order.totalPrice))}
       </CustomText>
       <Separator />
       <View style={styles.buttons}>
@@ -68,7 +69,8 @@ export const PastOrderCard = memo(({ order }: { order: Order }) => {
           disabled={isQuick || loadingId !== null}
           loading={loadingId === order.id}
           onPress={() => dispatch(defineAsQuickOrder(order))}
-          style={styles.button}
+          style={[styles.button, isQuick && styles.chosen]}
+          textStyle={isQuick && styles.chosenTitle}
         />
         <DesignSystemButton
           link
@@ -89,4 +91,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   button: { flexShrink: 1, minHeight: 44 },
+  /** It can't be pressed, but says something. */
+  chosen: { opacity: 1 },
+  chosenTitle: { color: colors.doveGray },
 });

@@ -4,7 +4,7 @@ import { Separator } from '@components/Separator';
 import { isDelivery } from '@services/delivery/dispatchTypes';
 import type { Order } from '@services/models/order';
 import { strings } from '@translations/orders';
-import { formatMoney, formatMoneyInText } from '@utils/money';
+import { formatMoneyInText } from '@utils/money';
 import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
 import { OrderDetailItem } from './OrderDetailItem';
@@ -16,9 +16,9 @@ export const OrderDetail = ({ order }: { order: Order }) => {
   const { items, delivery, taxes, giftCard, tip, totalPrice } = order;
   const isDelivered = isDelivery(order.dispatchMethod);
   const amounts = [
-    isDelivered && strings.DELIVERY_PRICE(delivery ? formatMoney(delivery) : strings.FREE()),
-    ...(taxes ?? []).map(({ description, charge }) => `${description}: ${formatMoney(charge)}`),
-    Boolean(tip) && `${strings.TIP()}: ${formatMoney(tip)}`,
+    isDelivered && strings.DELIVERY_PRICE(delivery ? formatMoneyInText(delivery) : strings.FREE()),
+    ...(taxes ?? []).map(({ description, charge }) => `${description}: ${formatMoneyInText(charge)}`),
+    Boolean(tip) && `${strings.TIP()}: ${formatMoneyInText(tip)}`,
     Boolean(giftCard?.amount) && strings.GIFT_CARD_DISCOUNT(formatMoneyInText(giftCard?.amount)),
   ].filter(text => typeof text === 'string');
 
@@ -40,7 +40,7 @@ export const OrderDetail = ({ order }: { order: Order }) => {
         ))}
       </Collapsible>
       <CustomText section right>
-        {strings.TOTAL(formatMoney(totalPrice))}
+        {strings.TOTAL(formatMoneyInText(totalPrice))}
       </CustomText>
       <Separator separatorStyle={styles.end} />
     </View>

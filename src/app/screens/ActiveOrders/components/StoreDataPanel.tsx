@@ -31,7 +31,13 @@ export const StoreDataPanel = ({ store }: { store: Store }) => {
           <CustomText>{store.textAddress}</CustomText>
           <BusinessHoursList data={normalizeSchedules(store.businessHours)} />
           {Boolean(store.phone) && (
-            <DesignSystemButton link leftIconName="call-outline" title={store.phone} onPress={call} />
+            <DesignSystemButton
+              link
+              leftIconName="call-outline"
+              title={store.phone}
+              onPress={call}
+              style={styles.call}
+            />
           )}
         </View>
       </Collapsible>
@@ -45,4 +51,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
   name: { flex: 1 },
+  call: { alignSelf: 'flex-start' },
 });

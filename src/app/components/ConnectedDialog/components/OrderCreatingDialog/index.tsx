@@ -9,7 +9,7 @@ import { isGiftCardLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
-import { formatMoney } from '@utils/money';
+import { formatMoneyInText } from '@utils/money';
 import { useEffect, useState } from 'react';
 import { AppState, Platform, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
@@ -86,7 +86,7 @@ export const OrderCreatingDialog = ({
       </View>
       <View style={styles.total}>
         <CustomText bold center>
-          {strings.TOTAL(formatMoney(total))}
+          {strings.TOTAL(formatMoneyInText(total))}
         </CustomText>
       </View>
     </CustomDialog>

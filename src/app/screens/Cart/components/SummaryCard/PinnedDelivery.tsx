@@ -2,7 +2,7 @@ import { CustomText } from '@components/CustomText';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
-import { formatMoney } from '@utils/money';
+import { formatMoney, formatMoneyInText } from '@utils/money';
 import { StyleSheet } from 'react-native';
 import { SummaryRow } from './SummaryRow';
 
@@ -19,7 +19,7 @@ export const PinnedDelivery = () => {
       {Boolean(freeFrom && delivery) && (
         <CustomText center style={styles.free}>
           {`${strings.DELIVERY_FREE().trim()} `}
-          <CustomText oceanGreen>{formatMoney(freeFrom)}</CustomText>
+          <CustomText oceanGreen>{formatMoneyInText(freeFrom)}</CustomText>
         </CustomText>
       )}
     </>
