@@ -69,7 +69,7 @@ export const CartItem = memo((props: Props) => {
 CartItem.displayName = 'CartItem';
 
 const styles = StyleSheet.create({
-  row: { padding: 12, backgroundColor: colors.white },
+  row: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   texts: { flex: 1, gap: 2 },
   bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10, marginTop: 8 },

@@ -93,7 +93,7 @@ export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
 const styles = StyleSheet.create({
   content: { ...asHighAsContent, maxHeight: verticalScale(512) },
   list: { flexGrow: 0, flexShrink: 1 },
-  divider: { marginHorizontal: 10 },
+  divider: { marginHorizontal: 16 },
   footer: { padding: 16, borderTopWidth: 1, borderTopColor: colors.separator },
   buttons: { alignItems: 'center', gap: 16 },
   wide: { width: '100%' },

@@ -90,7 +90,7 @@ export const ModalPaymentMethods = ({ navigation }: ScreenProps<'ModalPaymentMet
 };
 
 const styles = StyleSheet.create({
-  content: { gap: 8, paddingTop: 12, paddingHorizontal: 18, paddingBottom: 32 },
+  content: { gap: 8, paddingHorizontal: 18, paddingBottom: 32 },
   brands: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
   brand: { width: 110, height: 44 },
 });
