@@ -13,6 +13,8 @@ const SLOWER = 4;
 const BACKEND_PORT = '4310';
 /** In points a millisecond: a strong flick. */
 const SCROLL_SPEED = 4;
+/** In milliseconds: over nearly the whole menu, which needn't be drawn to its end when the scroll begins. */
+const SCROLL_TIME = 2500;
 const FRAME = 1000 / 60;
 
 const viewport = { width: 390, height: 844 };
@@ -46,22 +48,25 @@ const open = async (browser: Browser, port: number, isThere: () => boolean) => {
   return milliseconds;
 };
 
-/** Scrolls the menu from its beginning to its end, and tells how long each frame took, in milliseconds. */
+/** Scrolls the menu from its beginning on, and tells how long each frame took, in milliseconds. */
 const scroll = (page: Page) =>
-  page.getByRole('heading', { name: 'Promociones' }).evaluate(async (title, speed) => {
-    let list = title.parentElement;
-    while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-    if (!list) throw new Error('The menu has no list');
-    const start = await new Promise<number>(requestAnimationFrame);
-    const frames: number[] = [];
-    for (let last = start; list.scrollTop + list.clientHeight < list.scrollHeight - 1; ) {
-      const now = await new Promise<number>(requestAnimationFrame);
-      list.scrollTop = (now - start) * speed;
-      frames.push(now - last);
-      last = now;
-    }
-    return frames;
-  }, SCROLL_SPEED);
+  page.getByRole('heading', { name: 'Promociones' }).evaluate(
+    async (title, [speed, time]) => {
+      let list = title.parentElement;
+      while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      if (!list) throw new Error('The menu has no list');
+      const start = await new Promise<number>(requestAnimationFrame);
+      const frames: number[] = [];
+      for (let last = start; last - start < time; ) {
+        const now = await new Promise<number>(requestAnimationFrame);
+        list.scrollTop = (now - start) * speed;
+        frames.push(now - last);
+        last = now;
+      }
+      return frames;
+    },
+    [SCROLL_SPEED, SCROLL_TIME] as const,
+  );
 
 /** The real backend sends photos, which cost a browser less than the local one's drawings. */
 const takePhoto = async (browser: Browser) => {

@@ -51,8 +51,16 @@ const CoveredImage = ({ source, style, ...imageProps }: Props) => {
 /** A picture of the backend's, under a pizza box until it has loaded, or for good when it can't be had. */
 export const LoadableImage = withImageSource(CoveredImage);
 
+/** Browsers turn spinners also where nobody sees them, which makes a long list slow. */
+const stillOutOfSight = { contentVisibility: 'auto' };
+
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
-  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.separator },
+  placeholder: {
+    ...stillOutOfSight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.separator,
+  },
   box: { position: 'absolute', top: 20, right: 20, bottom: 20, left: 20 },
 });

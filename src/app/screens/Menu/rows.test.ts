@@ -1,6 +1,6 @@
 import type { Promotion } from '@services/models/menu';
 import { sampleCombo, sampleLine, sampleProduct } from '../../../../test/samples';
-import { offsetsOf, rowsOf } from './rows';
+import { rowsOf } from './rows';
 import { filterMenu, menuSections } from './sections';
 
 const offer = (id: number, more: object = {}) => ({ id, name: `Combo ${id}`, ...more }) as Promotion;
@@ -31,11 +31,4 @@ test('a search reads what the menu says of a product that has no description its
   const entry = sampleProduct({ description: 'Se sirven tibios', menuable: { description: null } });
   const found = (phrase: string) => filterMenu(menuSections([], [entry]), phrase).length;
   expect([found('TIBIOS'), found('fríos')]).toEqual([1, 0]);
-});
-
-test('each row begins where the one before ends', () => {
-  const rows = rowsOf(menuSections([forSilver], [], true), false, null, cart);
-  const offsets = offsetsOf(rows);
-  expect(offsets).toHaveLength(rows.length + 1);
-  expect(offsets).toEqual([...new Set(offsets)].sort((one, other) => one - other));
 });

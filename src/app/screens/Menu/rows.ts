@@ -3,15 +3,6 @@ import { cartItemKeyExtractor } from '@services/cart/sameLine';
 import type { CartLine, OfferLine } from '@services/models/cart';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { isLineOf } from '@state/cart/selectors';
-import {
-  cardHeight,
-  classicCardHeight,
-  heights,
-  lineHeight,
-  linesOfCard,
-  linesOfClassicCard,
-  MOST_LINES,
-} from './heights';
 import type { PointsCardVariant } from './pointsCard';
 import type { MenuSection } from './sections';
 
@@ -26,21 +17,6 @@ export type MenuRow =
 
 /** The tab of the points card. */
 export const CRUSTO_POINTS_KEY = 'crusto-points';
-
-const contentHeight = (row: Exclude<MenuRow, { kind: 'points' | 'title' }>) => {
-  if (row.kind === 'line') return lineHeight(row.line);
-  if (row.kind === 'product') return cardHeight(linesOfCard(row.entry.menuable, MOST_LINES.product));
-  if (row.kind === 'offer') return cardHeight(linesOfCard(row.offer, MOST_LINES.offer));
-  return classicCardHeight(linesOfClassicCard(row.offer));
-};
-
-const heightOf = (row: MenuRow) => {
-  if (row.kind === 'points') {
-    return (row.variant === 'points' ? heights.pointsRow : heights.pointsInfo) + heights.gap;
-  }
-  if (row.kind === 'title') return heights.title + (row.hasOwnPizzas ? 2 * heights.ownPizza : 0);
-  return contentHeight(row) + heights.gap;
-};
 
 const isAboutPizza = ({ identifier, products }: MenuSection) =>
   isPizzaCategory(identifier) && isRealPizza(products[0]?.menuable.category);
@@ -72,10 +48,3 @@ export const rowsOf = (
     ...section.products.map(entry => ({ kind: 'product' as const, key: `product${entry.id}`, entry })),
   ]),
 ];
-
-/** Where each row begins, and at the end where the last one ends. */
-export const offsetsOf = (rows: readonly MenuRow[]): number[] => {
-  const offsets = [0];
-  for (const row of rows) offsets.push((offsets.at(-1) ?? 0) + heightOf(row));
-  return offsets;
-};

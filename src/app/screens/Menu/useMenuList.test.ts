@@ -1,8 +1,8 @@
 import '../../loadTranslations';
 import { act, renderHook } from '@testing-library/react-native';
-import type { FlatList } from 'react-native';
+import type { ScrollView } from 'react-native';
 import type { MenuRow } from './rows';
-import { useMenuList } from './useMenuList';
+import { HEADER, useMenuList } from './useMenuList';
 
 const title = (identifier: string): MenuRow => ({
   kind: 'title',
@@ -14,29 +14,30 @@ const title = (identifier: string): MenuRow => ({
 const offers = title('offers');
 const pizzas = title('pizzas');
 
-/** A menu whose header is 100 high, on the way to its pizzas. */
+/** A menu whose header is 100 high and whose rows are 56, on the way to its pizzas. */
 const goToPizzas = () => {
-  const scrollToOffset = jest.fn();
+  const scrollTo = jest.fn();
   const { result, rerender } = renderHook(useMenuList, { initialProps: [offers, pizzas] });
-  result.current.list.current = { scrollToOffset } as unknown as FlatList<MenuRow>;
-  act(() => result.current.onHeaderLayout(100));
+  const draw = (key: string, height: number) => act(() => result.current.onHeight(key, height));
+  result.current.list.current = { scrollTo } as unknown as ScrollView;
+  draw(HEADER, 100);
+  draw('offers', 56);
   act(() => result.current.scrollTo('pizzas'));
-  return { result, rerender, sentTo: () => scrollToOffset.mock.calls.map(([{ offset }]) => offset) };
+  draw('pizzas', 56);
+  return { result, rerender, draw, sentTo: () => scrollTo.mock.calls.map(([{ y }]) => y) };
 };
 
-test('a press leads to its section, also when what stands above grows meanwhile', () => {
-  const { result, rerender, sentTo } = goToPizzas();
-  act(() => result.current.onHeaderLayout(314));
+test('a press leads to its section once that is drawn, also when what stands above grows meanwhile', () => {
+  const { rerender, draw, sentTo } = goToPizzas();
+  draw(HEADER, 314);
   rerender([{ kind: 'points', key: 'points', variant: 'points' }, offers, pizzas]);
-  const [first, second, third] = sentTo();
-  expect(second).toBe(first + 214);
-  expect(third).toBe(result.current.getItemLayout(null, 2).offset);
-  expect(third).toBeGreaterThan(second);
+  draw('points', 66);
+  expect(sentTo()).toEqual([156, 370, 436]);
 });
 
 test('customers who take the list into their own hands aren’t led any more', () => {
-  const { result, sentTo } = goToPizzas();
+  const { result, draw, sentTo } = goToPizzas();
   act(() => result.current.handlers.onWheel());
-  act(() => result.current.onHeaderLayout(314));
+  draw(HEADER, 314);
   expect(sentTo()).toHaveLength(1);
 });

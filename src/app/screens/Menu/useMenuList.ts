@@ -1,36 +1,52 @@
 import { useLatestCallback } from '@utils/useLatestCallback';
-import { useEffect, useMemo, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { type MenuRow, offsetsOf } from './rows';
+import { startTransition, useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { MenuRow } from './rows';
 
 /** A jump takes no longer than this, in milliseconds. */
 const LONGEST_JUMP = 1200;
 /** A section counts as on show a little before its title reaches the top. */
 const LEEWAY = 40;
+/** Rows that are drawn at a time: the first ones fill a screen. */
+const STEP = 4;
+
+/** The key of what stands above the rows. */
+export const HEADER = 'header';
 
 const hasTab = ({ kind }: MenuRow) => kind === 'title' || kind === 'points';
 
 /** Knows where each row of the menu lies: which section shows, and how to get to another. */
 export const useMenuList = (rows: readonly MenuRow[]) => {
-  const list = useRef<FlatList<MenuRow>>(null);
-  const [headerHeight, setHeaderHeight] = useState(0);
+  const list = useRef<ScrollView>(null);
+  const [count, setCount] = useState(STEP);
   const [active, setActive] = useState<string>();
+  const heights = useRef<Record<string, number>>({});
   const jumpEnds = useRef(0);
   /** Where the customer is led. It may move, since what stands above it can still grow. */
   const goal = useRef<{ key: string; offset?: number }>(null);
-  const offsets = useMemo(() => offsetsOf(rows), [rows]);
   const firstTitle = rows[0]?.key;
 
-  const getItemLayout = useMemo(
-    () => (_: unknown, index: number) => {
-      const offset = offsets[index] ?? 0;
-      return { index, length: (offsets[index + 1] ?? offset) - offset, offset: headerHeight + offset };
-    },
-    [offsets, headerHeight],
-  );
+  // Neither the first screen nor a finger waits for the other rows.
+  useEffect(() => {
+    if (count < rows.length) startTransition(() => setCount(count + STEP));
+  }, [count, rows.length]);
 
-  const sectionAt = (place: number) =>
-    rows.findLast((row, index) => hasTab(row) && headerHeight + (offsets[index] ?? 0) <= place)?.key;
+  const heightOf = (key: string) => heights.current[key] ?? 0;
+
+  /** Where each row begins. */
+  const offsets = () => {
+    let end = heightOf(HEADER);
+    return rows.map(({ key }) => {
+      const start = end;
+      end += heightOf(key);
+      return start;
+    });
+  };
+
+  const sectionAt = (place: number) => {
+    const starts = offsets();
+    return rows.findLast((row, index) => hasTab(row) && (starts[index] ?? 0) <= place)?.key;
+  };
 
   const onScroll = useLatestCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (Date.now() < jumpEnds.current) return;
@@ -38,17 +54,20 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   });
 
   const goOn = useLatestCallback(() => {
-    const index = rows.findIndex(({ key }) => key === goal.current?.key);
-    const offset = headerHeight + (offsets[index] ?? 0);
-    if (!goal.current || index < 0 || goal.current.offset === offset) return;
+    if (!goal.current || !(goal.current.key in heights.current)) return;
+    const offset = offsets()[rows.findIndex(({ key }) => key === goal.current?.key)];
+    if (offset === undefined || goal.current.offset === offset) return;
     goal.current.offset = offset;
     jumpEnds.current = Date.now() + LONGEST_JUMP;
     setActive(sectionAt(offset));
-    list.current?.scrollToOffset({ offset, animated: true });
+    list.current?.scrollTo({ y: offset, animated: true });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what moves the goal
-  useEffect(goOn, [offsets, headerHeight]);
+  /** Rows are as high as their texts need. */
+  const onHeight = useLatestCallback((key: string, height: number) => {
+    heights.current[key] = height;
+    goOn();
+  });
 
   /** Shows the row with the key, if there is one. */
   const scrollTo = useLatestCallback((key: string) => {
@@ -63,11 +82,11 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
 
   return {
     list,
+    shown: rows.slice(0, count),
     active: rows.some(({ key }) => key === active) ? active : firstTitle,
-    getItemLayout,
     onScroll,
+    onHeight,
     scrollTo,
-    onHeaderLayout: setHeaderHeight,
     /** However customers take the list into their own hands, on phones and in browsers: they aren't led any more. */
     handlers: { onTouchStart: letGo, onMouseDown: letGo, onWheel: letGo, onKeyDown: letGo },
   };

@@ -2,8 +2,8 @@ import { WINDOW_WIDTH } from '@constants/device';
 import type { Banner } from '@services/models/menu';
 import { scale } from '@theme/scaling';
 import { ScrollView, StyleSheet } from 'react-native';
-import { INSET } from '../heights';
 import { BannerCard } from './BannerCard';
+import { INSET } from './cardLook';
 import { QuickOrderBanner } from './QuickOrderBanner';
 
 const WIDTH = scale(310);

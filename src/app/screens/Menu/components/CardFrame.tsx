@@ -1,22 +1,22 @@
 import { CustomText } from '@components/CustomText';
-import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import type { Picture } from '@services/models/picture';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { cardHeight, heights, linesOfCard } from '../heights';
 import { useCardLook, useIsRebranded } from './cardLook';
 import { LevelButton } from './LevelButton';
 import { levelLooks } from './levelLooks';
 import { MenuItemPicture } from './MenuItemPicture';
+import { PriceButton } from './PriceButton';
 
 const MOST_TOLD = 9;
 
 export interface CardFrameProps {
   name: string;
   description?: string | null;
+  /** That its description takes. */
   mostLines: number;
   pictures?: readonly Picture[];
   /** How many times over points are earned with it. */
@@ -30,28 +30,20 @@ export interface CardFrameProps {
   /** Beside the name. */
   children?: ReactNode;
   buttonText: string;
-  disabled: boolean;
+  disabled?: boolean;
   onPress: () => unknown;
 }
 
 /** Something that the menu sells. */
 export const CardFrame = (props: CardFrameProps) => {
-  const { name, quantity, level, buttonText, disabled, onPress } = props;
+  const { name, quantity, level, buttonText, disabled = false, onPress } = props;
   const look = useCardLook();
   const isRebranded = useIsRebranded();
   const isInCart = quantity > 0;
   const color = isRebranded && !disabled && level !== undefined ? levelLooks[level]?.color : undefined;
-  const lines = linesOfCard(props, props.mostLines);
   const button = { title: buttonText, accessibilityLabel: `${name}, ${buttonText}`, disabled, onPress };
   return (
-    <View
-      style={[
-        look.card,
-        { height: cardHeight(lines) },
-        isInCart && look.inCart,
-        color && { borderColor: color },
-      ]}
-    >
+    <View style={[look.card, isInCart && look.inCart, color && { borderColor: color }]}>
       <MenuItemPicture
         pictures={props.pictures}
         isSelected={isInCart}
@@ -60,19 +52,15 @@ export const CardFrame = (props: CardFrameProps) => {
       />
       <View style={look.texts}>
         <View style={styles.row}>
-          <DesignSystemText sHeading textProps={{ numberOfLines: lines.name }} style={styles.name}>
+          <DesignSystemText sHeading textProps={{ numberOfLines: 3 }} style={styles.name}>
             {name}
           </DesignSystemText>
           {props.children}
         </View>
-        <DesignSystemText xxsBody textProps={{ numberOfLines: lines.description }} style={styles.description}>
+        <DesignSystemText xxsBody textProps={{ numberOfLines: props.mostLines }} style={styles.description}>
           {props.description}
         </DesignSystemText>
-        {level === undefined ? (
-          <DesignSystemButton success {...button} style={styles.button} />
-        ) : (
-          <LevelButton {...button} level={level} />
-        )}
+        {level === undefined ? <PriceButton {...button} /> : <LevelButton {...button} level={level} />}
       </View>
       {isInCart && (
         <View style={look.count}>
@@ -85,9 +73,9 @@ export const CardFrame = (props: CardFrameProps) => {
   );
 };
 
+// Browsers tell heights rounded, and where a row of the menu lies is their sum: its lines are whole points high.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, color: colors.grey900 },
-  description: { marginTop: 2, marginBottom: 'auto' },
-  button: { minHeight: heights.button },
+  name: { flexShrink: 1, lineHeight: 28, color: colors.grey900 },
+  description: { marginTop: 2, marginBottom: 12, lineHeight: 20 },
 });

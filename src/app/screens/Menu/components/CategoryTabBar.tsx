@@ -1,7 +1,7 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { CategoryTabButton, tabStyle } from './CategoryTabButton';
 
@@ -10,8 +10,21 @@ const DURATION = 200;
 const MARGIN = 24;
 const PADDING = 8;
 
+type Sections = readonly { identifier: string; title: string }[];
+
+const WhiteTitles = memo(({ sections }: { sections: Sections }) =>
+  sections.map(({ identifier, title }) => (
+    <View key={identifier} style={tabStyle}>
+      <DesignSystemText sHeading white>
+        {title}
+      </DesignSystemText>
+    </View>
+  )),
+);
+WhiteTitles.displayName = 'WhiteTitles';
+
 interface Props {
-  sections: readonly { identifier: string; title: string }[];
+  sections: Sections;
   active: string | undefined;
   /** What a search has found has sections of its own. */
   disabled: boolean;
@@ -29,6 +42,11 @@ export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Pro
   const [width] = useState(() => new Animated.Value(0));
   const place = active === undefined ? undefined : layouts[active];
   const isPlaced = useRef(false);
+  const keepLayout = useCallback(
+    (identifier: string, layout: LayoutRectangle) =>
+      setLayouts(before => ({ ...before, [identifier]: layout })),
+    [],
+  );
 
   useEffect(() => {
     if (!place) return;
@@ -55,23 +73,18 @@ export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Pro
         {sections.map(({ identifier, title }) => (
           <CategoryTabButton
             key={identifier}
+            identifier={identifier}
             title={title}
             active={identifier === active}
             disabled={disabled}
-            onLayout={layout => setLayouts(before => ({ ...before, [identifier]: layout }))}
-            onPress={() => onPress(identifier)}
+            onLayout={keepLayout}
+            onPress={onPress}
           />
         ))}
         {place && (
           <Animated.View aria-hidden style={[styles.pill, { left, width }]}>
             <Animated.View style={[styles.titles, { left: Animated.subtract(PADDING, left) }]}>
-              {sections.map(({ identifier, title }) => (
-                <View key={identifier} style={tabStyle}>
-                  <DesignSystemText sHeading white>
-                    {title}
-                  </DesignSystemText>
-                </View>
-              ))}
+              <WhiteTitles sections={sections} />
             </Animated.View>
           </Animated.View>
         )}

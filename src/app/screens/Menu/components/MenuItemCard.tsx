@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { shouldShowAlcoholNotAvailableMessage } from '@state/menu/alcohol';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { MOST_LINES } from '../heights';
 import { getDefaultVariantWithPrice } from '../priceText';
 import { strings } from '../strings';
 import { useLevelBenefit } from '../useLevelBenefit';
@@ -22,7 +21,6 @@ export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
   const dispatch = useAppDispatch();
   const { menuable } = entry;
   const quantity = useAppSelector(state => cartItemQuantitySelector(state, entry));
-  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const { discountNote, isFree } = useLevelBenefit(entry);
   const isOutOfHours = useAppSelector(state => shouldShowAlcoholNotAvailableMessage(state, entry));
   // The older look tells nothing of the hours. A press does nothing then.
@@ -31,13 +29,13 @@ export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
     <CardFrame
       name={menuable.name}
       description={menuable.description}
-      mostLines={MOST_LINES.product}
+      mostLines={2}
       pictures={menuable.pictures}
       multiplier={menuable.loyaltyMultiplier}
       quantity={quantity}
       obstacle={tellsHours && <SaleHours />}
       buttonText={isFree ? strings.FREE().toUpperCase() : getDefaultVariantWithPrice(entry)}
-      disabled={isBusy || tellsHours}
+      disabled={tellsHours}
       onPress={() => dispatch(openProduct(entry))}
     >
       {Boolean(menuable.foodType?.length) && <NutritionalTagIcons tags={menuable.foodType} />}

@@ -5,7 +5,7 @@ import { PictureView, type SourceModel } from '@components/PictureView';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { StyleSheet, View } from 'react-native';
-import { heights } from '../heights';
+import { GAP } from './cardLook';
 
 interface Action {
   title: string;
@@ -42,11 +42,11 @@ export const MenuPointsInfoCard = (props: Props) => (
 
 const styles = StyleSheet.create({
   card: {
-    height: heights.pointsInfo,
     alignItems: 'center',
     gap: 8,
-    marginBottom: heights.gap,
+    marginBottom: GAP,
     paddingHorizontal: 16,
+    paddingBottom: 16,
     borderRadius: 6,
     overflow: 'hidden',
     backgroundColor: colors.white,

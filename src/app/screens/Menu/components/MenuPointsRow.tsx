@@ -4,7 +4,7 @@ import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { StyleSheet } from 'react-native';
-import { heights } from '../heights';
+import { GAP } from './cardLook';
 
 interface Props {
   title: string;
@@ -23,11 +23,11 @@ export const MenuPointsRow = ({ title, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: {
-    height: heights.pointsRow,
+    minHeight: 50,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginBottom: heights.gap,
+    marginBottom: GAP,
     paddingHorizontal: 12,
     borderRadius: 6,
     backgroundColor: colors.oceanGreenSoft,

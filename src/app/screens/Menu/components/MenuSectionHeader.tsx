@@ -10,7 +10,6 @@ import { freeExtraBenefitSelector } from '@state/loyalties/levels';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { strings as products } from '@translations/menu';
 import { StyleSheet, View } from 'react-native';
-import { heights } from '../heights';
 import { strings as menu } from '../strings';
 import { LevelTag } from './LevelTag';
 
@@ -65,7 +64,7 @@ export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) =>
 };
 
 const styles = StyleSheet.create({
-  title: { height: heights.title, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  banner: { height: heights.ownPizza, paddingBottom: 8 },
+  title: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  banner: { height: 88, paddingBottom: 8 },
   picture: { width: '100%', height: '100%', borderRadius: 6 },
 });

@@ -17,8 +17,8 @@ import { strings as pizzas } from '@translations/pizzas';
 import { formatMoney } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { heights, lineHeight, linesOf, MOST_LINES } from '../heights';
 import { strings } from '../strings';
+import { GAP } from './cardLook';
 
 interface Props {
   line: OfferLine;
@@ -59,7 +59,7 @@ const ModifyButton = ({ line }: { line: OfferLine }) => {
 const Content = memo(({ isClassic, ...props }: ContentProps) => {
   const { item: line } = props;
   return (
-    <View style={[styles.box, { height: lineHeight(line) }]}>
+    <View style={styles.box}>
       {isClassic ? (
         <TextRow title={line.name} />
       ) : (
@@ -74,7 +74,7 @@ const Content = memo(({ isClassic, ...props }: ContentProps) => {
           {detailsOf(product).map((detail, index) => (
             <CustomText
               key={detail}
-              textProps={{ numberOfLines: linesOf(detail, MOST_LINES.detail) }}
+              textProps={{ numberOfLines: 3 }}
               style={
                 index === 0 && isPizza(product.menuableType)
                   ? fonts.catalogStepSubtitle
@@ -115,12 +115,13 @@ export const OfferCartLine = ({ line, isClassic }: Props) => {
       onDeleteItem={item => dispatch(cartActions.removeAllCartItem(item))}
       shouldAnimate={false}
       scrollEnabled={false}
-      style={{ height: lineHeight(line), marginBottom: heights.gap }}
+      style={styles.line}
     />
   );
 };
 
 const styles = StyleSheet.create({
+  line: { marginBottom: GAP },
   box: {
     padding: 12,
     borderWidth: 1,
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    marginTop: 'auto',
+    marginTop: 8,
     paddingTop: 8,
     borderTopWidth: 1,
     borderTopColor: colors.lightGray,

@@ -10,8 +10,8 @@ import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { classicCardHeight, heights, linesOfClassicCard } from '../heights';
 import { moneyText } from '../priceText';
+import { GAP, PICTURE_HEIGHT } from './cardLook';
 
 const strings = ownTexts(
   { fromPrice: 'Desde {{0}}', discount: '{{0}}% Off' },
@@ -28,9 +28,8 @@ const priceText = ({ discount, variants = [], customizable, minPrice, price }: P
 /** An offer of the menu, where combos aren't put together on one screen. */
 export const OfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
-  const lines = linesOfClassicCard(offer);
   return (
-    <View style={[styles.card, { height: classicCardHeight(lines) }]}>
+    <View style={styles.card}>
       <ProductPicture pictures={offer.pictures} style={styles.picture} />
       <View style={styles.bar}>
         {Boolean(offer.dropdownText) && (
@@ -44,10 +43,10 @@ export const OfferItem = memo(({ offer }: { offer: Promotion }) => {
       </View>
       <View style={styles.bottom}>
         <View style={styles.texts}>
-          <CustomText subtitle textProps={{ numberOfLines: lines.name }}>
+          <CustomText subtitle textProps={{ numberOfLines: 3 }}>
             {offer.name}
           </CustomText>
-          <CustomText secondary textProps={{ numberOfLines: lines.description }}>
+          <CustomText secondary textProps={{ numberOfLines: 4 }}>
             {offer.description}
           </CustomText>
         </View>
@@ -66,8 +65,8 @@ export const OfferItem = memo(({ offer }: { offer: Promotion }) => {
 OfferItem.displayName = 'OfferItem';
 
 const styles = StyleSheet.create({
-  card: { marginBottom: heights.gap, borderRadius: 5, backgroundColor: colors.white },
-  picture: { height: heights.picture, borderRadius: 5 },
+  card: { marginBottom: GAP, borderRadius: 5, backgroundColor: colors.white },
+  picture: { height: PICTURE_HEIGHT, borderRadius: 5 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

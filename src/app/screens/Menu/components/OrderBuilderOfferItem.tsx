@@ -3,7 +3,6 @@ import { cartOfferQuantitySelector } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
 import { memo } from 'react';
-import { MOST_LINES } from '../heights';
 import { moneyText } from '../priceText';
 import { strings } from '../strings';
 import { CardFrame } from './CardFrame';
@@ -13,12 +12,11 @@ import { LoyaltyOfferItem } from './LoyaltyOfferItem';
 export const OrderBuilderOfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(state => cartOfferQuantitySelector(state, offer));
-  const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const level = offer.loyaltyLevels?.[0]?.level;
   const frame = {
     name: offer.name,
     description: offer.description,
-    mostLines: MOST_LINES.offer,
+    mostLines: 4,
     pictures: offer.pictures,
     multiplier: offer.loyaltyMultiplier,
     quantity,
@@ -27,6 +25,6 @@ export const OrderBuilderOfferItem = memo(({ offer }: { offer: Promotion }) => {
   };
   if (level !== undefined) return <LoyaltyOfferItem {...frame} level={level} />;
   const discount = offer.discount ? { buttonText: strings.DISCOUNT(offer.discount) } : {};
-  return <CardFrame {...frame} {...discount} disabled={isBusy} />;
+  return <CardFrame {...frame} {...discount} />;
 });
 OrderBuilderOfferItem.displayName = 'OrderBuilderOfferItem';

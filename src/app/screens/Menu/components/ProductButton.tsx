@@ -6,8 +6,7 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { heights } from '../heights';
-import { useCardLook } from './cardLook';
+import { BUTTON_HEIGHT, useCardLook } from './cardLook';
 import { Shimmer } from './Shimmer';
 
 const icons = { plus: pictures.plus, lock: pictures.lock, stars: pictures.stars };
@@ -70,7 +69,7 @@ export const ProductButton = (props: Props) => {
 
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
-  button: { minHeight: heights.button, opacity: 1 },
+  button: { minHeight: BUTTON_HEIGHT, opacity: 1 },
   left: { marginRight: 8 },
   icons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 16, height: 16 },

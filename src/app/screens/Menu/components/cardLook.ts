@@ -1,12 +1,19 @@
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { moderateScale } from '@theme/scaling';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { heights, INSET } from '../heights';
+
+/** Beside the menu's cards, and around their texts. */
+export const INSET = 16;
+/** Between the cards. */
+export const GAP = 16;
+export const PICTURE_HEIGHT = Math.round(moderateScale(125));
+export const BUTTON_HEIGHT = 44;
 
 const RADIUS = 4;
 
 const card: ViewStyle = {
-  marginBottom: heights.gap,
+  marginBottom: GAP,
   borderWidth: 1,
   borderColor: colors.lightGray,
   borderRadius: RADIUS,
@@ -26,22 +33,22 @@ const branded = StyleSheet.create({
   card,
   inCart: { borderColor: colors.success500 },
   picture: {
-    height: heights.picture,
+    height: PICTURE_HEIGHT,
     borderTopLeftRadius: RADIUS - 1,
     borderTopRightRadius: RADIUS - 1,
   },
-  texts: { flex: 1, padding: INSET },
+  texts: { padding: INSET },
   productButton: { borderRadius: 50 },
   count: { ...count, top: 4, right: 4, borderRadius: RADIUS, backgroundColor: colors.pepperoncini500 },
   countText: { fontSize: 16, lineHeight: 20, color: colors.basil500 } as TextStyle,
 });
 
-/** All lies within a white rim, over which the number in the cart reaches. Both looks are equally high. */
+/** All lies within a white rim, over which the number in the cart reaches. */
 const classic = StyleSheet.create({
   card: { ...card, padding: INSET },
   inCart: { borderWidth: 2, padding: INSET - 1, borderColor: colors.success500 },
-  picture: { height: heights.picture - INSET, borderRadius: RADIUS },
-  texts: { flex: 1, paddingTop: INSET },
+  picture: { height: PICTURE_HEIGHT - INSET, borderRadius: RADIUS },
+  texts: { paddingTop: INSET },
   productButton: { borderRadius: RADIUS },
   count: {
     ...count,

@@ -1,0 +1,38 @@
+import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { quickOrderToCart } from '@state/order/quickOrder';
+import { memo } from 'react';
+import { useBannerPress } from '../useBannerPress';
+import { useOrderedBefore } from '../useOrderedBefore';
+import { BannerCarousel } from './BannerCarousel';
+import { MenuSearchBar } from './MenuSearchBar';
+import { RepeatLastOrderCard } from './RepeatLastOrderCard';
+
+interface Props {
+  phrase: string;
+  onSearch: (phrase: string) => void;
+  scrollTo: (key: string) => void;
+}
+
+/** Above the menu: quick ways to what a customer may want. */
+export const MenuHeader = memo(({ phrase, onSearch, scrollTo }: Props) => {
+  const dispatch = useAppDispatch();
+  const banners = useAppSelector(({ menu }) => menu.banners);
+  const { lastOrder, quickOrder } = useOrderedBefore();
+  const pressBanner = useBannerPress(scrollTo);
+  return (
+    <>
+      <MenuSearchBar phrase={phrase} onChange={onSearch} />
+      {phrase.trim() === '' && (
+        <>
+          <BannerCarousel
+            onQuickOrder={quickOrder && (() => dispatch(quickOrderToCart()))}
+            banners={banners}
+            onPress={pressBanner}
+          />
+          {lastOrder && <RepeatLastOrderCard order={lastOrder} />}
+        </>
+      )}
+    </>
+  );
+});
+MenuHeader.displayName = 'MenuHeader';

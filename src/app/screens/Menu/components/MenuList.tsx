@@ -1,0 +1,106 @@
+import { TABBAR_HEIGHT } from '@constants/device';
+import { useAppSelector } from '@state/hooks';
+import { menuPromotionsSelector } from '@state/offer/selectors';
+import { memo, startTransition, useCallback, useMemo, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { pointsCardSelector } from '../pointsCard';
+import { type MenuRow, rowsOf } from '../rows';
+import { filterMenu, menuSections } from '../sections';
+import { useCategoryTabs } from '../useCategoryTabs';
+import { useLinkedItem } from '../useLinkedItem';
+import { HEADER, useMenuList } from '../useMenuList';
+import { CategoryTabBar } from './CategoryTabBar';
+import { INSET } from './cardLook';
+import { MenuHeader } from './MenuHeader';
+import { MenuItemCard } from './MenuItemCard';
+import { MenuPointsCard } from './MenuPointsCard';
+import { MenuSectionHeader } from './MenuSectionHeader';
+import { NoSearchResultsCard } from './NoSearchResultsCard';
+import { OfferCartLine } from './OfferCartLine';
+import { OfferItem } from './OfferItem';
+import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
+
+const contentOf = (row: MenuRow) => {
+  if (row.kind === 'points') return <MenuPointsCard variant={row.variant} />;
+  if (row.kind === 'classicOffer') return <OfferItem offer={row.offer} />;
+  if (row.kind === 'offer') return <OrderBuilderOfferItem offer={row.offer} />;
+  if (row.kind === 'line') return <OfferCartLine line={row.line} isClassic={row.isClassic} />;
+  if (row.kind === 'product') return <MenuItemCard entry={row.entry} />;
+  return <MenuSectionHeader {...row.section} hasOwnPizzas={row.hasOwnPizzas} />;
+};
+
+interface RowProps {
+  row: MenuRow;
+  onHeight: (key: string, height: number) => void;
+}
+
+/** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
+const Row = memo(({ row, onHeight }: RowProps) => (
+  <View onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}>{contentOf(row)}</View>
+));
+Row.displayName = 'MenuRow';
+
+interface Props {
+  refreshing: boolean;
+  /** When the list is pulled down. */
+  onRefresh: () => unknown;
+  /** Where the list is empty. */
+  onReload: () => unknown;
+}
+
+/** What a store sells, by sections. */
+export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
+  const [phrase, setPhrase] = useState('');
+  const menuList = useAppSelector(({ menu }) => menu.menuList);
+  const promotions = useAppSelector(menuPromotionsSelector);
+  const pointsCard = useAppSelector(pointsCardSelector);
+  const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
+  const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
+  const cart = useAppSelector(state => state.cart.prices.items);
+
+  const sections = useMemo(
+    () => menuSections(promotions, menuList, hasLevels),
+    [promotions, menuList, hasLevels],
+  );
+  const isSearch = phrase.trim() !== '';
+  const rows = useMemo(
+    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart, isClassic),
+    [sections, phrase, isSearch, pointsCard, cart, isClassic],
+  );
+  const { list, shown, active, onScroll, onHeight, scrollTo, handlers } = useMenuList(rows);
+  const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
+  useLinkedItem(sections.length > 0, scrollTo);
+
+  // A letter shows at once, what is found with it as soon as it is drawn.
+  const search = useCallback((wanted: string) => startTransition(() => setPhrase(wanted)), []);
+
+  return (
+    <>
+      <CategoryTabBar sections={tabs} active={active} disabled={isSearch} onPress={pressTab} />
+      <ScrollView
+        ref={list}
+        onScroll={onScroll}
+        {...handlers}
+        scrollEventThrottle={16}
+        removeClippedSubviews
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        contentContainerStyle={styles.content}
+      >
+        <View onLayout={({ nativeEvent }) => onHeight(HEADER, nativeEvent.layout.height)}>
+          <MenuHeader phrase={phrase} onSearch={search} scrollTo={scrollTo} />
+        </View>
+        {shown.map(row => (
+          <Row key={row.key} row={row} onHeight={onHeight} />
+        ))}
+        {rows.length === 0 && (
+          <NoSearchResultsCard phrase={phrase} onReturn={() => (isSearch ? search('') : onReload())} />
+        )}
+      </ScrollView>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: INSET, paddingBottom: TABBAR_HEIGHT + 120 },
+});
