@@ -5,6 +5,7 @@ import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { strings } from '../strings';
 import { useCardLook, useIsRebranded } from './cardLook';
 import { LevelButton } from './LevelButton';
 import { levelLooks } from './levelLooks';
@@ -41,7 +42,8 @@ export const CardFrame = (props: CardFrameProps) => {
   const isRebranded = useIsRebranded();
   const isInCart = quantity > 0;
   const color = isRebranded && !disabled && level !== undefined ? levelLooks[level]?.color : undefined;
-  const button = { title: buttonText, accessibilityLabel: `${name}, ${buttonText}`, disabled, onPress };
+  const told = [name, ...(isInCart ? [strings.IN_CART(quantity)] : []), buttonText];
+  const button = { title: buttonText, accessibilityLabel: told.join(', '), disabled, onPress };
   return (
     <View style={[look.card, isInCart && look.inCart, color && { borderColor: color }]}>
       <MenuItemPicture
@@ -63,7 +65,7 @@ export const CardFrame = (props: CardFrameProps) => {
         {level === undefined ? <PriceButton {...button} /> : <LevelButton {...button} level={level} />}
       </View>
       {isInCart && (
-        <View style={look.count}>
+        <View aria-hidden style={look.count}>
           <CustomText style={[fonts.counterMenuItem, look.countText]}>
             {quantity > MOST_TOLD ? `+${MOST_TOLD}` : quantity}
           </CustomText>

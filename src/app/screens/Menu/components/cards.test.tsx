@@ -50,7 +50,7 @@ test('a card counts what is paid for, not what was had for points', () => {
   const app = show(<MenuItemCard entry={sampleProduct()} />);
   const items = [sampleLine({ quantity: 2 }), sampleLine({ withLoyalty: true })];
   act(() => app.dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } })));
-  expect(screen.getByText('2')).toBeTruthy();
+  expect(screen.getByRole('button', { name: /, 2 en el carrito,/ })).toBeTruthy();
 });
 
 test.each([
