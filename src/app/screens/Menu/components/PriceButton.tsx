@@ -6,7 +6,7 @@ import { BUTTON_HEIGHT } from './cardLook';
 /** Puts something into the cart. Only the button, not its whole card, is drawn anew when the cart gets busy. */
 export const PriceButton = ({ disabled, ...props }: DesignSystemButtonProps) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  return <DesignSystemButton success {...props} disabled={disabled || isBusy} style={styles.button} />;
+  return <DesignSystemButton primary {...props} disabled={disabled || isBusy} style={styles.button} />;
 };
 
 const styles = StyleSheet.create({ button: { minHeight: BUTTON_HEIGHT } });
