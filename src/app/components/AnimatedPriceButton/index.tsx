@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   offTitle: { color: colors.basil400 },
   bubble: {
     minWidth: 19,
-    height: 19,
+    minHeight: 19,
     paddingHorizontal: 3,
     paddingBottom: 2,
     alignItems: 'center',
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  title: { flex: 1 },
+  title: { flexGrow: 1 },
 });

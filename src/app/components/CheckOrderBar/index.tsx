@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow({ y: -2, opacity: 0.1, radius: 3, elevation: 4 }),
   },
-  button: { marginTop: 10, marginHorizontal: 16 },
+  button: { marginTop: 10, marginHorizontal: 16, marginBottom: 5 },
 });

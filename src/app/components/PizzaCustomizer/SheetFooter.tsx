@@ -49,7 +49,10 @@ export const SheetFooter = (props: Props) => {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    // Where large letters leave no room for it beside the number, the button stands below.
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: 12,
     paddingTop: 12,
     paddingHorizontal: 16,
@@ -57,5 +60,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.separator,
     backgroundColor: colors.white,
   },
-  button: { flex: 1 },
+  button: { flexGrow: 1 },
 });

@@ -48,14 +48,19 @@ export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) =>
             onPress={() => dispatch(openOwnPizza())}
             style={styles.banner}
           >
-            <PictureView source={ownPizza} contentFit="cover" style={styles.picture} />
+            <PictureView source={ownPizza} contentFit="cover" contentPosition="left" style={styles.picture} />
           </Touchable>
           <Touchable
             aria-label={products.CREATE_HALF_PIZZA()}
             onPress={() => dispatch(openHalfPizza())}
             style={styles.banner}
           >
-            <PictureView source={halfPizza} contentFit="cover" style={styles.picture} />
+            <PictureView
+              source={halfPizza}
+              contentFit="cover"
+              contentPosition="left"
+              style={styles.picture}
+            />
           </Touchable>
         </>
       )}
