@@ -7,6 +7,8 @@ import type { MenuRow } from './rows';
 const LONGEST_JUMP = 1200;
 /** A section counts as on show a little before its title reaches the top. */
 const LEEWAY = 40;
+/** Between the tabs and a dish that is shown; titles have room of their own. */
+const MARGIN = 10;
 /** Rows that are drawn at a time: the first ones fill a screen. */
 const STEP = 4;
 
@@ -54,9 +56,11 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   });
 
   const goOn = useLatestCallback(() => {
-    if (!goal.current || !(goal.current.key in heights.current)) return;
-    const offset = offsets()[rows.findIndex(({ key }) => key === goal.current?.key)];
-    if (offset === undefined || goal.current.offset === offset) return;
+    const index = rows.findIndex(({ key }) => key === goal.current?.key);
+    const row = rows[index];
+    if (!goal.current || !row || !(row.key in heights.current)) return;
+    const offset = (offsets()[index] ?? 0) - (hasTab(row) ? 0 : MARGIN);
+    if (goal.current.offset === offset) return;
     goal.current.offset = offset;
     jumpEnds.current = Date.now() + LONGEST_JUMP;
     setActive(sectionAt(offset));

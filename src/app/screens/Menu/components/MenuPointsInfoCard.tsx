@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
     gap: 8,
+    marginTop: 8,
     marginBottom: GAP,
     paddingHorizontal: 16,
     paddingBottom: 16,

@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
+    marginTop: 8,
     marginBottom: GAP,
     paddingHorizontal: 12,
     borderRadius: 6,

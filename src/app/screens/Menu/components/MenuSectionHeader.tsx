@@ -11,6 +11,7 @@ import { shouldShowLoyalty } from '@state/settings/switches';
 import { strings as products } from '@translations/menu';
 import { StyleSheet, View } from 'react-native';
 import { strings as menu } from '../strings';
+import { GAP } from './cardLook';
 import { LevelTag } from './LevelTag';
 
 const ownPizza = byCountry(
@@ -42,19 +43,11 @@ export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) =>
         {hasFreeExtra && <LevelTag text={menu.CHOOSE_ONE_FREE()} />}
       </View>
       {hasOwnPizzas && (
-        <>
-          <Touchable
-            aria-label={products.CREATE_YOUR_PIZZA()}
-            onPress={() => dispatch(openOwnPizza())}
-            style={styles.banner}
-          >
+        <View style={styles.banners}>
+          <Touchable aria-label={products.CREATE_YOUR_PIZZA()} onPress={() => dispatch(openOwnPizza())}>
             <PictureView source={ownPizza} contentFit="cover" contentPosition="left" style={styles.picture} />
           </Touchable>
-          <Touchable
-            aria-label={products.CREATE_HALF_PIZZA()}
-            onPress={() => dispatch(openHalfPizza())}
-            style={styles.banner}
-          >
+          <Touchable aria-label={products.CREATE_HALF_PIZZA()} onPress={() => dispatch(openHalfPizza())}>
             <PictureView
               source={halfPizza}
               contentFit="cover"
@@ -62,7 +55,7 @@ export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) =>
               style={styles.picture}
             />
           </Touchable>
-        </>
+        </View>
       )}
     </View>
   );
@@ -70,6 +63,6 @@ export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) =>
 
 const styles = StyleSheet.create({
   title: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  banner: { height: 88, paddingBottom: 8 },
-  picture: { width: '100%', height: '100%', borderRadius: 6 },
+  banners: { gap: 8, marginBottom: GAP },
+  picture: { height: 80, borderRadius: 6 },
 });
