@@ -16,9 +16,14 @@ const moveTo = (element: HTMLElement) => {
   element.focus({ preventScroll: true });
 };
 
+const isFocusLost = () => {
+  const { body, activeElement } = document;
+  return activeElement === body || Boolean(activeElement?.closest(HIDDEN));
+};
+
 /**
  * Screens below others are hidden from screen readers; this keeps the keyboard out of them too. Both start a new screen
- * at its heading, and are back at what was pressed once it closes.
+ * at its heading, and are back at what was pressed once it closes, or once it has been busy.
  */
 export const keepFocusOnShownScreen = () => {
   let lastFocused: HTMLElement | undefined;
@@ -28,13 +33,11 @@ export const keepFocusOnShownScreen = () => {
     const isHidden = element.matches(HIDDEN);
     if (isHidden === element.inert) return;
     element.inert = isHidden;
-    if (!isHidden) {
-      const control = leftAt.get(element);
-      if (control) moveTo(control);
-    } else if (lastFocused && element.contains(lastFocused)) {
-      leftAt.set(element, lastFocused);
-      isHeadingAwaited = true;
-    }
+    if (isHidden && lastFocused && element.contains(lastFocused)) leftAt.set(element, lastFocused);
+    const control = leftAt.get(element);
+    if (!control) return;
+    if (!isHidden) moveTo(control);
+    isHeadingAwaited = true;
   };
 
   const followAll = (records: readonly MutationRecord[]) => {
@@ -44,19 +47,17 @@ export const keepFocusOnShownScreen = () => {
       for (const element of changed.filter(node => node instanceof HTMLElement)) {
         follow(element);
         if (type === 'childList') element.querySelectorAll<HTMLElement>(HIDDEN).forEach(follow);
+        if (element === lastFocused && element.matches('button:enabled') && isFocusLost()) moveTo(element);
       }
     }
-    if (!isHeadingAwaited) return;
-    const { body, activeElement } = document;
-    const isLost = activeElement === body || activeElement?.closest(HIDDEN);
     // The code of a screen may come after the screen.
-    const heading = isLost ? shownHeading() : undefined;
+    const heading = isHeadingAwaited && isFocusLost() && shownHeading();
     if (heading) moveTo(heading);
-    isHeadingAwaited = Boolean(isLost && !heading);
+    isHeadingAwaited &&= isFocusLost();
   };
   document.addEventListener('focusin', ({ target }) => {
     if (target instanceof HTMLElement) lastFocused = target;
   });
-  const changes = { subtree: true, childList: true, attributeFilter: ['aria-hidden'] };
+  const changes = { subtree: true, childList: true, attributeFilter: ['aria-hidden', 'disabled'] };
   new MutationObserver(followAll).observe(document.body, changes);
 };

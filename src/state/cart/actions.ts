@@ -84,9 +84,8 @@ export const cartActions = {
   /** Takes up the cart that the device has kept. */
   getStoredCart: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const stored = await cartService.getCart();
-    const { currentUser } = getState().auth;
     // What the customer has put in meanwhile counts more.
-    if (!stored || !currentUser || getState().cart.prices.items.length > 0) return;
+    if (!stored || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
   },
 

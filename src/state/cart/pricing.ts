@@ -30,11 +30,10 @@ export const clearCart = (): Thunk => dispatch => {
   dispatch(settingsActions.showCrossSelling());
 };
 
-/** Only those whom the backend knows have a cart that outlives the app. */
+/** Keeps the cart on the device, so that it outlives the app. */
 export const saveCart = (): Thunk => (_, getState) => {
-  const { auth, cart } = getState();
-  const { prices, coupon, selectedPromo } = cart;
-  if (auth.currentUser) cartService.setCart({ prices, coupon, selectedPromo });
+  const { prices, coupon, selectedPromo } = getState().cart;
+  cartService.setCart({ prices, coupon, selectedPromo });
 };
 
 const settle = (): Thunk => (dispatch, getState) => {

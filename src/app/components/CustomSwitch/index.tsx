@@ -45,7 +45,9 @@ export const CustomSwitch = (props: Props) => {
             style={Platform.OS === 'web' && disabled && styles.disabled}
           />
         </View>
-        <View style={styles.label}>{children ?? <CustomText>{title}</CustomText>}</View>
+        <View aria-hidden={!children} style={styles.label}>
+          {children ?? <CustomText>{title}</CustomText>}
+        </View>
       </View>
       <LiveRegion>{invalid && <CustomText error>{props.error}</CustomText>}</LiveRegion>
     </View>

@@ -22,7 +22,8 @@ export const DeliveryDetails = ({ details, onChange }: Props) => {
   const [hasTyped, setHasTyped] = useState(false);
   const lacksNote = isDispatchNotesRequired && hasTyped && details.dispatchNote.trim() === '';
   return (
-    <View style={styles.form}>
+    // What is typed here is no news.
+    <View aria-live="off" style={styles.form}>
       <DesignSystemText xsBodyBold>{strings.DELIVERY_DATA()}</DesignSystemText>
       <CustomTextInput
         value={details.apartmentDetails}

@@ -1,5 +1,6 @@
 import { ClosedStoreNotice } from '@components/ClosedStoreNotice';
 import type { ErrorStateProps } from '@components/ErrorState';
+import { LiveRegion } from '@components/LiveRegion';
 import { Loader } from '@components/Loader';
 import { OutOfCoverageNotice } from '@components/OutOfCoverageNotice';
 import { StyleSheet, View } from 'react-native';
@@ -12,8 +13,7 @@ interface Props {
   notice?: ErrorStateProps;
 }
 
-/** What there is to choose for an address, or why there is nothing. */
-export const DispatchPanel = ({ form, notice }: Props) => {
+const Outcome = ({ form, notice }: Props) => {
   if (form.isLoading) {
     return (
       <View style={styles.room}>
@@ -25,5 +25,12 @@ export const DispatchPanel = ({ form, notice }: Props) => {
   if (form.closedStore) return <ClosedStoreNotice store={form.closedStore} style={styles.room} />;
   return form.chooser && <DispatchMethods {...form.chooser} />;
 };
+
+/** What there is to choose for an address, or why there is nothing. */
+export const DispatchPanel = (props: Props) => (
+  <LiveRegion>
+    <Outcome {...props} />
+  </LiveRegion>
+);
 
 const styles = StyleSheet.create({ room: { minHeight: 260 } });

@@ -89,7 +89,7 @@ export const SwipeableRow = ({
           <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
             <Touchable
               // Without an action of its own a row must not hide the controls inside it.
-              role={onClick && 'link'}
+              role={onClick && 'button'}
               accessible={Boolean(onClick)}
               tabIndex={onClick ? 0 : -1}
               activeOpacity={activeOpacities.NONE}
