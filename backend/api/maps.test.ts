@@ -1,4 +1,5 @@
 import type { Autocompletion, Geocoding } from '../../wire/maps';
+import { exampleAddresses } from '../../src/translations/exampleAddresses';
 import { type Country, countries } from '../../wire/sets';
 import { addressesOf } from '../data/addresses';
 import { startBackend } from '../test/client';
@@ -28,6 +29,10 @@ test.each(countries)('in %s each known address can be found, picked and located'
     const nearby = await ask('geocode', { latlng: `${latitude + 0.0004},${longitude}` }, country);
     expect((nearby.body as Geocoding).results[0]).toMatchObject(place);
   }
+});
+
+test.each(countries)("in %s the address field's own example is found", async country => {
+  expect((await search(exampleAddresses[country], country)).predictions).toHaveLength(1);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { exampleAddresses } from '../../src/translations/exampleAddresses';
 import type { Country } from '../../wire/sets';
 import { countryFacts } from './countries';
 import { locals } from './locals';
@@ -16,19 +17,28 @@ export interface KnownAddress {
 
 const degrees = (value: number) => Number(value.toFixed(4));
 
+/** Street, number, and the part of the city if it is named. */
+const exampleIn = (country: Country) => {
+  const [start = '', ...district] = exampleAddresses[country].split(', ');
+  const beforeNumber = start.lastIndexOf(' ');
+  return [start.slice(0, beforeNumber), start.slice(beforeNumber + 1), ...district];
+};
+
 /** The addresses that the address search knows in a country. */
 export function addressesOf(country: Country): KnownAddress[] {
   const { places } = locals[country];
   const { centre } = countryFacts[country];
+  const written = { ...places.addresses, example: exampleIn(country) };
   return addresses.map(({ key, north, east }) => {
-    const [street, number] = places.addresses[key];
+    const [street = '', number, ...district] = written[key];
     const text = number ? `${street}${places.commaBeforeNumber ? ',' : ''} ${number}` : street;
     return {
       key,
       street,
       number,
       text_address: text,
-      full_address: `${text}, ${places.city}, ${places.country}`,
+      // Some examples name the city themselves.
+      full_address: [...new Set([text, ...district, places.city, places.country])].join(', '),
       latitude: degrees(centre.latitude + north),
       longitude: degrees(centre.longitude + east),
     };

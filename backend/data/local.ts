@@ -52,5 +52,6 @@ export interface Places {
   /** `address` is street and number. */
   stores: Record<StoreKey, { name: string; address: readonly [street: string, number: string] }>;
   publicSpaces: Record<PublicSpaceKey, { name: string; address: string; instructions: string }>;
-  addresses: Record<AddressKey, readonly [street: string, number?: string]>;
+  /** The example is the app's own. */
+  addresses: Record<Exclude<AddressKey, 'example'>, readonly [street: string, number?: string]>;
 }

@@ -177,6 +177,7 @@ const addressPlans = [
   { key: 'near15', north: 0.061, east: 0.033 },
   { key: 'near16', north: 0.093, east: 0.002 },
   { key: 'near17', north: 0.092, east: -0.033 },
+  { key: 'example', north: 0.002, east: 0.003 },
   { key: 'withoutNumber', north: 0.005, east: -0.004 },
   { key: 'betweenStores', north: 0.014, east: 0 },
   { key: 'outOfReach', north: 0.6, east: 0.2 },
