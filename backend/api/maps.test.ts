@@ -1,5 +1,5 @@
-import type { Autocompletion, Geocoding } from '../../wire/maps';
 import { exampleAddresses } from '../../src/translations/exampleAddresses';
+import type { Autocompletion, Geocoding } from '../../wire/maps';
 import { type Country, countries } from '../../wire/sets';
 import { addressesOf } from '../data/addresses';
 import { startBackend } from '../test/client';
