@@ -1,6 +1,4 @@
 import { ComingContext, lazyComponent } from '@components/lazyComponent';
-import { Spinner } from '@components/Spinner';
-import { colors } from '@theme/colors';
 import { type ComponentType, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
@@ -8,6 +6,13 @@ import type { RowControls } from './SwipeableRow';
 
 /** What makes rows slide is large, and no first screen needs it. */
 const SwipeableRow = lazyComponent(async () => (await import('./SwipeableRow')).SwipeableRow);
+
+/** Until then a row shows what it holds, and stays where it is. */
+const restingRow: RowControls = {
+  disabled: false,
+  showDeleteButton: () => undefined,
+  hideDeleteButton: () => undefined,
+};
 
 interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> {
   keyExtractor: (item: Item) => string;
@@ -49,15 +54,19 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
   const hasSwipedItem = swipedItem !== null;
 
   return (
-    <ComingContext.Provider value={<Spinner color={colors.basil500} />}>
-      <FlatList<Item>
-        showsHorizontalScrollIndicator={false}
-        {...props}
-        extraData={swipedItem}
-        renderItem={({ item }) => {
-          const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
-          const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
-          return (
+    <FlatList<Item>
+      showsHorizontalScrollIndicator={false}
+      {...props}
+      extraData={swipedItem}
+      renderItem={({ item }) => {
+        const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
+        const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
+        const renderContent = (controls: RowControls) => {
+          const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
+          return <Content {...(props as unknown as ContentProps)} {...own} />;
+        };
+        return (
+          <ComingContext.Provider value={renderContent(restingRow)}>
             <SwipeableRow
               name={nameExtractor(item)}
               swiped={swiped}
@@ -75,14 +84,11 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
               containerStyle={props.containerStyle}
               style={props.swipeStyle}
             >
-              {controls => {
-                const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
-                return <Content {...(props as unknown as ContentProps)} {...own} />;
-              }}
+              {renderContent}
             </SwipeableRow>
-          );
-        }}
-      />
-    </ComingContext.Provider>
+          </ComingContext.Provider>
+        );
+      }}
+    />
   );
 };
