@@ -13,7 +13,7 @@ import { askForCardSecrets } from '@state/payment/askForCardSecrets';
 import { paymentMethodSelector } from '@state/payment/selectors';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import type { Shaker } from './components/MinDeliveryWarning';
+import type { Shaker } from './useShaking';
 
 /** What customers decide at the checkout, and what their confirmation leads to. */
 export const useCart = () => {
@@ -33,6 +33,7 @@ export const useCart = () => {
   const [hasAccepted, setHasAccepted] = useState(PRIVACY_POLICIES_INITIAL_VALUE);
   const scroll = useRef<ScrollView>(null);
   const warning = useRef<Shaker>(null);
+  const acceptance = useRef<Shaker>(null);
   const accepted = hasSettledPolicies || hasAccepted;
 
   const confirm = async () => {
@@ -43,6 +44,7 @@ export const useCart = () => {
     if (!accepted || isBelowMinimum) {
       scroll.current?.scrollToEnd();
       warning.current?.shake();
+      if (!accepted) acceptance.current?.shake();
       return;
     }
     if (!isDigital && !(await dispatch(verifyTime()))) return;
@@ -55,7 +57,12 @@ export const useCart = () => {
 
   return {
     offersBill,
-    policies: { isSettled: hasSettledPolicies, accepted: hasAccepted, onChange: setHasAccepted },
+    policies: {
+      ref: acceptance,
+      isSettled: hasSettledPolicies,
+      accepted: hasAccepted,
+      onChange: setHasAccepted,
+    },
     isBelowMinimum,
     scroll,
     warning,

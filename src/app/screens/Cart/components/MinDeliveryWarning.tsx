@@ -2,13 +2,13 @@ import { CustomText } from '@components/CustomText';
 import { Touchable } from '@components/Touchable';
 import { minDeliveryPriceDiffSelector } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
-import { moveAnimation } from '@theme/animations';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { ownTexts } from '@translations/tables';
 import { formatMoneyNoSpace } from '@utils/money';
-import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { type Shaker, useShaking } from '../useShaking';
 
 const strings = ownTexts(
   {
@@ -25,14 +25,6 @@ const strings = ownTexts(
   },
 );
 
-const ANIMATION_DURATION = 50;
-const LOOP_ITERATIONS = 3;
-const DISTANCE = -8;
-
-export interface Shaker {
-  shake: () => void;
-}
-
 interface Props {
   ref?: Ref<Shaker>;
   onAddMore: () => void;
@@ -42,19 +34,11 @@ interface Props {
 /** Says what is missing for a delivery. It shakes when it comes, and whenever it has been overlooked. */
 export const MinDeliveryWarning = ({ ref, onAddMore, onChangeToPickUp }: Props) => {
   const missing = useAppSelector(minDeliveryPriceDiffSelector);
-  const [position] = useState(() => new Animated.Value(0));
-
-  const shake = useCallback(() => {
-    const there = moveAnimation(position, DISTANCE, ANIMATION_DURATION);
-    const back = moveAnimation(position, 0, ANIMATION_DURATION);
-    Animated.loop(Animated.sequence([there, back]), { iterations: LOOP_ITERATIONS }).start();
-  }, [position]);
-
-  useImperativeHandle(ref, () => ({ shake }), [shake]);
+  const { shake, shaking } = useShaking(ref);
   useEffect(shake, [shake]);
 
   return (
-    <Animated.View style={[styles.box, { transform: [{ translateX: position }] }]}>
+    <Animated.View style={[styles.box, shaking]}>
       <CustomText secondary center>
         {`${strings.MISSING()} `}
         <CustomText style={fonts.secondaryTextBoldFont}>{formatMoneyNoSpace(missing)}</CustomText>

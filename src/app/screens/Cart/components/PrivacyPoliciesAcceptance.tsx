@@ -1,10 +1,13 @@
 import { CustomSwitch } from '@components/CustomSwitch';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { type Shaker, useShaking } from '../useShaking';
 import { AcceptTermsText } from './AcceptTermsText';
 
 interface Props {
+  ref?: Ref<Shaker>;
   /** The customer has accepted once and for all. */
   isSettled: boolean;
   accepted: boolean;
@@ -13,10 +16,11 @@ interface Props {
 }
 
 /** Without this no order can be given. */
-export const PrivacyPoliciesAcceptance = ({ isSettled, accepted, onChange, onShowTerms }: Props) => {
+export const PrivacyPoliciesAcceptance = ({ ref, isSettled, accepted, onChange, onShowTerms }: Props) => {
   const text = <AcceptTermsText center={isSettled} onShowTerms={onShowTerms} />;
+  const { shaking } = useShaking(ref);
   return (
-    <View style={styles.section}>
+    <Animated.View style={[styles.section, shaking]}>
       {isSettled ? (
         text
       ) : (
@@ -30,7 +34,7 @@ export const PrivacyPoliciesAcceptance = ({ isSettled, accepted, onChange, onSho
           {text}
         </CustomSwitch>
       )}
-    </View>
+    </Animated.View>
   );
 };
 
