@@ -1,4 +1,6 @@
+import { pictures } from '@assets';
 import { Card } from '@components/Card';
+import { PictureView } from '@components/PictureView';
 import { orderStatus } from '@constants/orders';
 import type { Order } from '@services/models/order';
 import { buysGiftCardsOnly } from '@services/orders/status';
@@ -31,14 +33,12 @@ export const ActiveOrderCard = ({ order }: { order: Order }) => {
         <>
           <OrderStatusTracker order={order} />
           <OrderStatusText order={order} store={store} />
+          {status === orderStatus.DELIVERY && trackingInfo?.latitude && trackingInfo.longitude ? (
+            <TrackingMap order={order} tracking={trackingInfo} store={store} />
+          ) : (
+            <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
+          )}
         </>
-      )}
-      {status === orderStatus.DELIVERY && Boolean(trackingInfo?.latitude && trackingInfo.longitude) && (
-        <TrackingMap
-          order={order}
-          tracking={trackingInfo as NonNullable<typeof trackingInfo>}
-          store={store}
-        />
       )}
       <OrderDetail order={order} />
       {store && <StoreDataPanel store={store} />}
@@ -46,4 +46,7 @@ export const ActiveOrderCard = ({ order }: { order: Order }) => {
   );
 };
 
-const styles = StyleSheet.create({ card: { alignItems: 'center', gap: 12, marginBottom: 12, padding: 16 } });
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 12, marginBottom: 12, padding: 16 },
+  picture: { width: 200, height: 160 },
+});

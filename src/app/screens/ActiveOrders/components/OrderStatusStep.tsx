@@ -14,6 +14,8 @@ interface Props {
   isPresent: boolean;
 }
 
+export const STEP_SIZE = 42;
+
 /** A step of an order's way. */
 export const OrderStatusStep = ({ status, isDone, isPresent }: Props) => {
   const icon = orderStatusIcon(status, isDone);
@@ -32,14 +34,14 @@ export const OrderStatusStep = ({ status, isDone, isPresent }: Props) => {
 const styles = StyleSheet.create({
   step: { width: '25%', alignItems: 'center', gap: 4 },
   box: {
-    width: 30,
-    height: 30,
+    width: STEP_SIZE,
+    height: STEP_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  ring: { borderWidth: 2, borderRadius: 15, borderColor: colors.success500 },
-  icon: { width: 20, height: 20 },
+  ring: { borderWidth: 2, borderRadius: STEP_SIZE / 2, borderColor: colors.success500 },
+  icon: { width: 28, height: 28 },
   title: { fontSize: 12, lineHeight: 16 },
   done: { color: colors.basil500 },
 });

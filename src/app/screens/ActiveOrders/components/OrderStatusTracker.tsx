@@ -1,7 +1,7 @@
 import type { Order } from '@services/models/order';
 import { isOrderStatusDone, orderStatusInfo, progressByStatus, stepsOf } from '@services/orders/status';
 import { StyleSheet, View } from 'react-native';
-import { OrderStatusStep } from './OrderStatusStep';
+import { OrderStatusStep, STEP_SIZE } from './OrderStatusStep';
 import { ProgressLine } from './ProgressLine';
 
 /** How far the order is on its way. */
@@ -21,5 +21,5 @@ export const OrderStatusTracker = ({ order }: { order: Order }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%', marginTop: 12 },
-  line: { position: 'absolute', top: 14, left: '12.5%', width: '75%' },
+  line: { position: 'absolute', top: STEP_SIZE / 2 - 1, left: '12.5%', width: '75%' },
 });

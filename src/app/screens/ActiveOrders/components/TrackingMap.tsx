@@ -35,11 +35,12 @@ export const TrackingMap = ({ order, tracking, store }: Props) => {
   const { deliveryLatitude, deliveryLongitude } = order;
   const courier = formatLocation(tracking);
   const pins = [
-    ...(store ? [{ ...store.coordinate, image: markers.marker_store }] : []),
     ...(deliveryLatitude && deliveryLongitude
       ? [{ latitude: deliveryLatitude, longitude: deliveryLongitude, image: markers.marker_end }]
       : []),
     { ...courier, image: markers.marker_courier, name: 'courier' },
+    // The last lies on top: a courier comes out from under the store.
+    ...(store ? [{ ...store.coordinate, image: markers.marker_store }] : []),
   ].map(pin => ({ ...pin, isDisc: true }));
   // The map opens on the courier with all of the way in sight, and then is the customer's to move.
   const [{ center, span }] = useState(() => ({ center: courier, span: spanOf(courier, pins) }));
@@ -64,12 +65,6 @@ export const TrackingMap = ({ order, tracking, store }: Props) => {
 
 const styles = StyleSheet.create({
   section: { width: '100%', gap: 6 },
-  notice: {
-    alignSelf: 'center',
-    width: '95%',
-    padding: 6,
-    fontSize: 12,
-    backgroundColor: colors.wildSand,
-  },
-  map: { height: scale(270), borderWidth: 1, borderColor: colors.alto },
+  notice: { padding: 6, borderRadius: 10, fontSize: 12, backgroundColor: colors.wildSand },
+  map: { height: scale(270), borderWidth: 1, borderColor: colors.alto, borderRadius: 10 },
 });
