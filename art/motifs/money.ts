@@ -1,4 +1,4 @@
-import { palette } from '../palette';
+import { darker, palette } from '../palette';
 import { food } from './food';
 
 /** 35 × 35 */
@@ -12,9 +12,9 @@ export const cardTerminal =
   `<g fill="${palette.white}">${[11.5, 17.5, 23.5].map(x => [16, 20.5].map(y => `<circle cx="${x}" cy="${y}" r="1.5"/>`).join('')).join('')}</g>`;
 
 /** 35 × 35 */
-export const voucher =
-  `<path d="M4 7.5h27a2.5 2.5 0 0 1 2.5 2.5v4a3.5 3.5 0 0 0 0 7v4a2.5 2.5 0 0 1-2.5 2.5H4A2.5 2.5 0 0 1 1.5 25v-4a3.5 3.5 0 0 0 0-7v-4A2.5 2.5 0 0 1 4 7.5z" fill="${palette.warning500}"/>` +
-  `<path d="M12 10v15" stroke="${food.cheeseShade}" stroke-width="1.8" stroke-linecap="round" stroke-dasharray="2 3"/><path d="M17 14.5h10M17 20h6" stroke="${food.cheeseShade}" stroke-width="2.5" stroke-linecap="round"/>`;
+export const voucher = (color: string) =>
+  `<path d="M4 7.5h27a2.5 2.5 0 0 1 2.5 2.5v4a3.5 3.5 0 0 0 0 7v4a2.5 2.5 0 0 1-2.5 2.5H4A2.5 2.5 0 0 1 1.5 25v-4a3.5 3.5 0 0 0 0-7v-4A2.5 2.5 0 0 1 4 7.5z" fill="${color}"/>` +
+  `<path d="M12 10v15" stroke="${darker(color)}" stroke-width="1.8" stroke-linecap="round" stroke-dasharray="2 3"/><path d="M17 14.5h10M17 20h6" stroke="${darker(color)}" stroke-width="2.5" stroke-linecap="round"/>`;
 
 /** 35 × 35 */
 export const wallet =

@@ -56,7 +56,7 @@ export const pictures = {
   dialog_close: require('./dialog_close.svg') as number,
   discovery: require('./discovery.svg') as number,
   drink_offer_background: require('./drink_offer_background.svg') as number,
-  edenred: require('./sodexo.svg') as number,
+  edenred: require('./edenred.svg') as number,
   edit_your_own_pizza: require('./edit_your_own_pizza.svg') as number,
   flame: require('./flame.svg') as number,
   flash: require('./flash.svg') as number,

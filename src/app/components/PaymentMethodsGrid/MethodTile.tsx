@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 2,
     minHeight: verticalScale(68),
-    paddingVertical: 8,
+    paddingVertical: 3,
     paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: colors.alto,
