@@ -5,6 +5,7 @@ import { billOf } from '../rules/bill';
 import { menuOf } from '../rules/menu';
 import { percentOf, roundMoney } from '../rules/money';
 import { orderLines } from '../rules/orderLines';
+import { picturesOf } from '../rules/pictures';
 import { priceCart } from '../rules/pricing';
 import type { PricingTerms } from '../rules/terms';
 import { wayOf } from '../rules/way';
@@ -37,7 +38,12 @@ const paymentStatuses = {
 } as const;
 
 /** In place of the product that such a line was priced as. */
-const pizzaOfLastSpring = { menuable_id: 9903, product_menuable_id: 99, name: 'Primavera', pictures: [] };
+const pizzaOfLastSpring = {
+  menuable_id: 9903,
+  product_menuable_id: 99,
+  name: 'Primavera',
+  pictures: picturesOf('garden'),
+};
 
 const isGone = (line: LinePlan | undefined) => typeof line === 'object' && 'gone' in line;
 

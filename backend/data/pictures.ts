@@ -19,16 +19,11 @@ export type PictureSubject =
   | { kind: 'offer'; key: OfferKey; shows: readonly Dish[] }
   | { kind: 'banner'; key: BannerKey; shows: PizzaKey | ComplementKey | OfferKey };
 
-/** A product that was put on the menu before anybody photographed it. */
-const notPhotographed: ComplementKey = 'grated-cheese';
-
 const productOf = (choice: Choice) => ('pizza' in choice ? choice.pizza : choice.item);
 
 const subjects: readonly PictureSubject[] = [
   ...pizzas.map(({ key, recipe }) => ({ kind: 'pizza' as const, key, ingredients: recipe })),
-  ...complements
-    .filter(({ key }) => key !== notPhotographed)
-    .map(({ key, category }) => ({ kind: category, key })),
+  ...complements.map(({ key, category }) => ({ kind: category, key })),
   ...ingredients.map(({ key }) => ({ kind: 'ingredient' as const, key })),
   ...offers.map(({ key }) => ({ kind: 'offer' as const, key, shows: offerPictures[key] })),
   ...banners.map(({ key, leadsTo }) => ({

@@ -29,7 +29,7 @@ test.each([
 });
 
 test.each([
-  '/pictures/grated-cheese/photo.svg',
+  '/pictures/primavera/photo.svg',
   '/pictures/pepperoni/poster.svg',
   '/pictures/pepperoni/photo.png',
 ])('%s is missing', async address => {

@@ -1,3 +1,4 @@
+import { darker } from '../../art/palette';
 import { drawing, toSvg } from '../../art/svg';
 import type { Country, PictureCategory } from '../../wire/sets';
 import { pictures } from '../data/pictures';
@@ -5,6 +6,10 @@ import { drawBanner } from './banner';
 import { frames, type PictureSize } from './frames';
 import { ingredientDrawings } from './ingredients';
 import { sceneOf } from './scenes';
+
+/** The ground of a picture that fades into black below: its own colour deepens first, or it would turn grey. */
+const shaded = (ground: string) =>
+  `<linearGradient id="table" x2="0" y2="1"><stop offset=".4" stop-color="${ground}"/><stop offset="1" stop-color="${darker(ground, 4)}"/></linearGradient>`;
 
 /** The picture with this key as SVG, or undefined when there is none. */
 export function drawPicture(
@@ -26,6 +31,10 @@ export function drawPicture(
   const w = Math.round((width / height) * h);
   const top = raised - h / 2;
   const { ground, dish, behind } = sceneOf(subject, frame);
-  const table = `<path d="M${-w / 2} ${top}h${w}v${h}h-${w}z" fill="${ground}"/>`;
-  return toSvg(drawing(width, height, table + behind + dish, { viewBox: `${-w / 2} ${top} ${w} ${h}` }));
+  const table = `<path d="M${-w / 2} ${top}h${w}v${h}h-${w}z" fill="${raised ? 'url(#table)' : ground}"/>`;
+  return toSvg(
+    drawing(width, height, (raised ? shaded(ground) : '') + table + behind + dish, {
+      viewBox: `${-w / 2} ${top} ${w} ${h}`,
+    }),
+  );
 }

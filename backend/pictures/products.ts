@@ -15,8 +15,6 @@ const recipes = new Map(pizzas.map(({ key, recipe }) => [key, pizzaOf(recipe)]))
 /** Around 0, 0 and 96 wide. */
 export function drawPizza(key: PizzaKey) {
   if (key === 'halves') return halvesPizza(['pepperoni'], ['mushroom', 'pepper']);
-  if (key === 'your-own')
-    return pizza({ toppings: ['pepperoni', 'olive', 'pepper', 'mushroom', 'tomato', 'pineapple'] });
   const recipe = recipes.get(key);
   return pizza(
     key === 'four-seasons' ? { ...recipe, parts: recipe?.toppings.map(topping => [topping]) } : recipe,
