@@ -86,6 +86,12 @@ export const PizzaCustomizer = (props: Props) => {
 };
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  sheet: {
+    flex: 1,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    overflow: 'hidden',
+  },
   content: { flex: 1 },
 });

@@ -4,12 +4,16 @@ import {
   ProductImageHeader,
   type ProductImageHeaderProps,
 } from '@components/ProductImageHeader';
+import { fadeAnimation } from '@theme/animations';
 import { colors } from '@theme/colors';
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 /** Of what stays of the header. */
 export const BAR_HEIGHT = 56;
+
+/** From here on the bar hides the name on the picture. */
+const TURN = IMAGE_HEIGHT - 2 * BAR_HEIGHT;
 
 interface Props extends ProductImageHeaderProps {
   ref?: Ref<ScrollView>;
@@ -19,12 +23,17 @@ interface Props extends ProductImageHeaderProps {
 
 /** A product's sheet, whose picture makes room when it is scrolled. A bar with the name takes its place. */
 export const ProductScrollView = ({ ref, children, ...header }: Props) => {
-  const [offset] = useState(() => new Animated.Value(0));
-  const opacity = offset.interpolate({
-    inputRange: [IMAGE_HEIGHT - 1.5 * BAR_HEIGHT, IMAGE_HEIGHT - BAR_HEIGHT],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
+  const [isPast, setIsPast] = useState(false);
+  const [bar] = useState(() => new Animated.Value(0));
+  const [picture] = useState(() => Animated.subtract(1, bar));
+
+  // By itself and not along with the finger, which may rest anywhere.
+  useEffect(() => {
+    const fade = fadeAnimation(bar, isPast ? 1 : 0, 150);
+    fade.start();
+    return () => fade.stop();
+  }, [isPast, bar]);
+
   return (
     <ScrollView
       ref={ref}
@@ -32,18 +41,20 @@ export const ProductScrollView = ({ ref, children, ...header }: Props) => {
       overScrollMode="never"
       stickyHeaderIndices={[0]}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => setIsPast(nativeEvent.contentOffset.y > TURN)}
       style={styles.area}
       contentContainerStyle={styles.content}
     >
       <View style={styles.top}>
-        <Animated.View style={[styles.bar, { opacity }]}>
+        <Animated.View style={[styles.bar, { opacity: bar }]}>
           <DesignSystemText mHeading center textProps={{ 'aria-hidden': true, numberOfLines: 1 }}>
             {header.title}
           </DesignSystemText>
         </Animated.View>
       </View>
-      <ProductImageHeader {...header} />
+      <Animated.View style={{ opacity: picture }}>
+        <ProductImageHeader {...header} />
+      </Animated.View>
       {children}
     </ScrollView>
   );

@@ -79,7 +79,13 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
 };
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: colors.white, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  sheet: {
+    flex: 1,
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    overflow: 'hidden',
+  },
   content: { paddingHorizontal: 16 },
   heading: { marginVertical: 16 },
   options: { gap: 8 },
