@@ -1,10 +1,7 @@
-import { CustomText } from '@components/CustomText';
-import { LiveRegion } from '@components/LiveRegion';
+import { UnseenNews } from '@components/LiveRegion/UnseenNews';
 import { useAppSelector } from '@state/hooks';
-import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 /** In milliseconds. Readers drop what comes while a sheet closes and they return to what lies below it. */
 const PAUSE = 1000;
@@ -19,14 +16,5 @@ export const CartNews = () => {
     return () => clearTimeout(timer);
   }, [quantity]);
 
-  return (
-    <LiveRegion style={styles.region}>
-      {told > 0 && <CustomText style={styles.unseen}>{strings.IN_CART(told)}</CustomText>}
-    </LiveRegion>
-  );
+  return <UnseenNews text={told > 0 ? strings.IN_CART(told) : ''} />;
 };
-
-const styles = StyleSheet.create({
-  region: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
-  unseen: { color: colors.transparent },
-});

@@ -17,8 +17,16 @@ import { SuggestionRow } from './SuggestionRow';
 import { usePredictions } from './usePredictions';
 
 const own = ownTexts(
-  { chooseFromList: 'Elige una dirección de la lista' },
-  { chooseFromList: 'Escolhe uma morada da lista' },
+  {
+    address: 'Dirección',
+    chooseFromList: 'Elige una dirección de la lista',
+    noResults: 'No hay resultados para {{0}}',
+  },
+  {
+    address: 'Morada',
+    chooseFromList: 'Escolhe uma morada da lista',
+    noResults: 'Não há resultados para {{0}}',
+  },
 );
 
 interface Props {
@@ -73,7 +81,10 @@ export const AddressAutocomplete = (props: Props) => {
     setTyped('');
     onPick(place.data);
   };
-  const hasList = !answer.ok || answer.data.length > 0;
+  const foundNothing = answer?.ok && answer.data.length === 0;
+  const hasList = answer !== null && !foundNothing;
+  const isUnplaced = sought.trim() !== '' && sought !== picked;
+  const advice = foundNothing ? own.NO_RESULTS(sought) : own.CHOOSE_FROM_LIST();
 
   return (
     <View style={[styles.area, props.style]}>
@@ -83,6 +94,8 @@ export const AddressAutocomplete = (props: Props) => {
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         placeholder={placeholder}
+        // The placeholder may be an example, which would sound as if it had been typed.
+        aria-label={own.ADDRESS()}
         labelIcon={pictures.ic_localizacion}
         labelIconStyles={styles.pin}
         deactivateIconColor
@@ -116,8 +129,8 @@ export const AddressAutocomplete = (props: Props) => {
           </View>
         )}
         <LiveRegion style={styles.error}>
-          <CustomText error>
-            {props.error ?? (sought.trim() === '' || sought === picked ? '' : own.CHOOSE_FROM_LIST())}
+          <CustomText error style={!props.error && isFocused && styles.advice}>
+            {props.error ?? (isUnplaced ? advice : '')}
           </CustomText>
         </LiveRegion>
         {props.children}
@@ -132,6 +145,8 @@ const styles = StyleSheet.create({
   focused: { borderBottomColor: colors.oceanGreen },
   below: { flexGrow: 1 },
   error: { minHeight: fonts.textFieldErrorFont.lineHeight },
+  /** Nothing is wrong as long as somebody types. */
+  advice: { color: colors.doveGray },
   list: {
     position: 'absolute',
     zIndex: 1,
@@ -146,5 +161,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...shadow({ y: 3, opacity: 0.2, radius: 4, elevation: 4 }),
   },
-  pin: { width: 12, height: 16, marginRight: 18 },
+  /** In line with the wider pictures of the fields below. */
+  pin: { left: 3, width: 12, height: 16, marginRight: 18 },
 });

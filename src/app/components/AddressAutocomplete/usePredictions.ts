@@ -7,16 +7,14 @@ const SHORTEST_TEXT = 4;
 
 type Answer = ApiResponse<readonly AutocompleteRow[]>;
 
-const NOTHING: Answer = { ok: true, data: [] };
-
-/** The places that a text may mean, once nobody has typed for a moment. An empty text looks for nothing. */
+/** The places that a text may mean, once nobody has typed for a moment. Null before that, and for short texts. */
 export const usePredictions = (text: string) => {
-  const [answer, setAnswer] = useState<Answer>(NOTHING);
+  const [answer, setAnswer] = useState<Answer | null>(null);
   const [attempt, setAttempt] = useState(1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks the same again
   useEffect(() => {
     let isCurrent = true;
-    setAnswer(NOTHING);
+    setAnswer(null);
     if (text.length < SHORTEST_TEXT) return;
     const timer = setTimeout(async () => {
       const found = await findPlaces(text);

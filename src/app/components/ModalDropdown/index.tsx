@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { OverlayModal } from '@components/OverlayModal';
+import { UnseenExit } from '@components/OverlayModal/UnseenExit';
 import { PictureView, type SourceModel } from '@components/PictureView';
 import { Separator } from '@components/Separator';
 import { Touchable } from '@components/Touchable';
@@ -57,6 +58,7 @@ export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
   };
 
   const open = () => setVisible(true);
+  const close = () => setVisible(false);
   const field = () => (
     <Touchable aria-expanded={visible} onPress={open} style={[styles.field, props.style]}>
       {leftIcon !== undefined && <PictureView source={leftIcon} style={styles.icon} />}
@@ -70,11 +72,7 @@ export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
   return (
     <>
       {(renderField ?? field)(open)}
-      <OverlayModal
-        visible={visible}
-        closeOnOverlayPress={props.closeOnOverlayPress}
-        onRequestClose={() => setVisible(false)}
-      >
+      <OverlayModal visible={visible} closeOnOverlayPress={props.closeOnOverlayPress} onRequestClose={close}>
         <ScrollView ref={list} style={styles.list}>
           {items.map((item, index) => (
             <Fragment key={item.id}>
@@ -83,6 +81,7 @@ export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
             </Fragment>
           ))}
         </ScrollView>
+        {props.closeOnOverlayPress && <UnseenExit onPress={close} />}
       </OverlayModal>
     </>
   );

@@ -1,4 +1,6 @@
+import { UnseenNews } from '@components/LiveRegion/UnseenNews';
 import { ComingContext, lazyComponent } from '@components/lazyComponent';
+import { strings } from '@translations/accessibility';
 import { type ComponentType, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
@@ -52,43 +54,51 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
   const { keyExtractor, nameExtractor, disabled, currentSelectedPromo, renderItem: Content } = props;
   const [swipedItem, setSwipedItem] = useState<Item | null>(null);
   const hasSwipedItem = swipedItem !== null;
+  const [deletedItem, setDeletedItem] = useState<Item | null>(null);
+  const isGone =
+    deletedItem !== null &&
+    !Array.from(props.data ?? []).some(item => keyExtractor(item) === keyExtractor(deletedItem));
 
   return (
-    <FlatList<Item>
-      showsHorizontalScrollIndicator={false}
-      {...props}
-      extraData={swipedItem}
-      renderItem={({ item }) => {
-        const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
-        const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
-        const renderContent = (controls: RowControls) => {
-          const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
-          return <Content {...(props as unknown as ContentProps)} {...own} />;
-        };
-        return (
-          <ComingContext.Provider value={renderContent(restingRow)}>
-            <SwipeableRow
-              name={nameExtractor(item)}
-              swiped={swiped}
-              hasSwipedItem={hasSwipedItem}
-              onSwipe={() => setSwipedItem(item)}
-              onClearSwipedItem={() => setSwipedItem(null)}
-              onDelete={() => {
-                // Or the next press on another row would only close this one.
-                setSwipedItem(null);
-                return props.onDeleteItem(item);
-              }}
-              onClick={props.onClickItem && (() => props.onClickItem?.(item))}
-              shouldAnimate={props.shouldAnimate}
-              shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
-              containerStyle={props.containerStyle}
-              style={props.swipeStyle}
-            >
-              {renderContent}
-            </SwipeableRow>
-          </ComingContext.Provider>
-        );
-      }}
-    />
+    <>
+      <FlatList<Item>
+        showsHorizontalScrollIndicator={false}
+        {...props}
+        extraData={swipedItem}
+        renderItem={({ item }) => {
+          const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
+          const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
+          const renderContent = (controls: RowControls) => {
+            const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
+            return <Content {...(props as unknown as ContentProps)} {...own} />;
+          };
+          return (
+            <ComingContext.Provider value={renderContent(restingRow)}>
+              <SwipeableRow
+                name={nameExtractor(item)}
+                swiped={swiped}
+                hasSwipedItem={hasSwipedItem}
+                onSwipe={() => setSwipedItem(item)}
+                onClearSwipedItem={() => setSwipedItem(null)}
+                onDelete={() => {
+                  // Or the next press on another row would only close this one.
+                  setSwipedItem(null);
+                  setDeletedItem(item);
+                  return props.onDeleteItem(item);
+                }}
+                onClick={props.onClickItem && (() => props.onClickItem?.(item))}
+                shouldAnimate={props.shouldAnimate}
+                shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
+                containerStyle={props.containerStyle}
+                style={props.swipeStyle}
+              >
+                {renderContent}
+              </SwipeableRow>
+            </ComingContext.Provider>
+          );
+        }}
+      />
+      <UnseenNews text={isGone ? strings.DELETED(nameExtractor(deletedItem)) : ''} />
+    </>
   );
 };

@@ -49,7 +49,7 @@ export const TutorialModal = () => {
 
   const isLast = isLastItem(STEPS, current);
   return (
-    <OverlayModal visible={showTutorial}>
+    <OverlayModal visible={showTutorial} aria-label={strings.TUTORIAL()}>
       <View style={styles.card}>
         <CustomText title center textProps={{ role: 'heading' }}>
           {strings.TUTORIAL()}

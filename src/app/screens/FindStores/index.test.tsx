@@ -18,7 +18,7 @@ test('stores are shown before an address is given, and none once the address is 
     </Provider>,
   );
   const isOffered = () => screen.queryByText('Tiendas disponibles') !== null;
-  const field = screen.getByLabelText('Av. Providencia 1234, Providencia');
+  const field = screen.getByLabelText('Dirección');
   await screen.findByText('Tiendas disponibles');
   fireEvent.changeText(field, 'Av.');
   expect(isOffered()).toBe(true);

@@ -1,5 +1,7 @@
 import { InviteFriendsCard } from '@components/InviteFriendsCard';
+import { strings as invitation } from '@components/InviteFriendsCard/strings';
 import { OverlayModal } from '@components/OverlayModal';
+import { UnseenExit } from '@components/OverlayModal/UnseenExit';
 import { useToast } from '@components/Toast';
 import { strings } from '@translations/home';
 import { StyleSheet } from 'react-native';
@@ -9,9 +11,15 @@ import type { DialogProps } from '../../types';
 export const ShareWithFriendsDialog = ({ visible, onCloseDialog }: DialogProps<'shareWithFriends'>) => {
   const { toast, showToast } = useToast();
   return (
-    <OverlayModal visible={visible} closeOnOverlayPress onRequestClose={onCloseDialog}>
+    <OverlayModal
+      visible={visible}
+      aria-label={invitation.TITLE()}
+      closeOnOverlayPress
+      onRequestClose={onCloseDialog}
+    >
       <InviteFriendsCard triggerToast={() => showToast(strings.CLIPBOARD_TOAST())} style={styles.card} />
       {toast}
+      <UnseenExit onPress={onCloseDialog} />
     </OverlayModal>
   );
 };

@@ -10,6 +10,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
+  /** What a reader calls the screen; all others see the logo in its place. */
+  title: string;
   children: ReactNode;
   /** Of the button at the bottom. */
   buttonTitle: string;
@@ -24,6 +26,7 @@ interface Props {
 
 /** The screens of who signs in or up: the brand and its food, and room for a form. */
 export const AuthLayout = ({
+  title,
   children,
   buttonTitle,
   onSubmit,
@@ -47,10 +50,15 @@ export const AuthLayout = ({
       <PictureView
         source={pictures.bg_login_food}
         contentFit="cover"
-        style={[styles.background, (isTyping || isLong) && styles.raised]}
+        style={[styles.background, isTyping && styles.raised, isLong && styles.aboveLogo]}
       />
       <View style={[styles.area, hideButton && styles.withoutButton, containerStyle]}>
-        <View style={[styles.logoArea, isTyping && styles.withoutLogo, logoStyle]}>
+        <View
+          accessible
+          role="heading"
+          aria-label={title}
+          style={[styles.logoArea, isTyping && styles.withoutLogo, logoStyle]}
+        >
           {!isTyping && (
             <Image
               source={pictures.logo_horizontal_color_green}
@@ -70,6 +78,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   background: { position: 'absolute', top: 0, left: 0, width: WINDOW_WIDTH, height: WINDOW_HEIGHT },
   raised: { top: -85 },
+  aboveLogo: { top: -0.2 * WINDOW_HEIGHT },
   area: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 24 },
   withoutButton: { paddingBottom: 90 },
   logoArea: {

@@ -56,6 +56,7 @@ export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
   return (
     <View style={styles.screen}>
       <AuthLayout
+        title={strings.SIGN_UP_BUTTON()}
         buttonTitle={strings.CONTINUE_AS_GUEST()}
         onSubmit={() => navigation.navigate('EnterAddress')}
         hideButton={isGuestUser || isOnboarding}

@@ -62,6 +62,7 @@ export const LoginForm = ({
   return (
     <View style={styles.screen}>
       <AuthLayout
+        title={strings.LOGIN_MESSAGE()}
         buttonTitle={strings.CONTINUE_AS_GUEST()}
         onSubmit={onOrderAsAGuest}
         hideButton={hideButton}
