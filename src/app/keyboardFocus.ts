@@ -16,6 +16,12 @@ const moveTo = (element: HTMLElement) => {
   element.focus({ preventScroll: true });
 };
 
+/** The next row's control, where a row has gone with the one that was pressed. */
+const controlAfter = ({ removedNodes, nextSibling }: MutationRecord, pressed: HTMLElement) =>
+  nextSibling instanceof HTMLElement &&
+  [...removedNodes].some(node => node !== pressed && node.contains(pressed)) &&
+  nextSibling.querySelector<HTMLElement>('button:enabled:not([tabindex="-1"])');
+
 const isFocusLost = () => {
   const { body, activeElement } = document;
   return activeElement === body || Boolean(activeElement?.closest(HIDDEN));
@@ -41,7 +47,10 @@ export const keepFocusOnShownScreen = () => {
   };
 
   const followAll = (records: readonly MutationRecord[]) => {
-    for (const { type, target, addedNodes } of records) {
+    for (const record of records) {
+      const { type, target, addedNodes } = record;
+      const next = lastFocused && isFocusLost() && controlAfter(record, lastFocused);
+      if (next) moveTo(next);
       // What is new may be hidden from the start.
       const changed = type === 'attributes' ? [target] : [...addedNodes];
       for (const element of changed.filter(node => node instanceof HTMLElement)) {
