@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.loyaltyRed,
   },
   rounded: { borderTopRightRadius: HEIGHT / 2, borderBottomRightRadius: HEIGHT / 2 },
-  logo: { width: 50, height: 10 },
+  logo: { width: 75, height: 15 },
   /** Slants the end of the tag. */
   wedge: {
     borderTopWidth: HEIGHT,
