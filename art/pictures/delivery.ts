@@ -26,7 +26,7 @@ export const delivery = {
   },
   ic_angle_down_grey: icon(signs.chevronDown, 15, palette.dustyGray),
   ic_note: icon(signs.note, 18),
-  ic_time: drawing(18, 22, signs.lines(ways.stopwatch), { viewBox: '3 .5 18 22' }),
+  ic_time: drawing(18, 22, signs.lines(ways.stopwatch, palette.doveGray, 1.5), { viewBox: '3 .5 18 22' }),
   map_pin: drawing(
     36,
     44,
