@@ -13,7 +13,7 @@ import {
   type Tones,
 } from '../motifs/small';
 import { palette } from '../palette';
-import { drawing } from '../svg';
+import { drawing, place } from '../svg';
 import { words } from '../words';
 import { headers, tutorials } from './builderScenes';
 
@@ -32,8 +32,9 @@ const circle = (side: Side) =>
 
 const twice = `<rect x="10" y="13" width="14" height="10.5" rx="4" fill="${palette.basil500}" stroke="${palette.white}"/>${words('x2', { x: 17, y: 21.2, size: 8.8, color: palette.white, anchor: 'middle' })}`;
 
-const portion = (side: Side) => drawing(26, 26, circle(side), on24);
-const doublePortion = (side: Side) => drawing(26, 26, circle(side) + twice, on24);
+const tick = place(signs.lines(signs.check, palette.white, 3.6), 4.8, 4.8, 0.6);
+
+const portion = (side: Side, sign = '') => drawing(26, 26, circle(side) + sign, on24);
 
 /** The same choice in the ingredient's tooltip: a line, or white when it is taken. */
 const choice = (side: Side) =>
@@ -67,12 +68,12 @@ export const builder = {
   ...headers,
   ...tutorials,
 
-  circle_full: portion('whole'),
+  circle_full: portion('whole', tick),
   circle_half_1: portion('left'),
   circle_half_2: portion('right'),
-  circle_full_x2: doublePortion('whole'),
-  circle_half_1_x2: doublePortion('left'),
-  circle_half_2_x2: doublePortion('right'),
+  circle_full_x2: portion('whole', twice),
+  circle_half_1_x2: portion('left', twice),
+  circle_half_2_x2: portion('right', twice),
   ic_image: drawing(35, 35, sliceGlyph(palette.alto), on24),
 
   side_all: choice('whole'),

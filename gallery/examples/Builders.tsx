@@ -7,7 +7,7 @@ import { useState } from 'react';
 
 const press = () => undefined;
 
-const price = { amount: 13_990, isLoading: false, hasFailed: false, retry: press };
+const price = { amount: 13_990, isLoading: false, isLate: false, hasFailed: false, retry: press };
 
 const labels = ['Elige tu pizza', 'Elige tu bebida', 'Agrega más'];
 

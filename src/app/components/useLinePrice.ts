@@ -4,6 +4,7 @@ import { cartOfOne } from '@state/cart/cartOfOne';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
 import { useEffect, useState } from 'react';
+import { useLongWait } from './useLongWait';
 
 /** What one of a line costs before any discount; null where that can't be found out. */
 export type Pricing = (line: NewLine) => Thunk<Promise<number | null>>;
@@ -43,10 +44,14 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   }, [key, attempt]);
 
   const isKnown = price.of === key;
+  const isLoading = line !== null && !isKnown;
+  const isLong = useLongWait(isLoading);
   return {
     /** The last known one, until the new one has come; at first there is none. */
     amount: price.amount,
-    isLoading: line !== null && !isKnown,
+    isLoading,
+    /** It is missed: at first, or when it takes long. Until then the last one may stand. */
+    isLate: isLoading && (isLong || price.amount === undefined),
     hasFailed: line !== null && isKnown && price.hasFailed,
     retry: () => setAttempt(attempt + 1),
   };

@@ -2,6 +2,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { calculateOfferPrice } from '@state/offer/build';
 import { offerPriceSelector } from '@state/offer/selectors';
 import type { LinePrice } from './useLinePrice';
+import { useLongWait } from './useLongWait';
 
 /** What the offer that is put together costs so far, as many of it as are bought. */
 export const useOfferPrice = (): LinePrice => {
@@ -11,6 +12,7 @@ export const useOfferPrice = (): LinePrice => {
   return {
     amount,
     isLoading: priceLoading,
+    isLate: useLongWait(priceLoading),
     hasFailed: priceError !== null,
     retry: () => dispatch(calculateOfferPrice()),
   };

@@ -80,7 +80,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
       <SheetFooter
         title={price.hasFailed ? home.TRY_AGAIN() : label}
         price={price.amount}
-        isBusy={price.isLoading || (isLast && isCartBusy)}
+        isBusy={price.isLate || (isLast && isCartBusy)}
         disabled={!price.hasFailed && (!isCompleted || isExchanging)}
         onPress={goOn}
         quantity={line?.quantity}

@@ -25,7 +25,7 @@ export const LinePriceButton = (props: LinePriceButtonProps) => {
     <Button
       title={price.hasFailed ? home.TRY_AGAIN() : props.title}
       total={price.amount === undefined ? undefined : price.amount * quantity}
-      loading={props.loading || price.isLoading || isCartBusy}
+      loading={props.loading || price.isLate || isCartBusy}
       disabled={props.disabled && !price.hasFailed}
       onPress={price.hasFailed ? price.retry : props.onPress}
       style={props.style}

@@ -75,7 +75,7 @@ export const PizzaCustomizer = (props: Props) => {
       <SheetFooter
         title={price.hasFailed ? home.TRY_AGAIN() : props.buttonTitle}
         price={price.amount}
-        isBusy={price.isLoading || isCartBusy}
+        isBusy={price.isLate || isCartBusy}
         disabled={!price.hasFailed && !isReady}
         onPress={submit}
         quantity={quantity}

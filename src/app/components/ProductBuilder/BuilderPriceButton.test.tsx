@@ -6,7 +6,7 @@ import { BuilderPriceButton } from './BuilderPriceButton';
 
 const store = createTestStore();
 const onPress = jest.fn();
-const price = { amount: 9990, isLoading: false, hasFailed: false, retry: jest.fn() };
+const price = { amount: 9990, isLoading: false, isLate: false, hasFailed: false, retry: jest.fn() };
 
 const button = (props: Partial<ComponentProps<typeof BuilderPriceButton>> = {}) => (
   <Provider store={store}>

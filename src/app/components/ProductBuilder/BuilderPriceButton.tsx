@@ -59,7 +59,14 @@ export const BuilderPriceButton = ({ onPress, ...props }: LinePriceButtonProps) 
     return onPress();
   };
 
-  return <LinePriceButton {...props} onPress={press} Button={BuilderPriceButtonView} />;
+  return (
+    <LinePriceButton
+      {...props}
+      loading={props.loading || props.price.isLoading}
+      onPress={press}
+      Button={BuilderPriceButtonView}
+    />
+  );
 };
 
 const styles = StyleSheet.create({
