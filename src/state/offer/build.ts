@@ -44,8 +44,9 @@ const leaveBuilder = (): Thunk => (dispatch, getState) => {
 export const getOffer =
   ({ offerId, ofCart }: Pick<OfferToMake, 'offerId' | 'ofCart'>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(START_OFFER(ofCart?.line));
     const serving = servingOf(getState());
+    const customer = getState().auth.currentUser?.id;
+    dispatch(START_OFFER({ line: ofCart?.line, draft: JSON.stringify({ ...serving, offerId, customer }) }));
     if (!serving) return;
     await dispatch(
       offerFetches.GET_OFFER_BY_ID({
@@ -54,7 +55,7 @@ export const getOffer =
         successSelector: ({ data }) => normalizeOffer(data),
         injections: {
           withPostSuccess: () => {
-            if (ofCart) dispatch(calculateOfferPrice());
+            if (Object.keys(getState().offer.selectedOfferItems).length > 0) dispatch(calculateOfferPrice());
           },
           withPostFailure: (_, { problem }) => {
             if (isRefusal(problem)) dispatch(leaveBuilder());

@@ -57,6 +57,18 @@ test('where no new price comes, the last one stays until it is asked for again',
   expect(getState().offer.priceError).toBeNull();
 });
 
+test('who leaves a combo on the way finds it as it was, until it is bought', async () => {
+  const { dispatch, getState, price } = await withCombo(-1);
+  const picks = () => getState().offer.selectedOfferItems;
+  const [chosen, whole] = [picks(), price()];
+  await dispatch(getOffer({ offerId: SNACKS }));
+  expect(picks()).toEqual(chosen);
+  await waitFor(() => expect(price()).toBe(whole));
+  await dispatch(addOfferToCart());
+  await dispatch(getOffer({ offerId: SNACKS }));
+  expect(picks()).toEqual({});
+});
+
 test('a step can be gone to once those before it are passed, and as long as it has its product', async () => {
   const { dispatch, getState, steps } = await withCombo(0);
   const active = () => stepsSelector(getState()).map(({ isActive }) => isActive);

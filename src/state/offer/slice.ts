@@ -13,15 +13,17 @@ interface OfferValues {
   currentOffer: Offer | null;
   /** What has been chosen of it. */
   selectedOfferItems: Picks;
+  /** Whose choices these are, and of what, until they are bought; null where they are changes to a line of the cart. */
+  draft: string | null;
   /** So many of it are bought. */
   quantity: number;
   /** Of one with what has been chosen, as the backend has told it last. */
   price: number;
 }
 
-const initialState = completeState<OfferValues, 'selectedOfferItems' | 'quantity'>(
-  { promotions: [], currentOffer: null, selectedOfferItems: {}, quantity: 1, price: 0 },
-  ['selectedOfferItems', 'quantity'],
+const initialState = completeState<OfferValues, 'selectedOfferItems' | 'draft' | 'quantity'>(
+  { promotions: [], currentOffer: null, selectedOfferItems: {}, draft: null, quantity: 1, price: 0 },
+  ['selectedOfferItems', 'draft', 'quantity'],
 );
 
 type OfferState = typeof initialState;
@@ -30,13 +32,22 @@ export const offerSlice = createSlice({
   name: '@@OFFER',
   initialState,
   reducers: {
-    /** Begins anew, with what a line of the cart has of the offer. */
-    START_OFFER: (state: Assignable<OfferState>, { payload }: PayloadAction<OfferLine | undefined>) => {
+    /** Begins with what a line of the cart has of the offer, or with what was chosen before the customer left it. */
+    START_OFFER: (
+      state: Assignable<OfferState>,
+      { payload: { line, draft } }: PayloadAction<{ line?: OfferLine; draft: string }>,
+    ) => {
+      if (line) state.selectedOfferItems = picksOf(line);
+      else if (draft !== state.draft) state.selectedOfferItems = {};
+      state.draft = line ? null : draft;
       state.currentOffer = null;
-      state.selectedOfferItems = payload ? picksOf(payload) : {};
-      state.quantity = payload?.quantity ?? 1;
+      state.quantity = line?.quantity ?? 1;
       state.price = 0;
       state.priceError = null;
+    },
+    /** The next one begins with nothing. */
+    END_OFFER: state => {
+      state.draft = null;
     },
     /** Without a product nothing is chosen in the step any more. */
     SET_STEP_ITEM: (

@@ -8,6 +8,7 @@ import type { OfferOfCart } from '../nav/params';
 import { showHome } from '../nav/resets';
 import type { RootState } from '../rootState';
 import { offerLineSelector } from './selectors';
+import { offerSlice } from './slice';
 
 type Change = (line: NewOfferLine) => Thunk<Promise<boolean>>;
 
@@ -27,6 +28,7 @@ const handingOver =
     const builder = builderOnShow(getState());
     const line = offerLineSelector(getState());
     const isDone = line !== null && (await dispatch(change(line)));
+    if (isDone) dispatch(offerSlice.actions.END_OFFER());
     if (isDone && builderOnShow(getState()) === builder) dispatch(goOn);
     return isDone;
   };

@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   footer: { gap: 12, padding: 16, borderTopWidth: 1, borderTopColor: colors.separator },
   total: { flexDirection: 'row', gap: 8 },
   amount: { marginLeft: 'auto' },
-  buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, paddingHorizontal: 8 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
 });
