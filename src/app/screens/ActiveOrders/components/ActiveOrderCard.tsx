@@ -5,6 +5,7 @@ import { orderStatus } from '@constants/orders';
 import type { Order } from '@services/models/order';
 import { buysGiftCardsOnly } from '@services/orders/status';
 import { useAppSelector } from '@state/hooks';
+import { verticalScale } from '@theme/scaling';
 import { StyleSheet } from 'react-native';
 import { GiftCardSent } from './GiftCardSent';
 import { OrderDetail } from './OrderDetail';
@@ -48,5 +49,5 @@ export const ActiveOrderCard = ({ order }: { order: Order }) => {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 12, marginBottom: 12, padding: 16 },
-  picture: { width: 200, height: 160 },
+  picture: { width: verticalScale(160), height: verticalScale(128) },
 });
