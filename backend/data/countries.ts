@@ -29,15 +29,6 @@ export interface CountryFacts {
   extras: Record<Size, readonly [normal: number, premium: number]>;
 }
 
-const eurosForExtras: CountryFacts['extras'] = {
-  personal: [0.6, 1.1],
-  individual: [0.8, 1.3],
-  regular: [1, 1.7],
-  medium: [1.3, 2.2],
-  family: [1.7, 2.9],
-  extra_large: [2.2, 3.6],
-};
-
 export const countryFacts: Record<Country, CountryFacts> = {
   cl: {
     currency: 'CLP',
@@ -143,7 +134,15 @@ export const countryFacts: Record<Country, CountryFacts> = {
     pointsFactor: 10,
     paymentMethods: ['cash', 'credit', 'web_online', 'paypal', 'bizum', 'apple_pay'],
     onlineMethod: 'ingenico',
-    extras: eurosForExtras,
+    // The app tells the price of a premium one: it is the same on all sizes.
+    extras: {
+      personal: [0.6, 1.5],
+      individual: [0.7, 1.5],
+      regular: [0.8, 1.5],
+      medium: [1, 1.5],
+      family: [1.2, 1.5],
+      extra_large: [1.4, 1.5],
+    },
   },
   pt: {
     currency: 'EUR',
@@ -158,6 +157,13 @@ export const countryFacts: Record<Country, CountryFacts> = {
     pointsFactor: 10,
     paymentMethods: ['cash', 'credit', 'web_online', 'paypal', 'apple_pay'],
     onlineMethod: 'ingenico',
-    extras: eurosForExtras,
+    extras: {
+      personal: [0.6, 1.1],
+      individual: [0.8, 1.3],
+      regular: [1, 1.7],
+      medium: [1.3, 2.2],
+      family: [1.7, 2.9],
+      extra_large: [2.2, 3.6],
+    },
   },
 };
