@@ -1,4 +1,4 @@
-import { darker } from '../../art/palette';
+import { layered } from '../../art/palette';
 import { drawing, toSvg } from '../../art/svg';
 import type { Country, PictureCategory } from '../../wire/sets';
 import { pictures } from '../data/pictures';
@@ -9,7 +9,7 @@ import { sceneOf } from './scenes';
 
 /** The ground of a picture that fades into black below: its own colour deepens first, or it would turn grey. */
 const shaded = (ground: string) =>
-  `<linearGradient id="table" x2="0" y2="1"><stop offset=".4" stop-color="${ground}"/><stop offset="1" stop-color="${darker(ground, 4)}"/></linearGradient>`;
+  `<linearGradient id="table" x2="0" y2="1"><stop offset=".4" stop-color="${ground}"/><stop offset="1" stop-color="${layered(ground, 9)}"/></linearGradient>`;
 
 /** The picture with this key as SVG, or undefined when there is none. */
 export function drawPicture(
