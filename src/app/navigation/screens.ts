@@ -14,7 +14,10 @@ const area = <Name extends RouteName>(load: () => Promise<Screens<Name>>, ...nam
 /** Routes that hold others, and those that lead nowhere. */
 type WithoutScreen = 'MainStack' | 'Home' | 'Orders' | 'GuestSignUp' | 'PaymentMethods';
 
-/** The screen of each route. Only the first is there from the start; the code of the others comes later. */
+/**
+ * The screen of each route. Only the first is there from the start; the code of the others comes later, in the order in
+ * which somebody who orders needs it.
+ */
 export const screens: Screens<Exclude<RouteName, WithoutScreen>> = {
   InitialLoading,
   ...area(
@@ -28,28 +31,7 @@ export const screens: Screens<Exclude<RouteName, WithoutScreen>> = {
     'PizzaLeftHalf',
     'PizzaRightHalf',
   ),
-  ...area(
-    () => import('./areas/account'),
-    'Login',
-    'SignUp',
-    'CodeVerification',
-    'RecoverPassword',
-    'RecoverPasswordCodeVerification',
-    'PasswordRecoverySuccess',
-    'SocialLogin',
-    'GuestPasswordInput',
-    'Points',
-    'GiftCard',
-    'Profile',
-    'AccountConfiguration',
-    'PhoneConfiguration',
-    'PhoneUpdateVerification',
-    'PasswordConfiguration',
-    'DeleteAccount',
-    'MyCoupons',
-    'MyCompanies',
-    'CompanyForm',
-  ),
+  ...area(() => import('./areas/sheets'), 'Modal', 'NestedModal', 'Maintenance'),
   ...area(
     () => import('./areas/delivery'),
     'EnterAddress',
@@ -78,11 +60,32 @@ export const screens: Screens<Exclude<RouteName, WithoutScreen>> = {
     'PastOrders',
   ),
   ...area(
+    () => import('./areas/account'),
+    'Login',
+    'SignUp',
+    'CodeVerification',
+    'RecoverPassword',
+    'RecoverPasswordCodeVerification',
+    'PasswordRecoverySuccess',
+    'SocialLogin',
+    'GuestPasswordInput',
+    'Points',
+    'GiftCard',
+    'Profile',
+    'AccountConfiguration',
+    'PhoneConfiguration',
+    'PhoneUpdateVerification',
+    'PasswordConfiguration',
+    'DeleteAccount',
+    'MyCoupons',
+    'MyCompanies',
+    'CompanyForm',
+  ),
+  ...area(
     () => import('./areas/help'),
     'HelpCategories',
     'HelpArticles',
     'ContactForm',
     'TermsAndConditions',
   ),
-  ...area(() => import('./areas/sheets'), 'Modal', 'NestedModal', 'Maintenance'),
 };
