@@ -16,11 +16,12 @@ const loads: (() => Promise<unknown>)[] = [];
 export const ComingContext = createContext<ReactNode>(null);
 
 /**
- * A component whose code is loaded when it is first shown, or before, once the app has time. React's own way would keep
- * what takes its place on screen for 300 ms at least.
+ * A component whose code is loaded when it is first shown, or before, once the app has time, unless hardly anybody needs
+ * it. React's own way would keep what takes its place on screen for 300 ms at least.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<FunctionComponent<Props>>,
+  { isRare = false } = {},
 ): FunctionComponent<Props> => {
   let loaded: FunctionComponent<Props> | undefined;
   let loading: Promise<void> | undefined;
@@ -30,7 +31,7 @@ export const lazyComponent = <Props extends object>(
     });
     return loading;
   };
-  loads.push(fetch);
+  if (!isRare) loads.push(fetch);
 
   return props => {
     const [Component, setComponent] = useState(() => loaded);
