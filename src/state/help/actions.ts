@@ -26,12 +26,11 @@ const reasonIn = (refusal: unknown) => {
 
 const tellRefusal = (answer: Failure) => showFailure(reasonIn(answer.data) ?? messageOf(answer));
 
-/** Closes the form, with whatever has been opened from it, and says why. */
+/** Closes the form, if it's still open, with whatever has been opened from it. */
 const closeForm = (): Thunk => (dispatch, getState) => {
   if (!isOpen(getState(), 'ContactForm')) return;
   dispatch(navigate({ routeName: 'ContactForm' }));
   dispatch(back());
-  dispatch(dialogActions.showDialog(messageDialogs.requestSent()));
 };
 
 export const helpActions = {
@@ -89,6 +88,7 @@ export const helpActions = {
       );
       if (answer?.ok) {
         dispatch(closeForm());
+        dispatch(dialogActions.showDialog(messageDialogs.requestSent()));
         dispatch(CLEAN_ATTACHMENTS());
       } else if (answer) dispatch(tellRefusal(answer));
     },

@@ -1,4 +1,5 @@
 import { showAlert } from '@components/showAlert';
+import { useSingleRun } from '@components/useSingleRun';
 import type { ApiResponse } from '@services/http/response';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -9,20 +10,17 @@ import { useEffect, useState } from 'react';
 import { recoverPasswordErrorMessage } from './recoverPasswordErrors';
 
 interface Requests {
-  sendCode: (code: string) => unknown;
+  /** And whatever follows it. */
+  sendCode: (code: string) => Promise<unknown>;
   resendEmail: () => Promise<ApiResponse | null>;
 }
 
 /** What the layout of a code shows and does, for a code that counts by itself. */
 export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
   const dispatch = useAppDispatch();
-  const {
-    verificationLoading,
-    verificationError,
-    resendEmailLoading,
-    resendEmail: sent,
-  } = useAppSelector(({ auth }) => auth);
+  const { verificationError, resendEmailLoading, resendEmail: sent } = useAppSelector(({ auth }) => auth);
   const [code, setCode] = useState('');
+  const { isRunning, run } = useSingleRun();
 
   useEffect(() => () => dispatch(authActions.clearCode()), [dispatch]);
 
@@ -35,14 +33,14 @@ export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
 
   const confirm = (complete: string) => {
     setCode(complete);
-    if (!verificationLoading) sendCode(complete);
+    return run(() => sendCode(complete));
   };
 
   return {
     onFulfill: confirm,
     onSendCode: () => confirm(code),
     onResendEmail: resend,
-    verificationLoading,
+    verificationLoading: isRunning,
     resendEmailLoading,
     isCodeFulfilled: code !== '',
     codeSent: sent !== null,

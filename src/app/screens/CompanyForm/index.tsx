@@ -4,6 +4,7 @@ import { FormField as SwitchField } from '@components/CustomSwitch';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
+import { useSingleRun } from '@components/useSingleRun';
 import { ELECTRONIC_BILL_FIELDS } from '@constants/formFields';
 import { EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH } from '@constants/validation';
 import type { Company } from '@services/models/account';
@@ -28,7 +29,6 @@ import {
   validationSchema,
 } from './rules';
 import { strings } from './strings';
-import { useSingleRun } from './useSingleRun';
 
 const {
   NAME,
