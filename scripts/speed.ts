@@ -1,7 +1,7 @@
 /**
  * How long a slow phone waits for the first screen: the app beside an empty shell of the same tools, each built for
  * browsers and opened nine times in turn on a processor that is slowed down four times. Then how long it waits for the
- * menu, and how many frames are dropped there when that is scrolled fast.
+ * menu, and how many frames are dropped there when that is scrolled fast, at once or after a look at it.
  */
 import { spawn } from 'node:child_process';
 import { type Browser, chromium, type Page } from '@playwright/test';
@@ -13,8 +13,10 @@ const SLOWER = 4;
 const BACKEND_PORT = '4310';
 /** In points a millisecond: a strong flick. */
 const SCROLL_SPEED = 4;
-/** In milliseconds: over nearly the whole menu, which needn't be drawn to its end when the scroll begins. */
+/** In milliseconds: over nearly the whole menu, which at the start isn't drawn to its end yet. */
 const SCROLL_TIME = 2500;
+/** In milliseconds: a look at the first screen. */
+const LOOK = 2000;
 const FRAME = 1000 / 60;
 
 const viewport = { width: 390, height: 844 };
@@ -78,12 +80,13 @@ const takePhoto = async (browser: Browser) => {
 };
 
 /** Of a hundred frames, those that a visitor doesn't get to see while the menu runs past. */
-const droppedFrames = async (browser: Browser, port: number, photo: Buffer) => {
+const droppedFrames = async (browser: Browser, port: number, photo: Buffer, wait: number) => {
   const page = await browser.newPage({ viewport });
   await page.route('**/pictures/**', route => route.fulfill({ contentType: 'image/jpeg', body: photo }));
   await page.goto(`http://localhost:${port}`);
   await page.getByRole('tab', { name: 'Pizzas' }).waitFor();
   await slowDown(page);
+  await page.waitForTimeout(wait);
   const frames = await scroll(page);
   await page.close();
   const due = frames.reduce((sum, time) => sum + Math.max(1, Math.round(time / FRAME)), 0);
@@ -116,9 +119,13 @@ const measure = async () => {
   for (let run = 0; run < RUNS; run += 1) menu.push(await open(browser, 8311, hasMenu));
   console.log(`the menu shows after ${Math.round(median(menu))} ms`);
   const photo = await takePhoto(browser);
-  const dropped: number[] = [];
-  for (let run = 0; run < RUNS; run += 1) dropped.push(await droppedFrames(browser, 8311, photo));
-  console.log(`a fast scroll over the menu drops ${Math.round(median(dropped))} of 100 frames`);
+  const dropped: [atOnce: number[], later: number[]] = [[], []];
+  for (let run = 0; run < RUNS; run += 1) {
+    dropped[0].push(await droppedFrames(browser, 8311, photo, 0));
+    dropped[1].push(await droppedFrames(browser, 8311, photo, LOOK));
+  }
+  const [atOnce = 0, later = 0] = dropped.map(median).map(Math.round);
+  console.log(`a fast scroll over the menu drops ${later} of 100 frames, ${atOnce} right after the start`);
   await browser.close();
   for (const server of servers) server.close();
   process.exit(0);
