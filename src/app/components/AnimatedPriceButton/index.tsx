@@ -56,15 +56,19 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
           </DesignSystemText>
         ) : undefined
       }
-      style={[isOff && styles.off, props.style]}
-      textStyle={isOff && styles.offTitle}
+      style={[isOff && offLook.ground, props.style]}
+      textStyle={isOff && offLook.title}
     />
   );
 };
 
+/** Of a button that can't be pressed, but whose price can be read. */
+export const offLook = StyleSheet.create({
+  ground: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
+  title: { color: colors.basil400 },
+});
+
 const styles = StyleSheet.create({
-  off: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
-  offTitle: { color: colors.basil400 },
   bubble: {
     minWidth: 19,
     minHeight: 19,
