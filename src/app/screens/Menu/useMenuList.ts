@@ -1,3 +1,4 @@
+import { WINDOW_HEIGHT } from '@constants/device';
 import { useLatestCallback } from '@utils/useLatestCallback';
 import { startTransition, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
@@ -25,7 +26,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   const heights = useRef<Record<string, number>>({});
   const jumpEnds = useRef(0);
   /** Where the customer is led. It may move, since what stands above it can still grow. */
-  const goal = useRef<{ key: string; offset?: number }>(null);
+  const goal = useRef<{ key: string; place?: number }>(null);
   const firstTitle = rows[0]?.key;
 
   // Neither the first screen nor a finger waits for the other rows.
@@ -35,14 +36,11 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
 
   const heightOf = (key: string) => heights.current[key] ?? 0;
 
-  /** Where each row begins. */
+  /** Where each row begins, and at the end where the last one ends. */
   const offsets = () => {
-    let end = heightOf(HEADER);
-    return rows.map(({ key }) => {
-      const start = end;
-      end += heightOf(key);
-      return start;
-    });
+    const places = [heightOf(HEADER)];
+    for (const { key } of rows) places.push((places.at(-1) ?? 0) + heightOf(key));
+    return places;
   };
 
   const sectionAt = (place: number) => {
@@ -59,9 +57,12 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     const index = rows.findIndex(({ key }) => key === goal.current?.key);
     const row = rows[index];
     if (!goal.current || !row || !(row.key in heights.current)) return;
-    const offset = (offsets()[index] ?? 0) - (hasTab(row) ? 0 : MARGIN);
-    if (goal.current.offset === offset) return;
-    goal.current.offset = offset;
+    const places = offsets();
+    const offset = (places[index] ?? 0) - (hasTab(row) ? 0 : MARGIN);
+    // The list can't show it at the top before there is a screenful below.
+    const place = Math.min(offset, (places.at(-1) ?? 0) - WINDOW_HEIGHT);
+    if (goal.current.place === place) return;
+    goal.current.place = place;
     jumpEnds.current = Date.now() + LONGEST_JUMP;
     setActive(sectionAt(offset));
     list.current?.scrollTo({ y: offset, animated: true });

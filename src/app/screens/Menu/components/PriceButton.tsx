@@ -1,19 +1,21 @@
 import { offLook } from '@components/AnimatedPriceButton';
 import { DesignSystemButton, type DesignSystemButtonProps } from '@components/DesignSystemButton';
+import { useLongWait } from '@components/useLongWait';
 import { useAppSelector } from '@state/hooks';
 import { StyleSheet } from 'react-native';
 import { BUTTON_HEIGHT } from './cardLook';
 
-/** Puts something into the cart. When that gets busy for a moment, neither its card nor its look changes. */
+/** Puts something into the cart. When that is busy for a moment, neither its card nor its look changes. */
 export const PriceButton = ({ disabled = false, ...props }: DesignSystemButtonProps) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const isOff = useLongWait(isBusy) || disabled;
   return (
     <DesignSystemButton
       primary
       {...props}
       disabled={disabled || isBusy}
-      style={[styles.button, disabled && offLook.ground]}
-      textStyle={disabled && offLook.title}
+      style={[styles.button, isOff && offLook.ground]}
+      textStyle={isOff && offLook.title}
     />
   );
 };
