@@ -36,8 +36,8 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
       primary
       left={!quantity}
       title={title}
-      onPress={loading || isTransitioning ? undefined : onPress}
-      disabled={isOff}
+      onPress={onPress}
+      disabled={isOff || loading || isTransitioning}
       loading={hidePrice || isLoading}
       leftContent={
         quantity === undefined ? undefined : (
@@ -56,7 +56,7 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
           </DesignSystemText>
         ) : undefined
       }
-      style={[isOff && offLook.ground, props.style]}
+      style={[styles.button, isOff && offLook.ground, props.style]}
       textStyle={isOff && offLook.title}
     />
   );
@@ -64,11 +64,12 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
 
 /** Of a button that can't be pressed, but whose price can be read. */
 export const offLook = StyleSheet.create({
-  ground: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
+  ground: { backgroundColor: colors.basil50, borderColor: colors.basil50 },
   title: { color: colors.basil400 },
 });
 
 const styles = StyleSheet.create({
+  button: { opacity: 1 },
   bubble: {
     minWidth: 19,
     minHeight: 19,
