@@ -64,7 +64,7 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
 
 /** Of a button that can't be pressed, but whose price can be read. */
 export const offLook = StyleSheet.create({
-  ground: { backgroundColor: colors.basil50, borderColor: colors.basil50 },
+  ground: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
   title: { color: colors.basil400 },
 });
 

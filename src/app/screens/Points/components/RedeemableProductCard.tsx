@@ -1,4 +1,5 @@
 import { pictures } from '@assets';
+import { offLook } from '@components/AnimatedPriceButton';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
@@ -44,8 +45,13 @@ export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => 
         accessibilityLabel={redeemLabel}
         disabled={disabled}
         onPress={onRedeem}
+        style={disabled && offLook.ground}
+        textStyle={disabled && offLook.title}
       >
-        <PictureView source={pictures.points_redeem} style={styles.icon} />
+        <PictureView
+          source={pictures.points_redeem}
+          style={[styles.icon, disabled && { tintColor: offLook.title.color }]}
+        />
       </DesignSystemButton>
     </View>
   );
