@@ -37,7 +37,8 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
       left={!quantity}
       title={title}
       onPress={onPress}
-      disabled={isOff || loading || isTransitioning}
+      off={isOff}
+      paused={loading || isTransitioning}
       loading={hidePrice || isLoading}
       leftContent={
         quantity === undefined ? undefined : (
@@ -56,20 +57,12 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
           </DesignSystemText>
         ) : undefined
       }
-      style={[styles.button, isOff && offLook.ground, props.style]}
-      textStyle={isOff && offLook.title}
+      style={props.style}
     />
   );
 };
 
-/** Of a button that can't be pressed, but whose price can be read. */
-export const offLook = StyleSheet.create({
-  ground: { opacity: 1, backgroundColor: colors.basil50, borderColor: colors.basil50 },
-  title: { color: colors.basil400 },
-});
-
 const styles = StyleSheet.create({
-  button: { opacity: 1 },
   bubble: {
     minWidth: 19,
     minHeight: 19,

@@ -20,6 +20,7 @@ export const VARIANTS = [
   'secondary',
   'uppercase',
   'disabled',
+  'off',
   'borderless',
   'borderRadiusNone',
   'borderTransparent',

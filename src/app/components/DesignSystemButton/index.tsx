@@ -36,13 +36,16 @@ export interface DesignSystemButtonProps extends Partial<Record<ButtonVariant, b
   rightContentStyle?: StyleProp<ViewStyle>;
   activeOpacity?: number;
   loading?: boolean;
+  /** Can't be pressed for a moment, which doesn't change its look. */
+  paused?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /**
  * The design system's button: a pill. Variants choose its look, applied in the order in which they are
- * written, so a size belongs before a colour: `<DesignSystemButton large primary />`.
+ * written, so a size belongs before a colour: `<DesignSystemButton large primary />`. One that is `off` can't be pressed
+ * either, but unlike a `disabled` one it can be read: it tells a price.
  */
 export const DesignSystemButton = (props: DesignSystemButtonProps) => {
   const { title, loading = false, disabled = false, activeOpacity = OPACITIES.DEFAULT } = props;
@@ -54,7 +57,7 @@ export const DesignSystemButton = (props: DesignSystemButtonProps) => {
   return (
     <Touchable
       onPress={props.onPress}
-      disabled={loading || disabled}
+      disabled={loading || disabled || props.off || props.paused}
       activeOpacity={activeOpacity}
       // The others are too low for a finger, most of all a link, which is no higher than its text.
       hitSlop={props.large ? undefined : props.link ? 10 : 4}

@@ -28,9 +28,9 @@ const Outcome = ({ form, notice }: Props) => {
 
 /** What there is to choose for an address, or why there is nothing. */
 export const DispatchPanel = (props: Props) => (
-  <LiveRegion>
+  <LiveRegion style={styles.panel}>
     <Outcome {...props} />
   </LiveRegion>
 );
 
-const styles = StyleSheet.create({ room: { minHeight: 260 } });
+const styles = StyleSheet.create({ panel: { flexGrow: 1 }, room: { minHeight: 260 } });

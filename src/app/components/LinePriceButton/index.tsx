@@ -17,7 +17,7 @@ export interface LinePriceButtonProps {
   Button?: typeof AnimatedPriceButton;
 }
 
-/** Leads on with what is put together, once it has had a price; one that didn’t come is asked for again. */
+/** Leads on with what is put together, once it has had a price; one that didn't come is asked for again. */
 export const LinePriceButton = (props: LinePriceButtonProps) => {
   const { price, quantity = 1, Button = AnimatedPriceButton } = props;
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -61,7 +61,7 @@ export const ProductScrollView = ({ ref, children, ...header }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  area: { flex: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  area: { flex: 1 },
   content: { paddingBottom: 24 },
   // It lies on the picture.
   top: { height: BAR_HEIGHT, marginBottom: -BAR_HEIGHT },

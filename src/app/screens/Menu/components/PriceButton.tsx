@@ -1,4 +1,3 @@
-import { offLook } from '@components/AnimatedPriceButton';
 import { DesignSystemButton, type DesignSystemButtonProps } from '@components/DesignSystemButton';
 import { useLongWait } from '@components/useLongWait';
 import { useAppSelector } from '@state/hooks';
@@ -9,15 +8,7 @@ import { BUTTON_HEIGHT } from './cardLook';
 export const PriceButton = ({ disabled = false, ...props }: DesignSystemButtonProps) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isOff = useLongWait(isBusy) || disabled;
-  return (
-    <DesignSystemButton
-      primary
-      {...props}
-      disabled={disabled || isBusy}
-      style={[styles.button, isOff && offLook.ground]}
-      textStyle={isOff && offLook.title}
-    />
-  );
+  return <DesignSystemButton primary {...props} off={isOff} paused={isBusy} style={styles.button} />;
 };
 
-const styles = StyleSheet.create({ button: { minHeight: BUTTON_HEIGHT, opacity: 1 } });
+const styles = StyleSheet.create({ button: { minHeight: BUTTON_HEIGHT } });

@@ -1,5 +1,4 @@
 import { pictures } from '@assets';
-import { offLook } from '@components/AnimatedPriceButton';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
@@ -43,14 +42,12 @@ export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => 
         leftContent={strings.REDEEM()}
         rightContent={`${reward.points} ${strings.POINTS_ABBREVIATION()}`}
         accessibilityLabel={redeemLabel}
-        disabled={disabled}
+        off={disabled}
         onPress={onRedeem}
-        style={disabled && offLook.ground}
-        textStyle={disabled && offLook.title}
       >
         <PictureView
           source={pictures.points_redeem}
-          style={[styles.icon, disabled && { tintColor: offLook.title.color }]}
+          style={[styles.icon, disabled && { tintColor: colors.basil400 }]}
         />
       </DesignSystemButton>
     </View>
