@@ -50,6 +50,20 @@ test('the cart holds what the backend has priced, and one change at a time', asy
   expect(app.quantities()).toEqual([2, 1]);
 });
 
+test('a visitor finds the cart again after a restart, until it is emptied', async () => {
+  const afterRestart = async () => {
+    const app = await atTheMenu();
+    await app.dispatch(cartActions.getStoredCart());
+    return app;
+  };
+  const before = await atTheMenu();
+  await before.dispatch(cartActions.addCartItem(before.lineOf(0)));
+  const after = await afterRestart();
+  expect(after.quantities()).toEqual([1]);
+  after.dispatch(cartActions.clearCart());
+  expect((await afterRestart()).quantities()).toEqual([]);
+});
+
 test('a line that is changed into what another one holds joins it', async () => {
   const app = await atTheMenu();
   await app.dispatch(cartActions.addCartItem(app.lineOf(0)));
