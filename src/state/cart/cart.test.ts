@@ -9,6 +9,7 @@ import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { changePortion } from '@services/pizza/portions';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
+import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { loyaltyActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
@@ -51,17 +52,19 @@ test('the cart holds what the backend has priced, and one change at a time', asy
 });
 
 test('a visitor finds the cart again after a restart, until it is emptied', async () => {
+  const cola = { menuableType: 'ComplementVariant', menuableId: 6102, name: 'Cola', quantity: 1 } as const;
   const afterRestart = async () => {
-    const app = await atTheMenu();
+    const app = await startShopping();
     await app.dispatch(cartActions.getStoredCart());
-    return app;
+    return { ...app, ids: app.cart().prices.items.map(line => isProductLine(line) && line.menuableId) };
   };
-  const before = await atTheMenu();
-  await before.dispatch(cartActions.addCartItem(before.lineOf(0)));
+  const before = await startShopping();
+  await before.dispatch(cartActions.addCartItem(cola));
+  expect(before.getState().auth.currentUser).toBeNull();
   const after = await afterRestart();
-  expect(after.quantities()).toEqual([1]);
+  expect(after.ids).toEqual([cola.menuableId]);
   after.dispatch(cartActions.clearCart());
-  expect((await afterRestart()).quantities()).toEqual([]);
+  expect((await afterRestart()).ids).toEqual([]);
 });
 
 test('a line that is changed into what another one holds joins it', async () => {
