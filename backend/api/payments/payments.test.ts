@@ -120,6 +120,20 @@ test('nobody pays an order that has waited for too long, or in another country�
   expect(await start('webpay')).toMatchObject({ status: 422, body: { code: 1032 } });
 });
 
+test('a card isn’t charged for an order that was paid while the charge ran', async () => {
+  const { start, press, get, backend } = await startPaying('cl');
+  await start('webpay');
+  backend.faults.add('cl', { method: 'POST', path: '/orders/*/payments/oneclick', job: { after_ms: 50 } });
+  const charge = start('oneclick', { card_id: '12' });
+  await new Promise(resolve => setTimeout(resolve, 10));
+  await press('paid');
+  expect(await charge).toMatchObject({ status: 422, body: { code: 1030 } });
+  expect(await get('/orders/last')).toMatchObject({
+    payment_status: 'completed',
+    payment_method: 'webpay_payment',
+  });
+});
+
 test('a coupon for one method can’t be paid with another', async () => {
   const { start } = await startPaying('cl', { coupon: { code: 'WEB' } });
   expect(await start('sodexo')).toMatchObject({ status: 422, body: { code: 1032 } });

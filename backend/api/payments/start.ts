@@ -14,13 +14,8 @@ function requireGateway({ country }: World, gateway: GatewayKey) {
   notFound(`${gateways[gateway].name} isn't taken in ${country}`);
 }
 
-/** The customer's order, if it can still be paid this way. */
-export function orderToPay(world: World, user: User, id: number, gateway: GatewayKey): Order {
-  requireGateway(world, gateway);
-  const order = found(
-    world.orders.list.find(one => one.id === id && one.user_id === user.id),
-    'order',
-  );
+/** An order may be paid, or given up, between a payment's request and the job that starts it. */
+function requirePayable(order: Order, gateway: GatewayKey) {
   if (order.payment_status === 'completed') refuse(422, 1030, 'ORDER_HAS_ALREADY_BEEN_PAID');
   const { bound_to } = order;
   const message = !isUnpaid(order)
@@ -29,6 +24,16 @@ export function orderToPay(world: World, user: User, id: number, gateway: Gatewa
       ? `The coupon of this order is for payments with ${bound_to}`
       : undefined;
   if (message) refuse(422, 1032, 'INVALID_ORDER_STATUS_FOR_ONLINE_PAYMENT', { message });
+}
+
+/** The customer's order, if it can still be paid this way. */
+export function orderToPay(world: World, user: User, id: number, gateway: GatewayKey): Order {
+  requireGateway(world, gateway);
+  const order = found(
+    world.orders.list.find(one => one.id === id && one.user_id === user.id),
+    'order',
+  );
+  requirePayable(order, gateway);
   return order;
 }
 
@@ -39,6 +44,7 @@ export function startPayment(
   gateway: GatewayKey,
   details: Pick<Payment, 'returns' | 'saves_card'> = {},
 ): Payment {
+  requirePayable(order, gateway);
   const now = clock.now().toISOString();
   if (world.orders.payments.some(({ order_id }) => order_id === order.id)) order.last_retry = now;
   Object.assign(order, {
