@@ -10,19 +10,38 @@ interface Fault {
   job?: { after_ms: number };
 }
 
+/** What tests read or write of an order. */
+export interface KeptOrder {
+  id: number;
+  user_id: number;
+  status: string;
+  payment_status: string;
+  payment_method: string;
+  created_at: string;
+  counts_from: string;
+  total_price: number;
+  tip: number | null;
+  items: { quantity: number }[];
+}
+
+export interface KeptPayment {
+  id: string;
+  gateway: string;
+  order_id: number;
+  result?: string;
+}
+
 interface LocalBackend {
   app: { request: (url: string, init?: RequestInit) => Promise<Response> };
   backend: {
     reset: () => void;
     setClock: (change: { now: Date }) => void;
-    faults: { add: (country: string, fault: Fault) => void };
+    faults: { add: (country: string, fault: Fault) => void; clear: (country: string) => void };
     /** What a country's backend remembers. */
     scene: (country: string) => {
       world: {
-        orders: {
-          list: { id: number; payment_status: string }[];
-          payments: { id: string; gateway: string }[];
-        };
+        lastId: number;
+        orders: { list: KeptOrder[]; payments: KeptPayment[] };
       };
     };
   };

@@ -9,14 +9,18 @@ const load = () => {
   return {
     ...(require('./app') as typeof import('./app')),
     ...(require('./backend') as typeof import('./backend')),
+    storage: require('@react-native-async-storage/async-storage') as { setItem: () => Promise<void> },
     connection: require('@platform/connection') as typeof import('@platform/connection'),
     ...(require('@platform/analytics') as typeof import('@platform/analytics')),
     ...(require('@platform/links') as typeof import('@platform/links')),
     ...(require('@services/cart/menuLines') as typeof import('@services/cart/menuLines')),
     ...(require('@state/analytics/middleware') as typeof import('@state/analytics/middleware')),
     ...(require('@state/auth/actions') as typeof import('@state/auth/actions')),
+    ...(require('@services/auth') as typeof import('@services/auth')),
     ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
+    ...(require('@state/cart/totals') as typeof import('@state/cart/totals')),
     ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
+    ...(require('@state/dialog/actions') as typeof import('@state/dialog/actions')),
     ...(require('@state/menu/catalogue') as typeof import('@state/menu/catalogue')),
     ...(require('@state/nav/actions') as typeof import('@state/nav/actions')),
     ...(require('@state/order/confirmOrder') as typeof import('@state/order/confirmOrder')),
@@ -50,12 +54,46 @@ export interface Loss {
   path: RegExp;
   /** The requests get lost, too. */
   isUnsent?: boolean;
+  /** Nobody says that the answer won't come. */
+  hangs?: boolean;
   /** A server on the way answers in the backend's place. */
   status?: number;
   times?: number;
-  /** Only after this request. */
+  /** Only after this request, or with it. */
   since?: RegExp;
+  isFromThere?: boolean;
 }
+
+const neverAnswered = (signal: AbortSignal | null | undefined) =>
+  new Promise<never>((_, reject) => {
+    const abort = () => reject(new DOMException('Aborted', 'AbortError'));
+    if (signal?.aborted) abort();
+    signal?.addEventListener('abort', abort);
+  });
+
+/** Lets answers get lost on their way to the app. */
+const loseAnswers = (answer: typeof fetch) => {
+  let loss: Loss | null = null;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const url = String(input);
+    const begins = loss?.since?.test(url);
+    const isHit = loss && (!loss.since || (begins && loss.isFromThere)) && loss.path.test(url);
+    if (begins) loss = { ...(loss as Loss), since: undefined };
+    const { times = Number.POSITIVE_INFINITY, isUnsent, hangs, status } = loss ?? {};
+    if (!isHit || times === 0) return answer(input, init);
+    loss = { ...loss, times: times - 1 } as Loss;
+    if (!isUnsent) await answer(input, init);
+    if (hangs) return neverAnswered(init?.signal);
+    if (status) return new Response('Time-out', { status });
+    throw new TypeError('Failed to fetch');
+  });
+  return (next: Loss | null) => {
+    loss = next;
+  };
+};
+
+/** What a customer can press on a gateway's page. */
+export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 
 /** Ana at the checkout, with some food in her cart. From here on time passes by `pass` only. */
 const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, paymentMethod: string) => {
@@ -81,32 +119,26 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
   const logPurchase = jest.spyOn(app.analytics, 'logPurchase').mockReset();
   jest.spyOn(app.connection, 'isOnline').mockResolvedValue(true);
 
-  let loss: Loss | null = null;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
-    const url = String(input);
-    const { path, times = Number.POSITIVE_INFINITY, since, isUnsent, status } = loss ?? {};
-    const isLost = !since && times > 0 && path?.test(url);
-    if (loss && since?.test(url)) loss = { ...loss, since: undefined };
-    if (loss && isLost) loss = { ...loss, times: times - 1 };
-    const response = isLost && isUnsent ? null : await answer(input, init);
-    if (isLost && status) return new Response('Time-out', { status });
-    if (isLost || !response) throw new TypeError('Failed to fetch');
-    return response;
-  });
+  const lose = loseAnswers(answer);
 
   const comeBack = (address: string) => {
     store.dispatch(address.startsWith('http') ? app.endOnlinePage(address) : app.processFpayResult(address));
   };
 
-  const { orders } = backend.scene(country).world;
-  const [before, paymentsBefore] = [orders.list.length, orders.payments.length];
+  const { world } = backend.scene(country);
+  const { orders } = world;
+  const foreignIds = new Set(orders.list.map(({ id }) => id));
+  const paymentsBefore = orders.payments.length;
+  const ownOrders = () => orders.list.filter(({ id }) => !foreignIds.has(id));
   const now = app.hoursLater(0);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now });
   backend.setClock({ now });
+  /** How far the device's clock is from the right time, in milliseconds. */
+  let clockError = 0;
+  const rightTime = () => new Date(Date.now() - clockError);
+  let guest: string | null = null;
   return {
-    lose: (next: Loss | null) => {
-      loss = next;
-    },
+    lose,
     /** Early on the same weekday: on another one the cart may cost something else. */
     closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
     /** Puts another dish into the cart. */
@@ -115,21 +147,71 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       store.dispatch(app.cartActions.setTipValue(null));
       store.dispatch(app.cartActions.setTip(tip));
     },
+    setClockWrong: (hours: number) => {
+      const time = rightTime();
+      clockError = hours * 3_600_000;
+      jest.setSystemTime(time.getTime() + clockError);
+      backend.setClock({ now: time });
+    },
+    /** Nothing more can be written on the device. */
+    fillDevice: () => {
+      jest.spyOn(app.storage, 'setItem').mockImplementation(() => Promise.reject(new Error('It is full')));
+    },
+    /** What is wanted costs so many times as much as at first. */
+    setPrice: (factor: number) =>
+      server.request(`/control/data/products/${dish.menuableId}?country=${country}`, {
+        method: 'PATCH',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ price: Math.round(dish.price * factor * 100) / 100 }),
+      }),
+    /** The same customer orders something else on another device. */
+    orderElsewhere: () => {
+      const past = orders.list.find(({ id }) => foreignIds.has(id));
+      if (!past) throw new Error('Nobody has ordered before');
+      world.lastId += 1;
+      foreignIds.add(world.lastId);
+      const time = rightTime().toISOString();
+      orders.list.unshift({
+        ...past,
+        id: world.lastId,
+        user_id: store.getState().auth.currentUser?.id ?? past.user_id,
+        status: 'created',
+        payment_status: 'created',
+        payment_method: 'cash',
+        created_at: time,
+        counts_from: time,
+      });
+    },
+    /** Whoever holds the device has no account, and gives this e-mail from now on. */
+    becomeGuest: async (email: string) => {
+      await app.authService.logout();
+      guest = email;
+    },
     /** The job that a call starts takes so many seconds. */
     slowDown: (path: string, seconds: number) =>
       backend.faults.add(country, { method: 'POST', path, times: 1, job: { after_ms: seconds * 1000 } }),
+    clearFaults: () => backend.faults.clear(country),
     /** What the next such call is answered with, whatever it asks for. */
     reply: (method: string, path: string, status: number, body: unknown) =>
       backend.faults.add(country, { method, path, times: 1, answer: { status, body } }),
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async (seconds = 12) => {
-      await store.dispatch(app.confirmOrder({}));
+      const guestInfo = { name: 'Eva', email: guest ?? '', phone: '+56911112222' };
+      if (guest) {
+        store.dispatch(app.navigate({ routeName: 'GuestInformation', params: { isUpdate: false } }));
+        const address = store.getState().auth.activeAddress;
+        store.dispatch(app.authActions.confirmDataGuestUser({ guestInfo, address }));
+      } else store.dispatch(app.confirmOrder({}));
       await pass(seconds);
     },
+    /** Presses "Deshacer pedido". */
+    undo: () => {
+      const dialog = store.getState().dialog.dialogs[0];
+      if (dialog?.dialogType === 'creatingOrder') dialog.dialogContent.timer.undo();
+    },
     /** Presses a button of the gateway's page or of the wallet, and goes where that leads, or doesn't. */
-    press: async (end: 'paid' | 'refused' | 'given_up', isFollowed = true) => {
-      const payment = orders.payments.at(-1);
+    press: async (end: PaymentEnd, isFollowed = true, payment = orders.payments.at(-1)) => {
       const response = await server.request(`/gateway/${payment?.gateway}/${payment?.id}/end`, {
         method: 'POST',
         headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -142,12 +224,13 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       return address;
     },
     comeBack,
+    open: (routeName: 'Profile') => store.dispatch(app.navigate({ routeName })),
     leavePage: () => {
       const { onlinePayment } = store.getState().payment;
       store.dispatch(app.back());
       if (onlinePayment) store.dispatch(app.leaveOnlinePage(onlinePayment.orderId));
     },
-    /** The app is closed and opened again, where something may happen before the customer is known. */
+    /** The app is opened again, be it in a second window, where something may happen before the customer is known. */
     restart: async (onStart = () => {}) => {
       store = app.startApp('Menu', app.analyticsMiddleware);
       onStart();
@@ -163,17 +246,21 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       if (dialog !== 'simpleDialog') return dialog;
       return store.message() === app.strings.MAY_BE_PAID() ? 'unknown' : store.message();
     },
+    dialog: () => store.getState().dialog.dialogs[0]?.dialogType,
+    closeDialog: () => store.dispatch(app.dialogActions.closeDialog()),
     route: () => store.route(),
     store: () => store.getState().delivery.selectedStore,
     cart: () => store.getState().cart,
     cards: () => store.getState().auth.cards,
-    orders: () => orders.list.length - before,
+    total: () => app.totalPriceSelector(store.getState()),
+    /** What this device has ordered, newest first. */
+    ownOrders,
+    orders: () => ownOrders().length,
     shownOrders: () => store.getState().order.activeOrders,
+    ownPayments: () => orders.payments.slice(paymentsBefore),
     payments: () => orders.payments.length - paymentsBefore,
     reportedPurchases: () => logPurchase.mock.calls.length,
-    paidOrders: () =>
-      orders.list.slice(0, orders.list.length - before).filter(order => order.payment_status === 'completed')
-        .length,
+    paidOrders: () => ownOrders().filter(order => order.payment_status === 'completed').length,
   };
 };
 

@@ -36,14 +36,14 @@ const fill =
   };
 
 const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, lines = items) =>
-  opening(
-    () =>
-      orderDialogs.creatingOrder({
-        timer: startOrderTimer(() => store.dispatch(dialogActions.showDialog(created(false)))),
-        orderSelector: ({ cart }) => ({ total: cart.prices.total, deliveryType, place }),
-      }),
-    fill(lines),
-  );
+  opening(() => {
+    const timer = startOrderTimer();
+    timer.end.then(end => {
+      if (end === 'due') store.dispatch(dialogActions.showDialog(created(false)));
+    });
+    const total = lines.reduce((sum, line) => sum + line.total, 0);
+    return orderDialogs.creatingOrder({ timer, order: { items: lines, total, deliveryType, place } });
+  });
 
 const created = (isOnline: boolean) => confirmedOrderDialogs.orderCreated({ isOnline, points: 42 });
 

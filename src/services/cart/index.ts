@@ -12,7 +12,7 @@ export interface StoredCart {
   selectedPromo?: SelectedPromo | null;
 }
 
-const isPrices = withFields<Prices>({
+export const isPrices = withFields<Prices>({
   total: isNumber,
   items: (value): value is CartLine[] => Array.isArray(value),
 });

@@ -55,6 +55,12 @@ export const reducedBy = (change: LineChange, lines: readonly NewLine[]) => {
   return lines.filter(line => (getCartItem(line, changed)?.quantity ?? 0) < line.quantity);
 };
 
+/** What is left once these lines have been taken out, with as many units as they have. */
+export const without = <Line extends NewLine>(lines: readonly Line[], taken: readonly NewLine[]): Line[] =>
+  lines
+    .map(line => ({ ...line, quantity: line.quantity - (getCartItem(line, taken)?.quantity ?? 0) }))
+    .filter(({ quantity }) => quantity > 0);
+
 /** Whether a cart rule has made the line cheaper. */
 export const hasBenefit = (line: NewLine): line is NewProductLine =>
   isProductLine(line) && ruleOf(line.appliedPromos) !== undefined;

@@ -71,6 +71,9 @@ export const requestLine = (line: NewLine): wire.CartLine => {
   };
 };
 
+/** The same for lines that are priced alike, whenever they are compared. */
+export const signatureOf = (lines: readonly NewLine[]) => JSON.stringify(lines.map(requestLine));
+
 export interface CartToPrice {
   lines: readonly NewLine[];
   storeId: number;

@@ -1,10 +1,13 @@
+import { waits } from '@constants/orders';
 import type * as wire from '@wire/orders';
 import { api, headers, lookUp } from '../http/clients';
 import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
 import { isRefusedFor, withBody } from '../http/response';
+import { isMadeOf } from './dishes';
+import type { Sighting } from './nextStep';
 import { isOrder, type OrderCalls, placeOrder } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
-import { isNewOrder, type OrderUnderWay } from './underWay';
+import type { SentOrder } from './sentOrders';
 
 interface Job {
   token: string;
@@ -26,30 +29,58 @@ const lookUpPerhaps = { ...lookUp, answer: 'optional' } as const;
 
 const getLastOrder = () => api.get<wire.OrderRecord | undefined>('/orders/last', undefined, lookUpPerhaps);
 
+const getActiveOrders = () =>
+  api.get<wire.OrderRecord[] | undefined>('/orders/active', undefined, lookUpPerhaps);
+
 const readOrderJob = (token: string) => readOrdersJob<wire.OrderRecord>({ token });
 
-/** How long a request may still bring an order once it has ended without an answer, in milliseconds. */
-const MAY_COME = 100_000;
-/** After which nobody waits for a job any more, in milliseconds. */
-const JOB_LASTS = 10 * 60_000;
+interface Search {
+  /** Who looks. The backend shows an order only to who has given it. */
+  userId: number | undefined;
+  /** The ids of the other orders that this device has sent. */
+  otherIds: readonly (number | undefined)[];
+}
 
-/** What the backend tells of an order that was sent: its record, that there is none, or nothing that can be relied on. */
-export type Sighting = wire.OrderRecord | 'none' | 'unknown';
+const hasPassed = (since: number, milliseconds: number) => Date.now() - since > milliseconds;
 
-const findAsNewest = async (sent: OrderUnderWay): Promise<Sighting> => {
-  const answer = await getLastOrder();
-  if (!answer.ok) return 'unknown';
-  if (answer.data && isNewOrder(sent, answer.data)) return answer.data;
-  return Date.now() - (sent.lostAt ?? sent.sentAt) < MAY_COME ? 'unknown' : 'none';
+/** Whether a record may be that of an order whose id isn't known: it is newer than the one before, and of the same dishes. */
+const mayBe = ({ id, before, prices }: SentOrder, order: wire.OrderRecord) =>
+  id === undefined && before !== undefined && order.id > before && isMadeOf(order, prices.items);
+
+/** Whether a record is that of an order that was sent, as far as anybody can tell without asking. */
+export const isRecordOf = (sent: SentOrder, order: wire.OrderRecord) =>
+  sent.id === order.id || mayBe(sent, order);
+
+/** Looks for an order whose id nobody knows among the newest ones. */
+const findAmongNewest = async (sent: SentOrder, { otherIds }: Search): Promise<Sighting> => {
+  const { before, request, sentAt } = sent;
+  if (before === undefined) return 'unknown';
+  const isThis = (order: wire.OrderRecord) => !otherIds.includes(order.id) && mayBe(sent, order);
+  const newest = await getLastOrder();
+  if (!newest.ok) return 'unknown';
+  if (newest.data && isThis(newest.data)) return newest.data;
+  if (newest.data && newest.data.id > before) {
+    const active = await getActiveOrders();
+    if (!active.ok) return 'unknown';
+    const order = active.data?.find(isThis);
+    if (order) return order;
+  }
+  const lostAt = request && 'lostAt' in request ? request.lostAt : sentAt;
+  return hasPassed(lostAt, waits.lostRequest) ? 'none' : 'unknown';
 };
 
-const findByJob = async (token: string, sent: OrderUnderWay): Promise<Sighting> => {
+/** A job that can't be read may still make its order. */
+const findByJob = async (token: string, sent: SentOrder, search: Search): Promise<Sighting> => {
   const answer = await readOrderJob(token);
-  if (hasEnded(answer) && !isForgotten(answer)) {
-    return answer.ok && isOrder(answer.data) ? answer.data : 'none';
-  }
-  const isRunning = answer.ok && Date.now() - sent.sentAt < JOB_LASTS;
-  return isRunning ? 'unknown' : findAsNewest(sent);
+  if (isForgotten(answer)) return findAmongNewest(sent, search);
+  if (!hasEnded(answer)) return 'unknown';
+  return answer.ok && isOrder(answer.data) ? answer.data : 'none';
+};
+
+const findById = async (id: number): Promise<Sighting> => {
+  const answer = await orderService.getOrder(id);
+  if (answer.ok) return answer.data;
+  return isRefusedFor(answer, 'NOT_FOUND') ? 'none' : 'unknown';
 };
 
 export const orderService = {
@@ -59,11 +90,12 @@ export const orderService = {
       post: () => api.post<Job>('/orders', body),
       readJob: readOrderJob,
       readLast: getLastOrder,
+      readActive: getActiveOrders,
       ...hooks,
     });
   },
 
-  getActiveOrders: () => api.get<wire.OrderRecord[] | undefined>('/orders/active', undefined, lookUpPerhaps),
+  getActiveOrders,
   /** The order under way that would make another one a mistake, if there is one. */
   getLastActiveOrder: () =>
     api.get<wire.OrderRecord | undefined>('/orders/active_order', undefined, lookUpPerhaps),
@@ -72,12 +104,12 @@ export const orderService = {
   getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`, undefined, lookUp),
 
   /** Looks once what has become of an order that was sent. */
-  find: async (sent: OrderUnderWay): Promise<Sighting> => {
-    if (sent.id !== undefined) {
-      const answer = await orderService.getOrder(sent.id);
-      if (answer.ok) return answer.data;
-      return isRefusedFor(answer, 'NOT_FOUND') ? 'none' : 'unknown';
+  find: async (sent: SentOrder, search: Search): Promise<Sighting> => {
+    if (sent.userId !== search.userId) {
+      return hasPassed(sent.sentAt, waits.othersOrder) ? 'none' : 'unknown';
     }
-    return sent.job ? findByJob(sent.job, sent) : findAsNewest(sent);
+    if (sent.id !== undefined) return findById(sent.id);
+    if (sent.request && 'job' in sent.request) return findByJob(sent.request.job, sent, search);
+    return findAmongNewest(sent, search);
   },
 };

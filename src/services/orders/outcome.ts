@@ -1,10 +1,17 @@
 import type * as wire from '@wire/orders';
 
-/** Whether an order has come about, or never will; one that is `open` still waits for its money. */
-export type Outcome = 'done' | 'refused' | 'open';
+/**
+ * How an order stands: it is `done` once it is paid, or made and paid at the door; an `open` one waits for its money; of
+ * a `refused` one the last payment has failed, though it can be paid again for a while; nothing more comes of one that is
+ * `over`.
+ */
+export type Outcome = 'done' | 'open' | 'refused' | 'over';
 
-const GIVEN_UP: readonly wire.OrderStatus[] = ['payment_failed', 'failed', 'canceled'];
+const GIVEN_UP: readonly wire.OrderStatus[] = ['failed', 'canceled'];
 const NOT_PAID: readonly wire.PaymentStatus[] = ['failed', 'unauthorized', 'cancelled', 'reversed'];
+
+/** Whether a payment has clearly brought no money. */
+export const isNotPaid = (status: string | undefined) => NOT_PAID.some(one => one === status);
 
 export const isPaidAtTheDoor = ({ payment_method }: Pick<wire.OrderRecord, 'payment_method'>) =>
   payment_method === 'cash' || payment_method === 'card';
@@ -14,6 +21,7 @@ export const outcomeOfOrder = (
   order: Pick<wire.OrderRecord, 'status' | 'payment_status' | 'payment_method'>,
 ): Outcome => {
   if (order.payment_status === 'completed') return 'done';
-  if (GIVEN_UP.includes(order.status) || NOT_PAID.includes(order.payment_status)) return 'refused';
+  if (GIVEN_UP.includes(order.status)) return 'over';
+  if (order.status === 'payment_failed' || isNotPaid(order.payment_status)) return 'refused';
   return isPaidAtTheDoor(order) ? 'done' : 'open';
 };

@@ -56,6 +56,7 @@ const backendWith = (script: readonly Step[]) => {
       });
     },
     readJob: async token => (jobs[Number(token)]?.() ?? noAnswer) as never,
+    readActive: async () => (script[0] === 'down' ? noAnswer : ok([])),
     readLast: async () => (script[0] === 'down' ? noAnswer : ok(orders.at(-1))) as never,
   };
   return { calls, posts: () => posts, placed: () => orders.length - 1 };
@@ -66,8 +67,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, Step[], string, number, number]>([
   ['is placed', ['placed'], 'placed', 1, 1],
-  ['is found again when the answer is lost', ['lost with an order'], 'placed', 1, 1],
-  ['may still come about when its request was lost', ['lost'], 'uncertain', 1, 0],
+  ['may have come about when the answer is lost', ['lost with an order'], 'uncertain', 1, 1],
   ['is refused for good', ['refused', 'placed'], 'refused', 1, 0],
   ['is sent again when a service has failed it', ['service down', 'service down', 'placed'], 'placed', 3, 1],
   ['is given up after some attempts', Array(9).fill('service down'), 'refused', 4, 0],

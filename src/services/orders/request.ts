@@ -95,3 +95,10 @@ export const orderRequest = (order: OrderToPlace) => {
     ...(requestedTime && isDelivery(order.type) && { requestedTime }),
   });
 };
+
+/**
+ * How, where and for whom an order is wanted, to know it again when it is sent a second time. The e-mail is left out: whoever
+ * corrects theirs still wants the same order.
+ */
+export const wishesOf = ({ user: { name, phone }, ...order }: OrderToPlace) =>
+  JSON.stringify(orderRequest({ ...order, user: { name, phone }, lines: [] }));

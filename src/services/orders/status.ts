@@ -2,10 +2,10 @@ import { orderStatus } from '@constants/orders';
 import { strings } from '@translations/orders';
 import { now } from '@utils/clock';
 import type { OrderStatus } from '@wire/orders';
+import { signatureOf } from '../cart/request';
 import { isDelivery, isPickUp } from '../delivery/dispatchTypes';
 import { isGiftCardLine } from '../models/cart';
 import type { Order } from '../models/order';
-import { signatureOf } from './underWay';
 
 type StepPicture =
   | `ic_${'check' | 'cooking' | 'oven' | 'delivery' | 'pickup'}_on`

@@ -14,7 +14,6 @@ const {
   GIVE_UP_PRICING,
   SET_BILL_COMPANY,
   SET_COUPON_REDEEM_ERROR,
-  SET_LOADING_ORDER,
   SET_TIP,
   SET_TIP_VALUE,
   SET_WANTS_BILL,
@@ -88,7 +87,4 @@ export const cartActions = {
     if (!stored || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
   },
-
-  orderLoading: () => SET_LOADING_ORDER(true),
-  orderLoaded: () => SET_LOADING_ORDER(false),
 };

@@ -32,10 +32,8 @@ interface PlainValues {
   wantsBill: boolean;
   /** The id of that company; null for the customer's principal one. */
   billCompany: number | null;
-  /** From the check of an order until the order flow has ended. */
+  /** An order is being checked, sent or paid: a second one has to wait. Only `takeCart` sets it. */
   loadingOrder: boolean;
-  /** While an order of it is being confirmed, sent or paid: a second one has to wait. */
-  isConfirmed: boolean;
   /** How often prices on their way were given up. Those that were asked for before count for nothing. */
   pricingsGivenUp: number;
 }
@@ -49,7 +47,6 @@ const plainValues: Readonly<PlainValues> = {
   wantsBill: false,
   billCompany: null,
   loadingOrder: false,
-  isConfirmed: false,
   pricingsGivenUp: 0,
 };
 
@@ -79,7 +76,8 @@ export const cartSlice = createSlice({
   initialState,
   reducers: {
     CLEAR_VALUE: (state: State) => {
-      Object.assign(state, initialState, { pricingsGivenUp: state.pricingsGivenUp + 1 });
+      const { loadingOrder, pricingsGivenUp } = state;
+      Object.assign(state, initialState, { loadingOrder, pricingsGivenUp: pricingsGivenUp + 1 });
     },
     GIVE_UP_PRICING: (state: State) => {
       state.pricesLoading = false;
@@ -104,14 +102,7 @@ export const cartSlice = createSlice({
     ADD_PROMOTED_PRODUCT: (state: State, { payload: id }: PayloadAction<number>) => {
       state.promotedProducts = withPromoted(state, { id, isAddedPromotedProduct: true });
     },
-    SET_LOADING_ORDER: (state: State, { payload }: PayloadAction<boolean>) => {
-      state.loadingOrder = payload;
-      if (!payload) state.isConfirmed = false;
-    },
-    CONFIRM_ORDER: (state: State) => {
-      state.loadingOrder = true;
-      state.isConfirmed = true;
-    },
+    SET_LOADING_ORDER: put('loadingOrder'),
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@CART')),
 });

@@ -5,13 +5,13 @@ import { priceAnew } from './pricing';
 import { cartSlice } from './slice';
 import { totalPriceSelector } from './totals';
 
-const { GIVE_UP_PRICING, SET_LOADING_ORDER } = cartSlice.actions;
-
 const strings = ownTexts(
   { totalHasChanged: 'El total de tu pedido ha cambiado. Revísalo y confirma de nuevo.' },
   { totalHasChanged: 'O total do teu pedido mudou. Revê-o e confirma de novo.' },
   { cr: { totalHasChanged: 'El total de tu pedido ha cambiado. Revisalo y confirmá de nuevo.' } },
 );
+
+export const tellNewTotal = () => showFailure(strings.TOTAL_HAS_CHANGED());
 
 /**
  * Whether the cart may be ordered for the total that the customer has seen. Benefits and promotions have their hours, and
@@ -19,10 +19,9 @@ const strings = ownTexts(
  */
 export const verifyPrices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const seen = totalPriceSelector(getState());
-  dispatch(GIVE_UP_PRICING());
-  const isPriced = await dispatch(priceAnew());
-  if (isPriced && totalPriceSelector(getState()) === seen) return true;
-  dispatch(SET_LOADING_ORDER(false));
-  if (isPriced) dispatch(showFailure(strings.TOTAL_HAS_CHANGED()));
+  dispatch(cartSlice.actions.GIVE_UP_PRICING());
+  if (!(await dispatch(priceAnew()))) return false;
+  if (totalPriceSelector(getState()) === seen) return true;
+  dispatch(tellNewTotal());
   return false;
 };

@@ -5,7 +5,6 @@ import type { MenuEntry } from '@services/models/menu';
 import type { Store } from '@services/models/store';
 import type { ScheduleEntry } from '@translations/schedules';
 import type { OrderTimer } from '../order/orderTimer';
-import type { RootState } from '../rootState';
 
 /** What the dialogs of each type show and call. A type chooses the component that draws the dialog. */
 export interface DialogContents {
@@ -65,18 +64,18 @@ export interface SimpleContent {
 
 /** An order that is about to be sent. */
 export interface ConfirmedOrder {
+  items: readonly CartLine[];
   /** With all that the customer pays. */
   total: number;
-  /** Empty until one is chosen. */
-  deliveryType: DeliveryType | '';
+  deliveryType: DeliveryType;
   /** The address that it goes to, or the name of the store or public space where it is fetched. */
   place: string;
 }
 
 export interface CreatingOrderContent {
-  /** From `startOrderTimer`; it sends the order. */
+  /** From `startOrderTimer`. */
   timer: OrderTimer;
-  orderSelector: (state: RootState) => ConfirmedOrder;
+  order: ConfirmedOrder;
   onTrackCancelOrder: () => unknown;
 }
 

@@ -32,3 +32,21 @@ test('an order isn’t sent when the device wakes long after it was confirmed', 
   await pass(10);
   expect([checkout.told(), checkout.orders(), checkout.cart().loadingOrder]).toEqual([undefined, 0, false]);
 });
+
+test('whoever leaves the checkout while its prices are verified has ordered nothing', async () => {
+  const checkout = await atTheCheckout('cash');
+  const confirming = checkout.confirm();
+  checkout.open('Profile');
+  await confirming;
+  expect([checkout.dialog(), checkout.orders(), checkout.cart().loadingOrder]).toEqual([undefined, 0, false]);
+});
+
+test('what is added while an order is sent stays in the cart, on the device, too', async () => {
+  const checkout = await atTheCheckout('cash');
+  await checkout.confirm(3);
+  await checkout.add();
+  await pass(10);
+  expect(checkout.told()).toBe('orderCreated');
+  await checkout.restart();
+  expect(checkout.cart().prices.items).toMatchObject([{ quantity: 1, total: expect.any(Number) }]);
+});

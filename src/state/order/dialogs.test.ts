@@ -1,36 +1,18 @@
 import { startApp } from '../../../test/app';
-import { cartActions } from '../cart/actions';
 import { cartDialogs } from '../cart/dialogs';
 import { cartFetches } from '../cart/slice';
 import { dialogActions } from '../dialog/actions';
 import type { DialogDescriptor } from '../dialog/types';
 import { confirmedOrderDialogs } from '../order/dialogs';
-import * as rate from '../rate/actions';
 
 const { showDialog } = dialogActions;
 
 const startWithCart = (dialog: DialogDescriptor) => {
   const app = startApp('Cart');
   app.dispatch(cartFetches.UPDATE_CART_PRICES.success({ items: [], total: 9 }));
-  app.dispatch(cartActions.orderLoading());
   app.dispatch(showDialog(dialog));
   return { ...app, cart: () => app.getState().cart };
 };
-
-test.each([
-  ['on delivery opens the orders', false, 'ActiveOrders'],
-  ['online stays where it is', true, 'Cart'],
-])('a customer who pays %s', (_, isOnline, route) => {
-  const showRateModal = jest
-    .spyOn(rate, 'showRateModal')
-    .mockClear()
-    .mockReturnValue(async () => undefined);
-  const dialog = confirmedOrderDialogs.orderCreated({ isOnline, points: 0 });
-  const app = startWithCart(dialog);
-  if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();
-  expect(app.route()).toBe(route);
-  expect(showRateModal).toHaveBeenCalledTimes(1);
-});
 
 test('who looks at the order under way first can use the cart again', () => {
   const onConfirm = jest.fn();

@@ -4,8 +4,6 @@ import { strings } from '@translations/home';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import { appStore } from '../appStore';
-import { cartActions } from '../cart/actions';
-import type { Thunk } from '../core/actions';
 import type { OrderCreatedContent } from '../dialog/contents';
 import { simple } from '../dialog/entries/simple';
 import type { DialogDescriptor } from '../dialog/types';
@@ -23,11 +21,6 @@ interface ActiveOrderOptions {
 const logChoice = (name: string) =>
   logEvent(EVENTS.PRESS_ITEM({ currentRoute: routes.Cart, itemType: COMPONENTS.MODAL, name }));
 
-const showOrders = (): Thunk => dispatch => {
-  dispatch(navigate({ routeName: 'ActiveOrders' }));
-  dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
-};
-
 export const confirmedOrderDialogs = {
   orderCreated: ({
     isOnline,
@@ -39,7 +32,7 @@ export const confirmedOrderDialogs = {
       points,
       onAccept: () => {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
-        if (!isOnline) appStore.dispatch(showOrders());
+        if (!isOnline) appStore.dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
         appStore.dispatch(showRateModal());
       },
       onJoin: () => {
@@ -64,7 +57,6 @@ export const confirmedOrderDialogs = {
         appStore.dispatch(logChoice(EVENTS_NAME.ACTIVE_ORDER_CONFIRM));
       },
       onRejectDialog: () => {
-        appStore.dispatch(cartActions.orderLoaded());
         appStore.dispatch(resetToTab('ActiveOrders'));
         appStore.dispatch(logChoice(EVENTS_NAME.ACTIVE_ORDER_REJECT));
       },

@@ -1,55 +1,57 @@
+import { waits } from '@constants/orders';
+import { aliveTries, isOver } from '@services/orders/nextStep';
 import { outcomeOfOrder } from '@services/orders/outcome';
-import { type OrderUnderWay, ordersUnderWay } from '@services/orders/underWay';
+import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
-import { settlePayment, tellOrder } from '../payment/endPayment';
-import { paymentSlice } from '../payment/slice';
 import { endWalletPayments } from '../payment/wallet';
-import { getOrdersUnderWay, lookAt } from './formerOrders';
+import { settlePayment, tellOrder } from './endOrder';
+import { getSentOrders, lookAt } from './formerOrders';
 
-/** How long is looked for an order behind the customer's back, in milliseconds. */
-const PATIENCE = 100_000;
-
+/** Looks for a while what becomes of an order, and tells only that it is on its way. */
 const follow =
-  (kept: OrderUnderWay, patience: number): Thunk<Promise<void>> =>
+  (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const look = async () => {
-      const { sent, sighting, order } = await lookAt(kept);
-      const outcome = sighting === 'none' ? 'refused' : order && outcomeOfOrder(order);
-      return { order, outcome, isOver: sighting !== 'unknown' && !(outcome === 'open' && sent.money) };
+      const { sent, seen } = await dispatch(lookAt(kept));
+      const order = typeof seen === 'object' ? seen : undefined;
+      const isDone = order !== undefined && outcomeOfOrder(order) === 'done';
+      const isWaitingForMoney = order === undefined || aliveTries(sent).length > 0;
+      // Confirming the next order looks at this one, too, and tells of it.
+      const isEnough = !getState().cart.loadingOrder && (isDone || isOver(sent, seen) || !isWaitingForMoney);
+      return { order: isDone ? order : undefined, isEnough };
     };
-    const { order, outcome } = await retry(look, { isEnough: ({ isOver }) => isOver, patience });
-    // An order that is just being confirmed looks for itself before it is sent.
-    if (getState().cart.isConfirmed) return;
-    if (order && outcome === 'done') await dispatch(tellOrder(order));
-    else if (outcome === 'refused') await ordersUnderWay.forget(kept);
+    const { order, isEnough } = await retry(look, {
+      isEnough: found => found.isEnough,
+      patience,
+    });
+    if (order && isEnough) await dispatch(tellOrder(order));
   };
 
-/** Looks what has become of the orders that were sent, while the customer may go on. */
+const getUntoldOrders = (): Thunk<Promise<SentOrder[]>> => async (_, getState) =>
+  (await getSentOrders(getState())).filter(({ isTold }) => !isTold);
+
+/** Looks what becomes of the orders that were sent, while the customer may go on. */
 export const followOrders =
-  (patience = PATIENCE): Thunk<Promise<unknown>> =>
-  async (dispatch, getState) =>
-    Promise.all((await getOrdersUnderWay(getState())).map(sent => dispatch(follow(sent, patience))));
+  (patience: number = waits.follow): Thunk<Promise<unknown>> =>
+  async dispatch =>
+    Promise.all((await dispatch(getUntoldOrders())).map(sent => dispatch(follow(sent, patience))));
 
-/** Goes on with a payment whose card was being charged when the app was closed. */
-const resumeCharge =
-  (orderId: number, { method = '', name = '' }: OrderUnderWay): Thunk<Promise<void>> =>
+/** Goes on with an order that was under way. How a payment ends is told if its money was on the way. */
+const resume =
+  (sent: SentOrder): Thunk<Promise<void>> =>
   dispatch => {
-    dispatch(paymentSlice.actions.ADD_PROCESSING_ID(orderId));
-    dispatch(cartActions.orderLoading());
-    return dispatch(settlePayment({ orderId, method, name }));
+    const paying = sent.tries.find(({ stage }) => stage === 'charged' || stage === 'claimed');
+    return paying && sent.id !== undefined
+      ? dispatch(settlePayment({ orderId: sent.id, ...paying }))
+      : dispatch(follow(sent, waits.follow));
   };
 
-/** Goes on with what was under way when the app was closed. */
-export const resumeOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const sent = await getOrdersUnderWay(getState());
-  if (sent.length === 0) return;
+/** Goes on with what was under way when the app was closed, or the session had ended. */
+export const resumeOrders = (): Thunk<Promise<void>> => async dispatch => {
+  const orders = await dispatch(getUntoldOrders());
+  if (orders.length === 0) return;
   await dispatch(cartActions.getStoredCart());
-  const charged = sent.find(({ id, money }) => id !== undefined && money === 'expected');
-  await Promise.all([
-    charged?.id !== undefined && dispatch(resumeCharge(charged.id, charged)),
-    dispatch(endWalletPayments()),
-    dispatch(followOrders()),
-  ]);
+  await Promise.all([dispatch(endWalletPayments()), ...orders.map(sent => dispatch(resume(sent)))]);
 };

@@ -39,6 +39,13 @@ const before = {
     checkout.reply('GET', '/orders/*', 500, { code: '1002', description: 'NOT_FOUND' });
     return checkout;
   },
+  'a bank’s page that was left, and a second one that was refused': async () => {
+    const checkout = await before['a bank’s page that was left']();
+    await checkout.confirm();
+    await checkout.press('refused');
+    await pass(5);
+    return checkout;
+  },
   'a payment that the bank has refused': async () => {
     const checkout = await atTheCheckout('webpay');
     await checkout.confirm();
@@ -72,6 +79,8 @@ describe('the next confirmation, after', () => {
     ['a bank’s page that was left', 'a dish more', WARNED, 1, 0, 2],
     ['a bank’s page that was left', 'another tip', WARNED, 1, 0, 1],
     ['a bank’s page that was left', 'cash instead', WARNED, 1, 0, 1],
+    ['a bank’s page that was left, and a second one that was refused', 'nothing', DONE, 1, 1, 0],
+    ['a bank’s page that was left, and a second one that was refused', 'cash instead', WARNED, 1, 0, 1],
     ['a bank’s page whose order is gone', 'nothing', DONE, 2, 1, 0],
     ['a payment that the bank has refused', 'nothing', DONE, 2, 1, 0],
     ['a payment that the bank has refused', 'a dish more', DONE, 2, 1, 0],

@@ -1,49 +1,64 @@
+import { signatureOf } from '@services/cart/request';
 import { orderService } from '@services/orders';
-import { concerns, type Meaning, meaningOf, type Wish } from '@services/orders/formerOrder';
-import { type OrderUnderWay, ordersUnderWay } from '@services/orders/underWay';
+import { bySteps, isOver, type NextStep, nextStep, type Wish } from '@services/orders/nextStep';
+import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import type { OrderRecord } from '@wire/orders';
+import { isLoggedUserSelector } from '../auth/selectors';
 import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 
-/** What this customer has ordered of late, newest first. */
-const getSentOrders = async ({ auth }: RootState): Promise<OrderUnderWay[]> =>
-  (await ordersUnderWay.get()).filter(({ userId }) => userId === auth.currentUser?.id);
-
-/** The orders whose end the customer hasn't been told yet. */
-export const getOrdersUnderWay = async (state: RootState) =>
-  (await getSentOrders(state)).filter(({ isTold }) => !isTold);
-
-/** Looks once what has become of an order, and keeps the id that it has got meanwhile. */
-export const lookAt = async (kept: OrderUnderWay) => {
-  // Another window of the browser may have got further with it.
-  const sent = (await ordersUnderWay.find(kept)) ?? kept;
-  const sighting = await orderService.find(sent);
-  const order = typeof sighting === 'object' ? sighting : undefined;
-  if (order && sent.id === undefined) await ordersUnderWay.update(sent, { id: order.id });
-  return { sent, sighting, order };
+/** What this customer has ordered of late, newest first. Guests are one customer until somebody signs in. */
+export const getSentOrders = async (state: RootState): Promise<SentOrder[]> => {
+  const isGuest = !isLoggedUserSelector(state);
+  const userId = state.auth.currentUser?.id;
+  return (await sentOrders.get()).filter(
+    order => order.isGuest === isGuest && (isGuest || order.userId === userId),
+  );
 };
 
-/** An order that was sent before, and decides what becomes of the next one. */
+/** Looks once what has become of an order, and keeps what that tells. */
+export const lookAt =
+  (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: OrderRecord | 'none' | 'unknown' }>> =>
+  async (_, getState) => {
+    const orders = await sentOrders.get();
+    // Another window of the browser may have got further with it.
+    const sent = orders.find(({ sentAt }) => sentAt === kept.sentAt) ?? kept;
+    const otherIds = orders.filter(order => order !== sent).map(({ id }) => id);
+    const seen = await orderService.find(sent, { userId: getState().auth.currentUser?.id, otherIds });
+    if (isOver(sent, seen)) await sentOrders.forget(sent);
+    else if (typeof seen === 'object' && sent.id === undefined) await sentOrders.learn(sent, { id: seen.id });
+    return { sent, seen };
+  };
+
+/** What an order that was sent before does to the one that is confirmed now. */
 export interface FormerOrder {
-  sent: OrderUnderWay;
-  order?: OrderRecord;
-  meaning: Meaning;
+  step: NextStep;
+  sent: SentOrder;
+  record?: OrderRecord;
 }
 
-/** The first look of every confirmation. Null where nothing that was sent before stands in its way. */
+/** An order that has been told concerns the next one only if that was told after the press, and of the same dishes. */
+const concerns = ({ sentAt, isTold, prices }: SentOrder, wish: Wish, toldBefore: readonly number[]) =>
+  !isTold || (!toldBefore.includes(sentAt) && signatureOf(prices.items) === signatureOf(wish.prices.items));
+
+/** Looks at all that was sent before, and gives the order that decides about this one, if any does. */
 export const findFormerOrder =
-  (wish: Wish, patience = 0): Thunk<Promise<FormerOrder | null>> =>
-  async (_, getState) => {
-    const sentOrders = await getSentOrders(getState());
-    for (const kept of sentOrders.filter(order => concerns(order, wish))) {
-      const look = async () => {
-        const { sent, sighting, order } = await lookAt(kept);
-        return { sent, order, meaning: meaningOf(sent, sighting, wish) };
-      };
-      const former = await retry(look, { isEnough: ({ meaning }) => meaning !== 'unclear', patience });
-      if (former.meaning === 'over') await ordersUnderWay.forget(kept);
-      else if (former.meaning !== 'beside') return former;
-    }
-    return null;
+  (wish: Wish, toldBefore: readonly number[], patience = 0): Thunk<Promise<FormerOrder | undefined>> =>
+  (dispatch, getState) => {
+    const look = async () => {
+      const sentByCustomer = await getSentOrders(getState());
+      const orders = sentByCustomer.filter(order => concerns(order, wish, toldBefore));
+      const found = await Promise.all(
+        orders.map(async (kept): Promise<FormerOrder> => {
+          const { sent, seen } = await dispatch(lookAt(kept));
+          const step = nextStep(sent, seen, wish);
+          return { step, sent, record: typeof seen === 'object' ? seen : undefined };
+        }),
+      );
+      return found
+        .filter(({ step }) => step !== 'pass')
+        .sort((one, other) => bySteps(one.step, other.step))[0];
+    };
+    return retry(look, { isEnough: former => former?.step !== 'wait', patience });
   };

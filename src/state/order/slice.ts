@@ -22,6 +22,8 @@ interface PlainValues {
   canceledOrder: Order | null;
   /** The past order that is being made the quick one. */
   quickOrderLoadingId: number | null;
+  /** The orders of which the customer has been told that they are on their way. */
+  toldIds: readonly number[];
 }
 
 const plainValues: Readonly<PlainValues> = {
@@ -29,6 +31,7 @@ const plainValues: Readonly<PlainValues> = {
   stores: [],
   canceledOrder: null,
   quickOrderLoadingId: null,
+  toldIds: [],
 };
 
 const initialState = {
@@ -52,6 +55,9 @@ export const orderSlice = createSlice({
     SET_QUICK_ORDER: put('quickOrder'),
     SET_QUICK_ORDER_LOADING_ID: put('quickOrderLoadingId'),
     SET_CANCELED_ORDER: put('canceledOrder'),
+    ADD_TOLD_ID: (state: Assignable<OrderState>, { payload }: PayloadAction<number>) => {
+      state.toldIds = [...state.toldIds, payload];
+    },
     UPDATE_ORDER_STORES: (state: Assignable<OrderState>, { payload }: PayloadAction<Store>) => {
       state.stores = [...state.stores.filter(({ id }) => id !== payload.id), payload];
     },

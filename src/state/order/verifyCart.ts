@@ -4,6 +4,7 @@ import { type CartLine, isProductLine } from '@services/models/cart';
 import { authSlice } from '../auth/slice';
 import { cartActions } from '../cart/actions';
 import { priceAnew } from '../cart/pricing';
+import { takeCart } from '../cart/takeCart';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
@@ -66,9 +67,8 @@ export const verifyCartItems =
   };
 
 /** Another try for a cart that has no prices: something that can't be had any more may be the reason. */
-export const retryPrices = (): Thunk<Promise<void>> => async dispatch => {
-  dispatch(cartActions.orderLoading());
-  const isWhole = await dispatch(verifyCartItems());
-  dispatch(cartActions.orderLoaded());
-  if (isWhole) await dispatch(priceAnew());
-};
+export const retryPrices = () =>
+  takeCart(async dispatch => {
+    if (await dispatch(verifyCartItems())) await dispatch(priceAnew());
+    return null;
+  });

@@ -25,8 +25,6 @@ interface PaymentState {
   readonly onlinePayment: OnlinePayment | null;
   /** The orders whose payment is under way. */
   readonly paymentProcessingIds: readonly number[];
-  /** The orders whose end the customer has been told. */
-  readonly toldIds: readonly number[];
 }
 
 const initialState: PaymentState = {
@@ -34,7 +32,6 @@ const initialState: PaymentState = {
   tokenizeCard: false,
   onlinePayment: null,
   paymentProcessingIds: [],
-  toldIds: [],
 };
 
 const put = putting<PaymentState>();
@@ -51,9 +48,6 @@ export const paymentSlice = createSlice({
     },
     REMOVE_PROCESSING_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
       state.paymentProcessingIds = state.paymentProcessingIds.filter(id => id !== payload);
-    },
-    ADD_TOLD_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
-      state.toldIds = [...state.toldIds, payload];
     },
     /** Only reported: nothing of it is kept. */
     LOG_SUCCESSFUL_PAYMENT: (_state, _action: PayloadAction<Prices>) => undefined,

@@ -1,40 +1,36 @@
-import { PAYMENT_STATUS } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
-import { orderService } from '@services/orders';
-import { outcomeOfOrder } from '@services/orders/outcome';
+import { aliveTries } from '@services/orders/nextStep';
+import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { onlineConfirm } from '@services/payments/steps';
 import { type WalletReturn, walletService } from '@services/payments/wallet';
 import { strings } from '@translations/cart';
 import { getQueryParams } from '@utils/urls';
 import type { Thunk } from '../core/actions';
-import { closePayment, settlePayment, showValidation } from './endPayment';
-import { paymentSlice } from './slice';
+import { resetToTab } from '../nav/resets';
+import { settlePayment, whileProcessing } from '../order/endOrder';
+import { getSentOrders } from '../order/formerOrders';
 
-const isOpen = async (orderId: number) => {
-  const answer = await orderService.getOrder(orderId);
-  return answer.ok && outcomeOfOrder(answer.data) === 'open';
-};
+const { FPAY } = PAYMENT_METHODS;
+
+/** The orders that the wallet may still come back from. */
+const awaitedIn = (orders: readonly SentOrder[]) =>
+  orders
+    .filter(order => aliveTries(order).some(({ method }) => method === FPAY))
+    .flatMap(({ id }) => id ?? []);
 
 const endPayment =
   (back: WalletReturn): Thunk<Promise<void>> =>
-  async dispatch => {
-    const ended = await walletService.end(back);
+  async (dispatch, getState) => {
+    const ended = await walletService.end(back, awaitedIn(await getSentOrders(getState())));
     if (ended === undefined) return;
     await walletService.forgetReturn(back);
     if (ended === null) return;
     const { orderId, job } = ended;
-    if (job) {
-      dispatch(paymentSlice.actions.ADD_PROCESSING_ID(orderId));
-      dispatch(showValidation());
-    }
-    const status = job && (await onlineConfirm(job));
-    // The link was an old one if its order still waits for the money: a later payment is open in the wallet.
-    if (status !== PAYMENT_STATUS.COMPLETED && (await isOpen(orderId))) {
-      dispatch(closePayment({ orderId }));
-      return;
-    }
-    await walletService.forget(orderId);
-    const payment = { orderId, method: PAYMENT_METHODS.FPAY, name: strings.FPAY() };
+    const payment = { orderId, method: FPAY, name: strings.FPAY() };
+    if (!job) return dispatch(settlePayment(payment, { isOver: true }));
+    await sentOrders.learnOfTry(orderId, FPAY, 'claimed');
+    dispatch(resetToTab('ActiveOrders'));
+    const status = await dispatch(whileProcessing(orderId, () => onlineConfirm(job)));
     await dispatch(settlePayment(payment, { status }));
   };
 
@@ -50,7 +46,7 @@ export const processFpayResult =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
     const { reference_id: referenceId } = getQueryParams(url);
-    if (typeof referenceId !== 'string' || !(await walletService.isAwaited())) return;
+    if (typeof referenceId !== 'string' || awaitedIn(await sentOrders.get()).length === 0) return;
     await walletService.keepReturn({ referenceId, isConfirmed: url.includes('fpay/confirm') });
     await dispatch(endWalletPayments());
   };

@@ -5,7 +5,6 @@ import * as laterCode from '@platform/laterCode';
 import { links } from '@platform/links';
 import type { ProductLine } from '@services/models/cart';
 import { authFetches } from '@state/auth/slice';
-import { cartActions } from '@state/cart/actions';
 import { cartFetches } from '@state/cart/slice';
 import { dialogActions } from '@state/dialog/actions';
 import type { ConfirmedOrder, MissingItemsType } from '@state/dialog/contents';
@@ -107,61 +106,54 @@ test('a demanded update keeps its dialog open', async () => {
 });
 
 describe('an order that is about to be sent', () => {
-  const orderSelector = (): ConfirmedOrder => ({ total: 9990, deliveryType: 'kz_delivery', place: 'Centro' });
+  const order: ConfirmedOrder = { items: [], total: 9990, deliveryType: 'kz_delivery', place: 'Centro' };
 
   const confirm = async () => {
     const app = start();
-    const send = jest.fn();
-    act(() => {
-      app.dispatch(cartActions.orderLoading());
-    });
-    await app.show(
-      orderDialogs.creatingOrder({
-        timer: startOrderTimer(send),
-        orderSelector,
-      }),
-    );
-    return { ...app, send };
+    const timer = startOrderTimer();
+    const ended = jest.fn();
+    timer.end.then(ended);
+    await app.show(orderDialogs.creatingOrder({ timer, order }));
+    return { ...app, ended };
   };
 
   test('can be undone for seven seconds', async () => {
-    const { elapse, send, getState, shown } = await confirm();
+    const { elapse, ended, getState, shown } = await confirm();
     await elapse(6900);
     press('Deshacer pedido');
     await elapse(9000);
-    expect(send).not.toHaveBeenCalled();
-    expect([shown(), getState().cart.loadingOrder, getState().analytics.event]).toEqual([
+    expect([ended.mock.calls, shown(), getState().analytics.event]).toEqual([
+      [['undone']],
       [],
-      false,
       expect.objectContaining({ eventName: 'order_canceled' }),
     ]);
   });
 
   test('then goes out, with the dialog still there', async () => {
-    const { elapse, send, shown } = await confirm();
+    const { elapse, ended, shown } = await confirm();
     await elapse(7000);
     press('Deshacer pedido');
     await elapse(2000);
-    expect([send.mock.calls.length, shown()]).toEqual([1, ['creatingOrder']]);
+    expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
   });
 
   test('goes out at once when the customer leaves the app, and can’t be undone then', async () => {
     const appState = jest.spyOn(AppState, 'addEventListener');
-    const { send, elapse, shown } = await confirm();
-    act(() => {
+    const { ended, elapse, shown } = await confirm();
+    await act(async () => {
       for (const [, listen] of appState.mock.calls) listen('background');
     });
-    expect(send).toHaveBeenCalledTimes(1);
+    expect(ended.mock.calls).toEqual([['due']]);
     expect(button('Deshacer pedido')).toBeDisabled();
     await elapse(9000);
-    expect([send.mock.calls.length, shown()]).toEqual([1, ['creatingOrder']]);
+    expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
   });
 
   test('can be undone no longer when its dialog comes late, and never once it has gone out', async () => {
-    const timer = startOrderTimer(jest.fn());
+    const timer = startOrderTimer();
     await jest.advanceTimersByTimeAsync(6000);
     const { show, elapse, shown } = start();
-    await show(orderDialogs.creatingOrder({ timer, orderSelector }));
+    await show(orderDialogs.creatingOrder({ timer, order }));
     timer.sendNow();
     press('Deshacer pedido');
     expect(shown()).toEqual(['creatingOrder']);

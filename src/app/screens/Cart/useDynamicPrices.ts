@@ -1,4 +1,4 @@
-import { signatureOf } from '@services/orders/underWay';
+import { signatureOf } from '@services/cart/request';
 import { getCartPricesOptimization } from '@state/cart/dynamicPrices';
 import { isCartPriced } from '@state/cart/pricedFor';
 import { useAppDispatch, useAppSelector } from '@state/hooks';

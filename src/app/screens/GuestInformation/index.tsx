@@ -64,8 +64,9 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
     if (!isUpdate) {
       return dispatch(authActions.confirmDataGuestUser({ guestInfo: { ...values, ...order }, address }));
     }
-    dispatch(confirmOrder({ ...order, userPhone: values.phone }));
-    return navigation.goBack();
+    // The order is the checkout's, to which the form gives way.
+    navigation.goBack();
+    return dispatch(confirmOrder({ ...order, userPhone: values.phone }));
   });
 
   return (

@@ -96,9 +96,10 @@ export const guests = {
       const { guestInfo } = order;
       const user = getState().auth.currentUser;
       const isAbandoned = dispatch(leavingOfScreen());
+      // The order is the checkout's, to which the form gives way.
       const goOn = () => {
-        dispatch(confirmOrder({ ...guestInfo, guestUser: guestInfo }));
         if (!isAbandoned()) dispatch(back());
+        dispatch(confirmOrder({ ...guestInfo, guestUser: guestInfo }));
       };
       dispatch(saveCart());
       dispatch(

@@ -16,6 +16,7 @@ import { showFailure } from '../../dialog/failures';
 import { navigate } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
 import { resetToHome, resetToTab } from '../../nav/resets';
+import { resumeOrders } from '../../order/followOrder';
 import { pushNotificationActions } from '../../pushNotifications/actions';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
 import { getRecentAddresses } from '../account/activeAddress';
@@ -75,6 +76,7 @@ const completeSignIn =
     dispatch(savedCards.getCards());
     dispatch(redirectGuestUser());
     dispatch(updateAdvertisingId());
+    dispatch(resumeOrders());
   };
 
 interface SignIn extends SignInOptions {

@@ -1,7 +1,7 @@
 import { authService } from '@services/auth';
 import { cartService } from '@services/cart';
 import { removeUserHeaders } from '@services/http/clients';
-import { ordersUnderWay } from '@services/orders/underWay';
+import { sentOrders } from '@services/orders/sentOrders';
 import { paymentService } from '@services/payment';
 import { walletService } from '@services/payments/wallet';
 import { pushNotificationService } from '@services/pushNotifications';
@@ -29,8 +29,8 @@ export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
     authService.cleanLocalStorage(),
     paymentService.cleanLocalStorage(),
     cartService.removeCart(),
-    ordersUnderWay.forgetAll(),
-    walletService.forgetAll(),
+    sentOrders.forgetAll(),
+    walletService.forgetReturns(),
   ]);
   dispatch(settingsActions.resetLocalSettings());
   dispatch(LOGOUT());

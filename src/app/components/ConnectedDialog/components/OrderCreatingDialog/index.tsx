@@ -6,13 +6,10 @@ import { VectorAnimation } from '@components/VectorAnimation';
 import { BACKGROUND, IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { timers } from '@constants/orders';
 import { isGiftCardLine } from '@services/models/cart';
-import { cartActions } from '@state/cart/actions';
-import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { formatMoneyInText } from '@utils/money';
 import { useEffect, useState } from 'react';
 import { AppState, Platform, StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 import type { DialogProps } from '../../types';
 import { OrderItems } from '../OrderItems';
 import { Dispatch } from './components/Dispatch';
@@ -27,11 +24,9 @@ export const OrderCreatingDialog = ({
   dialogContent,
   onCloseDialog,
 }: DialogProps<'creatingOrder'>) => {
-  const { timer, orderSelector, onTrackCancelOrder } = dialogContent;
-  const dispatch = useAppDispatch();
+  const { timer, order, onTrackCancelOrder } = dialogContent;
+  const { items, total, deliveryType, place } = order;
   const [disableButton, setDisableButton] = useState(false);
-  const items = useAppSelector(({ cart }) => cart.prices.items);
-  const { total, deliveryType, place } = useAppSelector(orderSelector, shallowEqual);
 
   useEffect(() => {
     const disabling = setTimeout(() => setDisableButton(true), timer.timeToUndo());
@@ -50,7 +45,6 @@ export const OrderCreatingDialog = ({
 
   const undo = () => {
     if (!timer.undo()) return;
-    dispatch(cartActions.orderLoaded());
     onTrackCancelOrder();
     onCloseDialog();
   };

@@ -1,0 +1,100 @@
+import type { GuestValues } from '@services/auth/normalisers';
+import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import type { Wish } from '@services/orders/nextStep';
+import { type Orderer, type OrderToPlace, wishesOf } from '@services/orders/request';
+import type { SentOrder } from '@services/orders/sentOrders';
+import { getBackPaymentMethod } from '@services/payments/methods';
+import { removeNumbers } from '@utils/texts';
+import { isLoggedUserSelector } from '../auth/selectors';
+import { questionOfCart } from '../cart/cartChange';
+import { tipSelector } from '../cart/tips';
+import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
+import type { ConfirmedOrder } from '../dialog/contents';
+import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
+import { type ChosenPayment, chosenPayment } from '../payment/startPayment';
+import type { RootState } from '../rootState';
+
+/** What an order's confirmation needs besides the cart. */
+export interface OrderArguments {
+  privacyPolicies?: boolean;
+  acceptPoll?: boolean;
+  /** The company that gets the bill. */
+  companyId?: number;
+  /** For this order alone, from a customer whose record has none. */
+  userPhone?: string;
+  /** The guest who orders. */
+  guestUser?: GuestValues;
+}
+
+/**
+ * An order as its customer has confirmed it. It is taken once, when its prices have been verified: what comes in later
+ * changes the cart, never the order.
+ */
+export interface Confirmation extends Wish, Pick<SentOrder, 'userId' | 'isGuest' | 'points'> {
+  args: OrderArguments;
+  order: OrderToPlace;
+  payment: ChosenPayment;
+  /** What the backend was asked about the prices. */
+  question: ReturnType<typeof questionOfCart>;
+  /** What the customer sees of it while it is sent. */
+  onShow: ConfirmedOrder;
+}
+
+const ordererOf = ({ auth }: RootState, { guestUser, userPhone }: OrderArguments): Orderer => {
+  if (guestUser) return guestUser;
+  const { name, email, phone } = auth.currentUser ?? {};
+  return { name, email, phone: userPhone ?? phone };
+};
+
+/** All of the order as it stands at this moment; null where nothing can be ordered. */
+const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | null => {
+  const { auth, cart, delivery } = state;
+  const { selectedStore, deliveryType, selectedPointDelivery, requestedTime } = delivery;
+  const { items } = cart.prices;
+  const { key, isFree } = chosenPayment(state);
+  if (!selectedStore || !deliveryType || !key || items.length === 0) return null;
+  return {
+    user: ordererOf(state, args),
+    storeId: selectedStore.id,
+    type: deliveryType,
+    point: selectedPointDelivery,
+    address: auth.activeAddress,
+    requestedTime,
+    lines: items,
+    code: cart.coupon,
+    paymentMethod: isFree ? 'cash' : getBackPaymentMethod(key),
+    tip: shouldUseTipSelector(state) && tipSelector(state),
+    companyId: args.companyId,
+    acceptPoll: args.acceptPoll,
+    privacyPolicies: args.privacyPolicies,
+  };
+};
+
+const placeOf = ({ delivery, auth }: RootState) => {
+  const { deliveryType, selectedStore, selectedPointDelivery } = delivery;
+  if (isPointDeliveryType(deliveryType)) return selectedPointDelivery?.store.name;
+  return deliveryType === 'in_store' ? selectedStore?.name : auth.activeAddress.textAddress;
+};
+
+/** Takes all of the order as it stands at this moment; null where nothing can be ordered. */
+export const confirmationOf = (state: RootState, args: OrderArguments): Confirmation | null => {
+  const order = orderToPlace(state, args);
+  if (!order) return null;
+  const { prices } = state.cart;
+  const payment = chosenPayment(state);
+  const total = totalPriceSelector(state);
+  return {
+    args,
+    order,
+    payment,
+    prices,
+    total,
+    wishes: wishesOf(order),
+    method: removeNumbers(payment.key),
+    userId: state.auth.currentUser?.id ?? 0,
+    isGuest: !isLoggedUserSelector(state),
+    points: pointsMultiplierProductsSelector(state).totalWithMultiply,
+    question: questionOfCart(state),
+    onShow: { items: prices.items, total, deliveryType: order.type, place: placeOf(state) ?? '' },
+  };
+};

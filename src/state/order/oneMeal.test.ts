@@ -1,0 +1,20 @@
+import { openCheckouts } from '../../../test/checkout';
+import { playStory, tellStory } from '../../../test/oneMeal';
+
+/** Stories by which a fault in the rules shows. For others: COUNTRY=es SEED=1 STORIES=500 npx jest oneMeal */
+const telling = [2, 8, 64, 84, 88, 155, 176, 194, 222, 1029, 1830, 2276, 2359];
+const { COUNTRY, SEED = '1', STORIES } = process.env;
+
+const country = COUNTRY === 'es' ? 'es' : 'cl';
+const open = openCheckouts(country);
+const seeds = STORIES ? Array.from({ length: Number(STORIES) }, (_, index) => Number(SEED) + index) : telling;
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test.each(seeds)('one meal is ordered once, paid once and told, whatever happens: story %s', async seed => {
+  const story = tellStory(country, seed);
+  expect({ story, faults: await playStory(open, story) }).toEqual({ story, faults: [] });
+});
