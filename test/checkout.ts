@@ -9,7 +9,9 @@ const load = () => {
   return {
     ...(require('./app') as typeof import('./app')),
     ...(require('./backend') as typeof import('./backend')),
-    storage: require('@react-native-async-storage/async-storage') as { setItem: () => Promise<void> },
+    storage: require('@react-native-async-storage/async-storage') as {
+      setItem: (key: string, text: string) => Promise<void>;
+    },
     connection: require('@platform/connection') as typeof import('@platform/connection'),
     ...(require('@platform/analytics') as typeof import('@platform/analytics')),
     ...(require('@platform/links') as typeof import('@platform/links')),
@@ -32,13 +34,19 @@ const load = () => {
   };
 };
 
+type App = ReturnType<typeof load> & {
+  /** Writes on the device. */
+  write?: (key: string, text: string) => Promise<void>;
+};
+
 /** A test file has one country: code that loads later is shared by all apps in it, and reads the first one's keys. */
 export const openCheckouts = (country: Country) => {
   for (const [key, value] of Object.entries(buildKeys({ COUNTRY: country }))) {
     process.env[`EXPO_PUBLIC_${key}`] = value;
   }
   const app = inCountry(country, load);
-  return (paymentMethod: string) => atTheCheckout(country, app, paymentMethod);
+  const write = jest.mocked(app.storage.setItem).getMockImplementation();
+  return (paymentMethod: string) => atTheCheckout(country, { ...app, write }, paymentMethod);
 };
 
 /** Lets so much time go by, for the app and for the backend. */
@@ -96,7 +104,7 @@ const loseAnswers = (answer: typeof fetch) => {
 export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 
 /** Ana at the checkout, with some food in her cart. From here on time passes by `pass` only. */
-const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, paymentMethod: string) => {
+const atTheCheckout = async (country: Country, app: App, paymentMethod: string) => {
   const { backend, app: server } = app.answerFromBackend();
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
   await app.signInBefore('ana@mail.com');
@@ -153,9 +161,10 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       jest.setSystemTime(time.getTime() + clockError);
       backend.setClock({ now: time });
     },
-    /** Nothing more can be written on the device. */
-    fillDevice: () => {
-      jest.spyOn(app.storage, 'setItem').mockImplementation(() => Promise.reject(new Error('It is full')));
+    /** Whether nothing more can be written on the device. */
+    setDeviceFull: (isFull: boolean) => {
+      const refuse = () => Promise.reject(new Error('No space is left'));
+      jest.mocked(app.storage.setItem).mockImplementation(isFull ? refuse : app.write);
     },
     /** What is wanted costs so many times as much as at first. */
     setPrice: (factor: number) =>
@@ -205,10 +214,10 @@ const atTheCheckout = async (country: Country, app: ReturnType<typeof load>, pay
       } else store.dispatch(app.confirmOrder({}));
       await pass(seconds);
     },
-    /** Presses "Deshacer pedido". */
-    undo: () => {
+    /** Of the order that can still be undone. */
+    timer: () => {
       const dialog = store.getState().dialog.dialogs[0];
-      if (dialog?.dialogType === 'creatingOrder') dialog.dialogContent.timer.undo();
+      return dialog?.dialogType === 'creatingOrder' ? dialog.dialogContent.timer : undefined;
     },
     /** Presses a button of the gateway's page or of the wallet, and goes where that leads, or doesn't. */
     press: async (end: PaymentEnd, isFollowed = true, payment = orders.payments.at(-1)) => {

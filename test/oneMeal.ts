@@ -211,9 +211,9 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
       case 'clock':
         return checkout.setClockWrong(how);
       case 'full device':
-        return checkout.fillDevice();
+        return checkout.setDeviceFull(true);
       case 'undo':
-        return checkout.undo();
+        return checkout.timer()?.undo();
       case 'question':
         return answer(how === 'yes');
       case 'pay':
@@ -265,6 +265,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
 const goOnUntilTold = async (checkout: Checkout, customer: ReturnType<typeof liveThrough>) => {
   checkout.lose(null);
   checkout.clearFaults();
+  checkout.setDeviceFull(false);
   await customer.answer(false);
   await customer.wait(150);
   for (let tries = 0; tries < 8 && !customer.isTold() && customer.units() > 0; tries += 1) {

@@ -8,6 +8,7 @@ import { pushNotificationService } from '@services/pushNotifications';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
 import { renewMenu } from '@state/menu/renew';
+import { paymentMethodSelector } from '@state/payment/selectors';
 import { configurePushNotifications } from '@state/pushNotifications/setUp';
 import { settingsActions } from '@state/settings/actions';
 import { fetchRemoteConfig } from '@state/settings/remoteConfig';
@@ -21,7 +22,10 @@ import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from '
 import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
 
-/** Who leaves with something in the cart is reminded of it, unless they come back before. Then the menu may be old. */
+/**
+ * Who leaves with something in the cart is reminded of it, and so is who leaves while an order is made that is still to
+ * be paid: the phone may let the app sleep before. Who comes back needs no reminder; but the menu may be old.
+ */
 const onAppState =
   (state: AppStateStatus): Thunk =>
   (dispatch, getState) => {
@@ -30,8 +34,10 @@ const onAppState =
       dispatch(renewMenu());
       pushNotificationService.setApplicationIconBadgeNumber(0);
       pushNotificationService.cancelAllPushNotifications();
-    } else if (state === BACKGROUND && cart.prices.quantity && auth.currentUser) {
-      pushNotificationService.scheduleLeaveCartWarning();
+    } else if (state === BACKGROUND) {
+      if (cart.prices.quantity && auth.currentUser) pushNotificationService.remindOf('cart');
+      const isPaidOnline = paymentMethodSelector(getState())?.isOnline && cart.prices.total > 0;
+      if (cart.loadingOrder && isPaidOnline) pushNotificationService.remindOf('payment');
     }
   };
 

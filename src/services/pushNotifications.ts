@@ -2,13 +2,28 @@ import { OS } from '@constants/device';
 import { push } from '@platform/push';
 import { deviceRecord } from '@platform/storage';
 import { strings } from '@translations/app';
+import { ownTexts } from '@translations/tables';
 import { isText } from '@utils/shapes';
 import { api } from './http/clients';
 
 /** Outlives signing out, so that the next customer of the device gets messages too. */
 const deviceToken = deviceRecord('@Push:token', isText);
 
-const LEAVE_CART_DELAY = 30 * 60 * 1000;
+const texts = ownTexts(
+  { waitsForPayment: 'Tu pedido espera su pago. Abre la app para completarlo.' },
+  { waitsForPayment: 'O teu pedido aguarda o pagamento. Abre a app para o concluir.' },
+  { cr: { waitsForPayment: 'Tu pedido espera su pago. Abrí la app para completarlo.' } },
+);
+
+const MINUTE = 60_000;
+
+/** What the customer is reminded of after leaving the app, with the time until then. */
+const reminders = {
+  cart: { id: 'cart', message: strings.LEAVE_CART_WARNING, delay: 30 * MINUTE },
+  payment: { id: 'payment', message: texts.WAITS_FOR_PAYMENT, delay: MINUTE },
+};
+
+type About = keyof typeof reminders;
 
 export const pushNotificationService = {
   updateDeviceToken: (token: string | null) =>
@@ -18,7 +33,8 @@ export const pushNotificationService = {
   setDeviceId: deviceToken.set,
   getDeviceId: deviceToken.get,
   present: push.present,
-  scheduleLeaveCartWarning: () => push.schedule(strings.LEAVE_CART_WARNING(), LEAVE_CART_DELAY),
+  remindOf: (about: About) => push.schedule({ ...reminders[about], message: reminders[about].message() }),
+  forgetReminder: (about: About) => push.cancel(reminders[about].id),
   cancelAllPushNotifications: push.cancelAll,
   setApplicationIconBadgeNumber: push.setBadge,
 };

@@ -1,6 +1,7 @@
 import {
   addNotificationResponseReceivedListener,
   cancelAllScheduledNotificationsAsync,
+  cancelScheduledNotificationAsync,
   dismissAllNotificationsAsync,
   type Notification,
   requestPermissionsAsync,
@@ -54,13 +55,15 @@ export const push: Push = {
         trigger: null,
       }),
     ),
-  schedule: (message, delay) =>
+  schedule: ({ id, message, delay }) =>
     inBackground(
       scheduleNotificationAsync({
+        identifier: id,
         content: { body: message },
         trigger: { type: SchedulableTriggerInputTypes.TIME_INTERVAL, seconds: delay / 1000 },
       }),
     ),
+  cancel: id => inBackground(cancelScheduledNotificationAsync(id)),
   cancelAll: () => {
     inBackground(cancelAllScheduledNotificationsAsync());
     inBackground(dismissAllNotificationsAsync());

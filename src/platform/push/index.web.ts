@@ -2,7 +2,7 @@ import { localDeviceToken, subscribeToLocalEvents } from '../localEvents';
 import { reportLocally } from '../outsideServices';
 import type { Push, PushRecord } from './types';
 
-const reminders = new Set<ReturnType<typeof setTimeout>>();
+const reminders = new Map<string, ReturnType<typeof setTimeout>>();
 
 let onTap: (notification: PushRecord) => void = () => undefined;
 
@@ -21,13 +21,14 @@ export const push: Push = {
     subscribeToLocalEvents('message', onNotification);
   },
   present: show,
-  schedule: (message, delay) => {
-    const reminder = setTimeout(() => {
-      reminders.delete(reminder);
-      show({ message });
-    }, delay);
-    reminders.add(reminder);
+  schedule: ({ id, message, delay }) => {
+    push.cancel(id);
+    reminders.set(
+      id,
+      setTimeout(() => show({ message }), delay),
+    );
   },
+  cancel: id => clearTimeout(reminders.get(id)),
   cancelAll: () => {
     reminders.forEach(clearTimeout);
     reminders.clear();

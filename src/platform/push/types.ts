@@ -7,13 +7,23 @@ export interface PushListeners {
   onNotification: (notification: PushRecord) => void;
 }
 
+export interface Reminder {
+  /** Another one with the same id takes its place. */
+  id: string;
+  message: string;
+  /** In milliseconds. */
+  delay: number;
+}
+
 export interface Push {
   /** Asks for permission and starts to listen. Once for each run of the app. */
   configure: (listeners: PushListeners) => void;
   /** Shows a message that came while the app was in use. A tap tells of it once more. */
   present: (notification: PushRecord) => void;
-  /** Shows a notification of the app's own after a while, unless all are cancelled before. */
-  schedule: (message: string, delay: number) => void;
+  /** Shows a notification of the app's own after a while, unless it is cancelled before. */
+  schedule: (reminder: Reminder) => void;
+  /** Nothing happens where no such reminder waits. */
+  cancel: (id: string) => void;
   cancelAll: () => void;
   /** The number on the app's icon; iOS only. */
   setBadge: (count: number) => void;

@@ -57,6 +57,7 @@ export const polling = {
   }: StartedJob<Job, Result>): Promise<JobEnd<Result>> => {
     const answer = await retry(() => readStatus(job), {
       isEnough: hasEnded,
+      isHeard: isAnswered,
       patience: timeout,
       pause: interval,
     });

@@ -7,6 +7,7 @@ import { hasBenefit, reducedBy, withoutBenefits } from '@services/cart/lineList'
 import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import { isGiftCardLine, type NewLine } from '@services/models/cart';
+import { pushNotificationService } from '@services/pushNotifications';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
@@ -26,6 +27,7 @@ const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_SELECTED_PROMO } =
 export const clearCart = (): Thunk => dispatch => {
   dispatch(CLEAR_VALUE());
   cartService.removeCart();
+  pushNotificationService.forgetReminder('cart');
   dispatch(settingsActions.showUpsellingModal());
   dispatch(settingsActions.showCrossSelling());
 };

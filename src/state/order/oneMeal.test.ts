@@ -9,10 +9,7 @@ const country = COUNTRY === 'es' ? 'es' : 'cl';
 const open = openCheckouts(country);
 const seeds = STORIES ? Array.from({ length: Number(STORIES) }, (_, index) => Number(SEED) + index) : telling;
 
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 test.each(seeds)('one meal is ordered once, paid once and told, whatever happens: story %s', async seed => {
   const story = tellStory(country, seed);

@@ -3,6 +3,7 @@ import { sentOrders } from '@services/orders/sentOrders';
 import { gateways } from '@services/payments/gateways';
 import { plainNameOf } from '@services/payments/methods';
 import type { PageSource, PaymentStep } from '@services/payments/steps';
+import { pushNotificationService } from '@services/pushNotifications';
 import { onlyNumbers, removeNumbers } from '@utils/texts';
 import type { OrderRecord } from '@wire/orders';
 import type { Thunk } from '../core/actions';
@@ -93,5 +94,7 @@ export const startPayment =
         .start({ orderId, method, cardId, cardNumber, cvc: creditCardCode, savesCard })
         .catch((): PaymentStep => ({ next: 'outcome' }));
     const step = await dispatch(whileProcessing(orderId, start));
+    // Any other step needs the customer, who may have put the phone away.
+    if (step.next === 'outcome') pushNotificationService.forgetReminder('payment');
     await dispatch(follow({ orderId, method, name }, step));
   };

@@ -3,13 +3,14 @@ import { CustomDialog } from '@components/CustomDialog';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { VectorAnimation } from '@components/VectorAnimation';
-import { BACKGROUND, IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
+import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { timers } from '@constants/orders';
+import { background } from '@platform/background';
 import { isGiftCardLine } from '@services/models/cart';
 import { colors } from '@theme/colors';
 import { formatMoneyInText } from '@utils/money';
 import { useEffect, useState } from 'react';
-import { AppState, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DialogProps } from '../../types';
 import { OrderItems } from '../OrderItems';
 import { Dispatch } from './components/Dispatch';
@@ -30,16 +31,14 @@ export const OrderCreatingDialog = ({
 
   useEffect(() => {
     const disabling = setTimeout(() => setDisableButton(true), timer.timeToUndo());
-    // Phones, unlike browsers, stop the timers of apps in the background: the order would wait until the
-    // customer comes back.
-    const appState = AppState.addEventListener('change', state => {
-      if (state !== BACKGROUND || Platform.OS === 'web') return;
+    // Its timer would stop there, and the order would wait until the customer comes back.
+    const stopListening = background.onLeave(() => {
       timer.sendNow();
       setDisableButton(true);
     });
     return () => {
       clearTimeout(disabling);
-      appState.remove();
+      stopListening();
     };
   }, [timer]);
 
