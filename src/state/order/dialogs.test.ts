@@ -4,6 +4,7 @@ import { cartFetches } from '../cart/slice';
 import { dialogActions } from '../dialog/actions';
 import type { DialogDescriptor } from '../dialog/types';
 import { confirmedOrderDialogs } from '../order/dialogs';
+import * as rate from '../rate/actions';
 
 const { showDialog } = dialogActions;
 
@@ -13,6 +14,21 @@ const startWithCart = (dialog: DialogDescriptor) => {
   app.dispatch(showDialog(dialog));
   return { ...app, cart: () => app.getState().cart };
 };
+
+test.each([
+  ['on delivery opens the orders', false, 'ActiveOrders'],
+  ['online stays where it is', true, 'Cart'],
+])('a customer who pays %s', (_, isOnline, route) => {
+  const showRateModal = jest
+    .spyOn(rate, 'showRateModal')
+    .mockClear()
+    .mockReturnValue(async () => undefined);
+  const dialog = confirmedOrderDialogs.orderCreated({ isOnline, points: 0 });
+  const app = startWithCart(dialog);
+  if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();
+  expect(app.route()).toBe(route);
+  expect(showRateModal).toHaveBeenCalledTimes(1);
+});
 
 test('who looks at the order under way first can use the cart again', () => {
   const onConfirm = jest.fn();

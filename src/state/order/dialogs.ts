@@ -4,6 +4,7 @@ import { strings } from '@translations/home';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import { appStore } from '../appStore';
+import type { Thunk } from '../core/actions';
 import type { OrderCreatedContent } from '../dialog/contents';
 import { simple } from '../dialog/entries/simple';
 import type { DialogDescriptor } from '../dialog/types';
@@ -21,6 +22,11 @@ interface ActiveOrderOptions {
 const logChoice = (name: string) =>
   logEvent(EVENTS.PRESS_ITEM({ currentRoute: routes.Cart, itemType: COMPONENTS.MODAL, name }));
 
+const showOrders = (): Thunk => dispatch => {
+  dispatch(navigate({ routeName: 'ActiveOrders' }));
+  dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
+};
+
 export const confirmedOrderDialogs = {
   orderCreated: ({
     isOnline,
@@ -32,7 +38,7 @@ export const confirmedOrderDialogs = {
       points,
       onAccept: () => {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
-        if (!isOnline) appStore.dispatch(logEvent(EVENTS.ACTUAL_ORDERS));
+        if (!isOnline) appStore.dispatch(showOrders());
         appStore.dispatch(showRateModal());
       },
       onJoin: () => {

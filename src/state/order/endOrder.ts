@@ -24,7 +24,7 @@ import { messageDialogs } from '../dialog/entries/messages';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
 import { getUnconfirmedPoints } from '../loyalties/balance';
-import { resetToTab } from '../nav/resets';
+import { isOpen, resetToTab } from '../nav/resets';
 import { type OrderPayment, paymentSlice } from '../payment/slice';
 import { getActiveOrders } from './activeOrders';
 import { confirmedOrderDialogs } from './dialogs';
@@ -77,8 +77,8 @@ export const tellSuccess =
     if (sent) dispatch(LOG_SUCCESSFUL_PAYMENT(sent.prices));
     if (sent?.prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(sent.prices)));
     dispatch(SET_NEW_ORDER(null));
-    // The orders come below the dialog before the cart is emptied, or else the checkout would be seen without it.
-    dispatch(resetToTab('ActiveOrders'));
+    // The orders take the checkout's place before it is emptied. Who is elsewhere by now stays there.
+    if (isOpen(getState(), 'Cart')) dispatch(resetToTab('ActiveOrders'));
     const isOnline = !record || !isPaidAtTheDoor(record);
     dispatch(
       dialogActions.showDialog(confirmedOrderDialogs.orderCreated({ isOnline, points: sent?.points ?? 0 })),
