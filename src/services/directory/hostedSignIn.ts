@@ -2,6 +2,7 @@ import { build } from '@platform/build';
 import { signInBrowser } from '@platform/signInBrowser';
 import { isRecord } from '@utils/records';
 import { getQueryParams, writeQuery } from '@utils/urls';
+import { fetchInTime } from '../http/fetchInTime';
 import type { ApiResponse } from '../http/response';
 import { askDirectory, attemptWithPool } from './askDirectory';
 import type { SessionTokens } from './credentials';
@@ -45,19 +46,13 @@ const tokensIn = (answer: unknown): SessionTokens => {
 };
 
 const exchange = async (form: Readonly<Record<string, string>>) => {
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), EXCHANGE_TIMEOUT_MS);
-  try {
-    const response = await fetch(`${hostedPage}/token`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-      body: writeQuery(form),
-      signal: abort.signal,
-    });
-    return tokensIn(await response.json());
-  } finally {
-    clearTimeout(timer);
-  }
+  const request = {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: writeQuery(form),
+  };
+  const read = (response: Response) => response.json();
+  return tokensIn(await fetchInTime(EXCHANGE_TIMEOUT_MS, `${hostedPage}/token`, request, read));
 };
 
 /** Browsers open a window only right after a press, so the sign-in library has to be there before it. */

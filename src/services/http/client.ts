@@ -1,6 +1,7 @@
 import { isOnline } from '@platform/connection';
 import { writeQuery } from '@utils/urls';
 import { Platform } from 'react-native';
+import { fetchInTime } from './fetchInTime';
 import { type ApiResponse, type Failure, problemOf, withBody } from './response';
 
 export interface Request {
@@ -75,10 +76,10 @@ const answered = async <Body>(response: Response, wanted: Options['answer']): Pr
   return wanted === 'optional' ? success : withBody<Body>(success);
 };
 
-const unanswered = async (timedOut: boolean): Promise<Failure> => {
-  if (timedOut) return { ok: false, problem: 'TIMEOUT_ERROR' };
-  return { ok: false, problem: (await isOnline()) ? 'CONNECTION_ERROR' : 'NETWORK_ERROR' };
-};
+const unanswered = async (): Promise<Failure> => ({
+  ok: false,
+  problem: (await isOnline()) ? 'CONNECTION_ERROR' : 'NETWORK_ERROR',
+});
 
 /**
  * The calls of one backend. Each resolves whatever happens, with bodies and answers unconverted. Before a
@@ -95,23 +96,17 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
     query?: Query,
     options: Options = {},
   ): Promise<ApiResponse<Body>> => {
-    const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), options.timeout ?? timeout);
+    const { method, headers } = request;
     try {
-      return await answered<Body>(
-        await fetch(addressOf(request, query), {
-          ...withoutCache,
-          method: request.method,
-          headers: request.headers,
-          body: bodyOf(body),
-          signal: abort.signal,
-        }),
-        options.answer,
+      const answer = await fetchInTime(
+        options.timeout ?? timeout,
+        addressOf(request, query),
+        { ...withoutCache, method, headers, body: bodyOf(body) },
+        response => answered<Body>(response, options.answer),
       );
+      return answer ?? { ok: false, problem: 'TIMEOUT_ERROR' };
     } catch {
-      return unanswered(abort.signal.aborted);
-    } finally {
-      clearTimeout(timer);
+      return unanswered();
     }
   };
 

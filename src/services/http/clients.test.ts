@@ -92,20 +92,17 @@ describe('an answer', () => {
   test.each([
     ['a minute', undefined, 60_000],
     ['as long as the request allows', { timeout: 20_000 }, 20_000],
-  ])('is waited for %s', async (_title, options, limit) => {
+  ])('that never ends is waited for %s', async (_title, options, limit) => {
     jest.useFakeTimers();
-    fetch.mockImplementation(
-      (_, init) =>
-        new Promise((_resolve, reject) => {
-          init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
-        }),
-    );
+    // On an iPhone that has lost its network meanwhile, not even an abort ends the reading.
+    fetch.mockResolvedValue(Object.assign(new Response(), { text: () => new Promise(() => undefined) }));
     const done = jest.fn();
     api.get('/', undefined, options).then(done);
     await jest.advanceTimersByTimeAsync(limit - 1);
     expect(done).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
     expect(done).toHaveBeenCalledWith({ ok: false, problem: 'TIMEOUT_ERROR' });
+    expect(fetch.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
     jest.useRealTimers();
   });
 });
