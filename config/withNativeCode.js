@@ -24,9 +24,37 @@ const replacing = (withFile, piece, replacement) => config =>
     return file;
   });
 
+/** Adds code right behind a piece that the template has. */
+const adding = (withFile, piece, addition) => replacing(withFile, piece, piece + addition);
+
 const rootComponent = [
   replacing(withMainActivity, 'String = "main"', 'String = "crustova"'),
   replacing(withAppDelegate, 'withModuleName: "main"', 'withModuleName: "crustova"'),
+];
+
+/**
+ * Android may end the app at any moment and restore it later, and then it starts with the link that its activity holds:
+ * the newest one, or none that has been followed already.
+ */
+const lastLink = [
+  adding(withMainActivity, 'import android.os.Bundle', '\nimport android.content.Intent'),
+  adding(
+    withMainActivity,
+    'override fun onCreate(savedInstanceState: Bundle?) {',
+    `
+    val isReopened = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isReopened) intent.data = null`,
+  ),
+  adding(
+    withMainActivity,
+    'class MainActivity : ReactActivity() {',
+    `
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+  ),
 ];
 
 /** The app has light screens only; under a dark theme its text fields would write white on white. */
@@ -51,11 +79,7 @@ const metaData = (name, value) => config =>
 /** The crash reporter has to run before the app's code does; on iOS its key lies in the Info.plist. */
 const crashReports = [
   metaData('com.bugsnag.android.API_KEY', BUGSNAG_API_KEY),
-  replacing(
-    withMainApplication,
-    'super.onCreate()',
-    'super.onCreate()\n    com.bugsnag.android.Bugsnag.start(this)',
-  ),
+  adding(withMainApplication, 'super.onCreate()', '\n    com.bugsnag.android.Bugsnag.start(this)'),
   // By name, since the header's path depends on how the libraries are linked.
   replacing(
     withAppDelegate,
@@ -71,15 +95,14 @@ const dynamicLibraries = config =>
     return file;
   });
 
-const otherLibraries = "maven { url 'https://www.jitpack.io' }";
 const huaweiMap = [
   metaData('com.huawei.hms.client.appid', `appid=${HUAWEI_APP_ID}`),
   metaData('com.crustova.HUAWEI_API_KEY', HUAWEI_API_KEY),
   // Its library lies in Huawei's own repository, which is asked last.
-  replacing(
+  adding(
     withProjectBuildGradle,
-    otherLibraries,
-    `${otherLibraries}\n    maven { url 'https://developer.huawei.com/repo/' }`,
+    "maven { url 'https://www.jitpack.io' }",
+    "\n    maven { url 'https://developer.huawei.com/repo/' }",
   ),
 ];
 
@@ -94,6 +117,7 @@ const withoutHuaweiMap = replacing(
 module.exports = config =>
   withPlugins(config, [
     ...rootComponent,
+    ...lastLink,
     lightTheme,
     ...(BUGSNAG_API_KEY ? crashReports : []),
     ...(SENDER_ID ? [dynamicLibraries] : []),
