@@ -18,6 +18,8 @@ export interface WebPageProps {
   /** Called for each address that the page goes to. */
   onNavigate: (url: string, title: string) => void;
   onError: () => void;
+  /** The phone has ended the page, to have its memory. Browsers end none alone. */
+  onGone: () => void;
   /** Whether the page may go to an address. */
   mayLoad?: (request: { url: string }) => boolean;
   /** Shows that the page's first load is under way. */

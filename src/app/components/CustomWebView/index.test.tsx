@@ -1,5 +1,7 @@
 import { CustomWebView } from '@components/CustomWebView';
+import { NavigationContext } from '@components/NavigationContext';
 import type { WebPageProps } from '@platform/webPage';
+import type { NavigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 let page: WebPageProps | undefined;
@@ -13,17 +15,20 @@ jest.mock('@platform/webPage', () => ({
 }));
 
 const onEnd = jest.fn();
+const goBack = jest.fn();
 const onChange = jest.fn();
 
 const show = (props = {}) =>
   render(
-    <CustomWebView
-      source={{ uri: 'https://bank.test' }}
-      stopRedirectionCondition={url => url.startsWith('https://shop.test')}
-      onNavigationStateEnded={onEnd}
-      onNavigationStateChanged={onChange}
-      {...props}
-    />,
+    <NavigationContext value={{ goBack } as unknown as NavigationHandle}>
+      <CustomWebView
+        source={{ uri: 'https://bank.test' }}
+        stopRedirectionCondition={url => url.startsWith('https://shop.test')}
+        onNavigationStateEnded={onEnd}
+        onNavigationStateChanged={onChange}
+        {...props}
+      />
+    </NavigationContext>,
   );
 
 beforeEach(() => {
@@ -55,6 +60,12 @@ test('a page that fails to load can be tried again', () => {
   page = undefined;
   fireEvent.press(screen.getByRole('button'));
   expect(page).toBeDefined();
+});
+
+test('a page that the phone has ended closes its screen, since nobody knows whether it may be sent for again', () => {
+  show();
+  page?.onGone();
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test.each([

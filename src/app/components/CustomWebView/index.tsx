@@ -1,4 +1,5 @@
 import { ErrorState } from '@components/ErrorState';
+import { useNavigationHandle } from '@components/NavigationContext';
 import { withWebViewLoader } from '@components/withWebViewLoader';
 import { WebPage, type WebPageHandle, type WebPageProps } from '@platform/webPage';
 import { useRef, useState } from 'react';
@@ -34,6 +35,7 @@ const RedirectedPage = ({
   onNavigationStateChanged,
   onShouldStartLoadWithRequest,
 }: CustomWebViewProps) => {
+  const { goBack } = useNavigationHandle();
   const page = useRef<WebPageHandle>(null);
   const redirected = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
@@ -60,6 +62,7 @@ const RedirectedPage = ({
       onNavigate={onNavigate}
       // The end of a flow need not be a page that can load.
       onError={() => setHasFailed(!redirected.current)}
+      onGone={goBack}
       mayLoad={onShouldStartLoadWithRequest}
     />
   );
