@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import type { Links } from './types';
 
 export const links: Links = {
@@ -10,7 +10,7 @@ export const links: Links = {
   open: async url => {
     await Linking.openURL(url);
   },
-  canOpen: url => Linking.canOpenURL(url),
+  canOpen: async url => Platform.OS !== 'ios' || Linking.canOpenURL(url),
   openSettings: () => {
     Linking.openSettings();
   },

@@ -14,7 +14,7 @@ export const links: Links = {
     if (!page) throw new Error('The browser lets no window open');
     page.opener = null;
   },
-  canOpen: async url => url.startsWith('http'),
+  canOpen: async () => true,
   /** Browsers let no page into theirs. */
   openSettings: () => undefined,
 };

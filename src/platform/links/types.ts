@@ -5,7 +5,7 @@ export interface Links {
   subscribe: (listener: (url: string) => void) => () => void;
   /** Opens an address outside the app. */
   open: (url: string) => Promise<void>;
-  /** Whether another app takes addresses like this one. */
+  /** Whether another app takes addresses like this one. Only iPhones tell; elsewhere it is worth a try. */
   canOpen: (url: string) => Promise<boolean>;
   /** The app's own page in the phone's settings. */
   openSettings: () => void;

@@ -4,7 +4,6 @@ import { copyText } from '@platform/clipboard';
 import { links } from '@platform/links';
 import { getAppUrl } from '@utils/appStores';
 import { writeQuery } from '@utils/urls';
-import { Platform } from 'react-native';
 
 export interface Share {
   /** What is copied. */
@@ -25,12 +24,11 @@ interface Target {
 
 const withLink = ({ message, appUrl }: Share) => (appUrl ? `${message}\n${appUrl}` : message);
 
-/** Shares through an app, or leads to where it can be had. Browsers find the app by themselves. */
+/** Shares through an app, or leads to where it can be had. */
 const through =
   (scheme: string, storeOptions: StoreOptions, addressOf: (share: Share) => string) =>
   async (share: Share) => {
-    const isInstalled = Platform.OS === 'web' || (await links.canOpen(scheme));
-    await links.open(isInstalled ? addressOf(share) : getAppUrl(storeOptions));
+    await links.open((await links.canOpen(scheme)) ? addressOf(share) : getAppUrl(storeOptions));
   };
 
 const onFacebook = ({ appUrl = '', message }: Share) =>

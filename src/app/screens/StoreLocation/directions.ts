@@ -1,4 +1,3 @@
-import { isIos } from '@constants/device';
 import { links } from '@platform/links';
 import type { Position } from '@services/delivery';
 
@@ -15,6 +14,6 @@ const buildAppleMapsFromToUrl = (from: Position, to: Position) =>
 
 /** Opens the way from one place to another in an app for maps. Rejects where none can be opened. */
 export const openMapsWithDirections = async (from: Position, to: Position) => {
-  const hasGoogle = !isIos || (await links.canOpen(IOS_GOOGLE_SCHEMA));
+  const hasGoogle = await links.canOpen(IOS_GOOGLE_SCHEMA);
   await links.open((hasGoogle ? buildGoogleMapsFromToUrl : buildAppleMapsFromToUrl)(from, to));
 };
