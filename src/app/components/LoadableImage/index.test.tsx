@@ -1,4 +1,4 @@
-import { LoadableImage } from '@components/LoadableImage';
+import { LoadableImage, NearScreen } from '@components/LoadableImage';
 import type { Picture } from '@services/models/picture';
 import { provideStore } from '@state/appStore';
 import { fireEvent, render, screen } from '@testing-library/react-native';
@@ -31,7 +31,7 @@ test.each([
   expect(resolveSource(props)).toEqual({ uri, priority: 'high' });
 });
 
-const image = () => screen.UNSAFE_getAllByType(Image)[0];
+const image = () => screen.UNSAFE_queryAllByType(Image)[0];
 const isCovered = () => screen.UNSAFE_getAllByType(Image).length > 1;
 
 beforeEach(() => provideStore(createTestStore()));
@@ -52,4 +52,18 @@ test.each([
   if (fails) fireEvent(image() as never, 'error');
   fireEvent(image() as never, 'loadEnd');
   expect(isCovered()).toBe(fails);
+});
+
+test('a picture that is scrolled far away is given up, and covered again until it is back', () => {
+  const list = (isNear: boolean) => (
+    <NearScreen value={isNear}>
+      <LoadableImage uri="pizza.png" />
+    </NearScreen>
+  );
+  const { rerender } = render(list(true));
+  fireEvent(image() as never, 'loadEnd');
+  rerender(list(false));
+  expect(image()).toBeUndefined();
+  rerender(list(true));
+  expect(isCovered()).toBe(true);
 });

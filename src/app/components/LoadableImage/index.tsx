@@ -4,7 +4,7 @@ import { Spinner } from '@components/Spinner';
 import { shouldShowRebranding } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ImageSource } from './resolveSource';
 import { withImageSource } from './withImageSource';
@@ -48,8 +48,13 @@ const CoveredImage = ({ source, style, ...imageProps }: Props) => {
   );
 };
 
+/** Whether what is drawn within may soon be seen. Elsewhere a long list's pictures would fill a phone's memory. */
+export const NearScreen = createContext(true);
+
 /** A picture of the backend's, under a pizza box until it has loaded, or for good when it can't be had. */
-export const LoadableImage = withImageSource(CoveredImage);
+export const LoadableImage = withImageSource((props: Props) =>
+  useContext(NearScreen) ? <CoveredImage {...props} /> : <View style={[styles.placeholder, props.style]} />,
+);
 
 /** Browsers turn spinners also where nobody sees them, which makes a long list slow. */
 const stillOutOfSight = { contentVisibility: 'auto' };

@@ -4,6 +4,11 @@ import type { ScrollView } from 'react-native';
 import type { MenuRow } from './rows';
 import { HEADER, useMenuList } from './useMenuList';
 
+jest.mock('@constants/device', () => ({
+  ...jest.requireActual<typeof import('@constants/device')>('@constants/device'),
+  WINDOW_HEIGHT: 800,
+}));
+
 const title = (identifier: string): MenuRow => ({
   kind: 'title',
   key: identifier,
@@ -40,4 +45,30 @@ test('customers who take the list into their own hands aren’t led any more', (
   act(() => result.current.handlers.onWheel());
   draw(HEADER, 314);
   expect(sentTo()).toHaveLength(1);
+});
+
+test('only what lies within two screens of what shows has its pictures, so that a long menu fits into a phone', () => {
+  const rows = Array.from({ length: 20 }, (_, index) => title(`row${index}`));
+  const { result } = renderHook(useMenuList, { initialProps: rows });
+  const near = () => result.current.shown.flatMap(({ row, isNear }) => (isNear ? [row.key] : []));
+  const scrollTo = (y: number) =>
+    act(() => result.current.onScroll({ nativeEvent: { contentOffset: { y } } } as never));
+  act(() => {
+    for (const { key } of rows) result.current.onHeight(key, 400);
+  });
+  scrollTo(4000);
+  expect(near()).toEqual([
+    'row5',
+    'row6',
+    'row7',
+    'row8',
+    'row9',
+    'row10',
+    'row11',
+    'row12',
+    'row13',
+    'row14',
+    'row15',
+    'row16',
+  ]);
 });

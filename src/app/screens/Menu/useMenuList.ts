@@ -1,7 +1,7 @@
 import { WINDOW_HEIGHT } from '@constants/device';
 import { useLatestCallback } from '@utils/useLatestCallback';
 import { startTransition, useEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollView } from 'react-native';
 import type { MenuRow } from './rows';
 
 /** A jump takes no longer than this, in milliseconds. */
@@ -12,6 +12,11 @@ const LEEWAY = 40;
 const MARGIN = 10;
 /** Rows that are drawn at a time: the first ones fill a screen. */
 const STEP = 4;
+/**
+ * Rows have their pictures within so many screens of what shows. Browsers load only what comes near, and free the
+ * memory of the rest, by themselves.
+ */
+const REACH = Platform.OS === 'web' ? Number.POSITIVE_INFINITY : 2;
 
 /** The key of what stands above the rows. */
 export const HEADER = 'header';
@@ -23,6 +28,8 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   const list = useRef<ScrollView>(null);
   const [count, setCount] = useState(STEP);
   const [active, setActive] = useState<string>();
+  /** How many screens the customer has scrolled down. */
+  const [depth, setDepth] = useState(0);
   const heights = useRef<Record<string, number>>({});
   const jumpEnds = useRef(0);
   /** Where the customer is led. It may move, since what stands above it can still grow. */
@@ -49,8 +56,10 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   };
 
   const onScroll = useLatestCallback(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.y;
+    startTransition(() => setDepth(Math.floor(place / WINDOW_HEIGHT)));
     if (Date.now() < jumpEnds.current) return;
-    setActive(sectionAt(nativeEvent.contentOffset.y + LEEWAY) ?? firstTitle);
+    setActive(sectionAt(place + LEEWAY) ?? firstTitle);
   });
 
   const goOn = useLatestCallback(() => {
@@ -85,9 +94,15 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     jumpEnds.current = 0;
   });
 
+  const places = offsets();
+  /** A row that hasn't been measured yet seems to lie higher than it does, so that no picture is missing. */
+  const isNear = (index: number) =>
+    (places[index + 1] ?? 0) >= (depth - REACH) * WINDOW_HEIGHT &&
+    (places[index] ?? 0) <= (depth + 1 + REACH) * WINDOW_HEIGHT;
+
   return {
     list,
-    shown: rows.slice(0, count),
+    shown: rows.slice(0, count).map((row, index) => ({ row, isNear: isNear(index) })),
     active: rows.some(({ key }) => key === active) ? active : firstTitle,
     onScroll,
     onHeight,

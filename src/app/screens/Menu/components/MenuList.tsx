@@ -1,3 +1,4 @@
+import { NearScreen } from '@components/LoadableImage';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { useAppSelector } from '@state/hooks';
 import { menuPromotionsSelector } from '@state/offer/selectors';
@@ -31,12 +32,15 @@ const contentOf = (row: MenuRow) => {
 
 interface RowProps {
   row: MenuRow;
+  isNear: boolean;
   onHeight: (key: string, height: number) => void;
 }
 
 /** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
-const Row = memo(({ row, onHeight }: RowProps) => (
-  <View onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}>{contentOf(row)}</View>
+const Row = memo(({ row, isNear, onHeight }: RowProps) => (
+  <View onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}>
+    <NearScreen value={isNear}>{contentOf(row)}</NearScreen>
+  </View>
 ));
 Row.displayName = 'MenuRow';
 
@@ -90,8 +94,8 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
         <View onLayout={({ nativeEvent }) => onHeight(HEADER, nativeEvent.layout.height)}>
           <MenuHeader phrase={phrase} onSearch={search} scrollTo={scrollTo} />
         </View>
-        {shown.map(row => (
-          <Row key={row.key} row={row} onHeight={onHeight} />
+        {shown.map(({ row, isNear }) => (
+          <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} />
         ))}
         {rows.length === 0 && (
           <NoSearchResultsCard phrase={phrase} onReturn={() => (isSearch ? search('') : onReload())} />
