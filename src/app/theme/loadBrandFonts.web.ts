@@ -1,14 +1,11 @@
 import { persist } from '@utils/persist';
 import { fontFiles } from './fontFiles';
 
-// A face must tell its weight, or the browser thickens bold letters once more.
-const { regular, mediumCondensed, bold, icons } = fontFiles;
 const faces = [
-  ['Crusto Sans', regular, '400'],
-  ['Crusto Sans', bold, '700'],
-  ['CrustoSans-MediumCondensed', mediumCondensed, '500'],
-  ['CrustoSans-Bold', bold, '700'],
-  ['CrustoIcons', icons, '400'],
+  ['Crusto Sans', fontFiles.regular],
+  ['CrustoSans-MediumCondensed', fontFiles.mediumCondensed],
+  ['CrustoSans-Bold', fontFiles.bold],
+  ['CrustoIcons', fontFiles.icons],
 ] as const;
 
 /** Browsers cut the hint of a field off where its line ends, which this face's letters reach below. */
@@ -22,9 +19,9 @@ const showHintsWhole = () => {
 export const loadBrandFonts = async () => {
   showHintsWhole();
   await Promise.all(
-    faces.map(([family, file, weight]) =>
+    faces.map(([family, file]) =>
       persist(async () => {
-        const face = new FontFace(family, `url(${file})`, { weight });
+        const face = new FontFace(family, `url(${file})`);
         document.fonts.add(await face.load());
       }),
     ),

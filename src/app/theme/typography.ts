@@ -17,27 +17,25 @@ export const LABEL_LINE_HEIGHT_FACTOR = 1;
 /** Always complete, so that a font laid over another replaces all of it. */
 export interface FontStyle {
   fontFamily: string;
-  fontWeight: '400' | '500' | '700';
+  fontWeight: '400';
   fontSize: number;
   lineHeight: number;
   color: string;
   textTransform: 'none' | 'uppercase';
 }
 
-type Face = Omit<FontStyle, 'fontSize' | 'lineHeight'>;
+type Face = Omit<FontStyle, 'fontSize' | 'lineHeight' | 'fontWeight'>;
 
 /** The family names are those under which the font files are installed. */
 const faces = {
-  [REGULAR]: { fontFamily: CRUSTO_SANS, fontWeight: '400', color: colors.grey500, textTransform: 'none' },
+  [REGULAR]: { fontFamily: CRUSTO_SANS, color: colors.grey500, textTransform: 'none' },
   [MEDIUM_CONDENSED]: {
     fontFamily: `${FILE_NAME}-${MEDIUM_CONDENSED}`,
-    fontWeight: '500',
     color: colors.grey900,
     textTransform: 'uppercase',
   },
   [BOLD]: {
     fontFamily: `${FILE_NAME}-${BOLD}`,
-    fontWeight: '700',
     color: colors.grey900,
     textTransform: 'none',
   },
@@ -64,6 +62,8 @@ export const fontMaker = ({
   const face = faces[weight];
   return {
     ...face,
+    // Each face is a family of its own: where a bold one is asked for, Android finds none in it, and takes the system's.
+    fontWeight: '400',
     fontSize: size,
     lineHeight: getLineHeight(size, lineHeightFactor),
     color: color || face.color,

@@ -31,7 +31,6 @@ export const barStyles = StyleSheet.create<Record<string, ViewStyle>>({
 
 export const labelStyles = StyleSheet.create<Record<string, TextStyle>>({
   borderless: { textDecorationLine: 'none', color: colors.success700 },
-  bold: { fontWeight: 'bold' },
 });
 
 const slot: ViewStyle = { flex: 0.25, justifyContent: 'center', marginHorizontal: 10 };

@@ -50,5 +50,5 @@ export const IngredientCounter = ({ composition, shouldCount = false }: Props) =
 
 const styles = StyleSheet.create({
   texts: { gap: 4 },
-  count: { fontWeight: 'bold', color: colors.seaGreen },
+  count: { fontFamily: fonts.bold.fontFamily, color: colors.seaGreen },
 });
