@@ -1,9 +1,14 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const { publishBuildKeys } = require('./config/buildKeys');
+const { checkNativeProject, publishBuildKeys } = require('./config/buildKeys');
 const { leftOutSdks } = require('./config/outsideSdks');
 
 const keys = publishBuildKeys();
+
+// By this command Xcode and Gradle have the app's code bundled.
+const [command, ...options] = process.argv.slice(2);
+if (command === 'export:embed') checkNativeProject(options[options.indexOf('--platform') + 1], keys);
+
 const config = getDefaultConfig(__dirname);
 
 /** What takes the place of the app's entry. */

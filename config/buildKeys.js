@@ -2,6 +2,8 @@
  * The build keys of one country in one environment. An environment variable of the same name wins over
  * the files beside this one. The app reads them as `EXPO_PUBLIC_*` (see src/platform/build.ts).
  */
+const fs = require('node:fs');
+const path = require('node:path');
 const countries = require('./countries.json');
 const environments = require('./environments.json');
 const { version } = require('../package.json');
@@ -96,4 +98,25 @@ function publishBuildKeys(env = process.env) {
   return keys;
 }
 
-module.exports = { buildKeys, publishBuildKeys };
+/** The file in a native project that has the keys that it was made with. */
+const KEPT_KEYS = 'buildKeys.json';
+
+/**
+ * Xcode and Android Studio know nothing of the variables that a native project was made with. Without them the app of
+ * one country would get the texts and the backend of another.
+ * @param {string} platform
+ * @param {Record<string, string>} keys
+ */
+function checkNativeProject(platform, keys) {
+  const file = path.join(__dirname, '..', platform, KEPT_KEYS);
+  if (!fs.existsSync(file)) return;
+  const kept = JSON.parse(fs.readFileSync(file, 'utf8'));
+  const others = Object.keys(keys).filter(key => keys[key] !== kept[key]);
+  if (others.length === 0) return;
+  throw new Error(
+    `The project in ${platform}/ was made for COUNTRY=${kept.COUNTRY}, with another ${others.join(', ')}. ` +
+      'Build it with the variables that it was made with, or make it anew: npx expo prebuild --clean',
+  );
+}
+
+module.exports = { buildKeys, publishBuildKeys, KEPT_KEYS, checkNativeProject };

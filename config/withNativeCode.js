@@ -1,8 +1,11 @@
+const fs = require('node:fs');
+const path = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
+  withDangerousMod,
   withMainActivity,
   withMainApplication,
   withPlugins,
@@ -10,9 +13,10 @@ const {
   withProjectBuildGradle,
   withSettingsGradle,
 } = require('expo/config-plugins');
-const { buildKeys } = require('./buildKeys');
+const { buildKeys, KEPT_KEYS } = require('./buildKeys');
 
-const { BUGSNAG_API_KEY, HUAWEI_API_KEY, HUAWEI_APP_ID, SENDER_ID } = buildKeys();
+const keys = buildKeys();
+const { BUGSNAG_API_KEY, HUAWEI_API_KEY, HUAWEI_APP_ID, SENDER_ID } = keys;
 
 /** Replaces a piece of code that the template of the native projects has. */
 const replacing = (withFile, piece, replacement) => config =>
@@ -113,11 +117,24 @@ const withoutHuaweiMap = replacing(
   `expoAutolinking.exclude = ['huawei-map']\n${linkModules}`,
 );
 
+/** Later builds of the project are held against the keys that it was made with. */
+const keptKeys = ['android', 'ios'].map(
+  platform => config =>
+    withDangerousMod(config, [
+      platform,
+      file => {
+        fs.writeFileSync(path.join(file.modRequest.platformProjectRoot, KEPT_KEYS), JSON.stringify(keys));
+        return file;
+      },
+    ]),
+);
+
 /** What the native projects need beyond their template and the packages' own plugins. */
 module.exports = config =>
   withPlugins(config, [
     ...rootComponent,
     ...lastLink,
+    ...keptKeys,
     lightTheme,
     ...(BUGSNAG_API_KEY ? crashReports : []),
     ...(SENDER_ID ? [dynamicLibraries] : []),
