@@ -18,7 +18,12 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CartNews } from './CartNews';
-import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
+import {
+  configSiriShortcuts,
+  followLatestLink,
+  resolveHandledOpenURL,
+  setupGetInitialURL,
+} from './deepLinks';
 import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
 
@@ -54,13 +59,29 @@ const start = (): Thunk<Promise<void>> => async dispatch => {
   preloadComponents();
 };
 
+let hasStarted = false;
+
+/**
+ * Android may draw a running app anew: when the phone's language or the size of its letters changes, or when a customer
+ * comes back after a while. The app goes on where it was then, and follows the link that has led back to it.
+ */
+const startOrGoOn = (): Thunk<Promise<void>> => async dispatch => {
+  if (hasStarted) {
+    dispatch(onAppState(ACTIVE));
+    await dispatch(followLatestLink());
+  } else {
+    hasStarted = true;
+    await dispatch(start());
+  }
+};
+
 /** Starts the app and shows its screens, with the dialogs above them. */
 export const Root = () => {
   const dispatch = useAppDispatch();
   const hasFonts = useBrandFonts();
 
   useEffect(() => {
-    dispatch(start());
+    dispatch(startOrGoOn());
     const appState = AppState.addEventListener('change', state => dispatch(onAppState(state)));
     const stopLinks = links.subscribe(url => dispatch(resolveHandledOpenURL(url)));
     const stopShortcuts = dispatch(configSiriShortcuts());

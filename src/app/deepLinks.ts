@@ -48,6 +48,12 @@ export const resolveHandledOpenURL =
     if (isDeepLink(url)) await dispatch(authActions.followLink(url));
   };
 
+/** Follows the link that the app was opened by last, if it was by one. */
+export const followLatestLink = (): Thunk<Promise<void>> => async dispatch => {
+  const url = await links.getInitial().catch(() => null);
+  if (url) await dispatch(resolveHandledOpenURL(url));
+};
+
 /** The quick order's voice shortcut does what its link does. Gives back how to stop listening. */
 export const configSiriShortcuts = (): Thunk<() => void> => dispatch =>
   subscribeToVoiceShortcuts(activityType => {
