@@ -50,9 +50,9 @@ interface LocalBackend {
 /** Stores close for the night, and on some days a level has its food brought for nothing: tests would fail by the hour. */
 const wednesdayNoon = () => {
   const noon = new Date();
-  const daysAgo = (noon.getUTCDay() + 4) % 7;
-  noon.setUTCDate(noon.getUTCDate() - daysAgo);
-  noon.setUTCHours(15, 0, 0, 0);
+  const daysAgo = (noon.getDay() + 4) % 7;
+  noon.setDate(noon.getDate() - daysAgo);
+  noon.setHours(12, 0, 0, 0);
   return noon;
 };
 
