@@ -63,8 +63,8 @@ export const hoursLater = (hours: number) => {
   return time;
 };
 
-/** Lets the local backend answer, in this very process, whatever the app fetches; `requests` lists it. */
-export const answerFromBackend = () => {
+/** The local backend, in this very process. */
+export const startBackend = () => {
   // By its name only: the backend's types are those of Node, which the app doesn't have.
   const { createBackend } = jest.requireActual<{
     createBackend: (options: { jobDuration: number }) => LocalBackend;
@@ -76,6 +76,12 @@ export const answerFromBackend = () => {
     backend.setClock({ now: wednesdayNoon() });
   };
   backend.reset();
+  return { app, backend };
+};
+
+/** Lets the local backend answer whatever the app fetches; `requests` lists it. */
+export const answerFromBackend = () => {
+  const { app, backend } = startBackend();
   const requests: Request[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     requests.push(new Request(String(input), init));
