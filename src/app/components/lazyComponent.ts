@@ -1,4 +1,4 @@
-import { loadLater } from '@platform/laterCode';
+import { isCodeAtHand, loadLater } from '@platform/laterCode';
 import { persist } from '@utils/persist';
 import {
   createContext,
@@ -16,8 +16,8 @@ const loads: (() => Promise<unknown>)[] = [];
 export const ComingContext = createContext<ReactNode>(null);
 
 /**
- * A component whose code is loaded when it is first shown, or before, once the app has time, unless hardly anybody needs
- * it. React's own way would keep what takes its place on screen for 300 ms at least.
+ * A component whose code is loaded when it is first shown, or before, once the app has time, unless it would have to be
+ * downloaded and hardly anybody needs it. React's own way would keep what takes its place on screen for 300 ms at least.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<FunctionComponent<Props>>,
@@ -31,7 +31,7 @@ export const lazyComponent = <Props extends object>(
     });
     return loading;
   };
-  if (!isRare) loads.push(fetch);
+  if (isCodeAtHand || !isRare) loads.push(fetch);
 
   return props => {
     const [Component, setComponent] = useState(() => loaded);

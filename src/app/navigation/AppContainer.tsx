@@ -1,3 +1,4 @@
+import { Shield } from '@components/Shield';
 import { backButton } from '@platform/backButton';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { InitialLoading } from '@screens/InitialLoading';
@@ -8,7 +9,7 @@ import { getCurrentRouteName } from '@state/nav/selectors';
 import type { RootState } from '@state/rootState';
 import { colors } from '@theme/colors';
 import { useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar } from 'react-native';
 import { useStore } from 'react-redux';
 import { RootNavigator } from './RootNavigator';
 import { statusBarStyles } from './statusBarStyles';
@@ -48,7 +49,7 @@ const useDialogAbove = () => {
 const TransitionShield = () => {
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
   const hasDialogAbove = useDialogAbove();
-  return (isTransitioning || hasDialogAbove) && <View style={StyleSheet.absoluteFill} />;
+  return (isTransitioning || hasDialogAbove) && <Shield />;
 };
 
 /** How many screens lie below the one on show, whichever tab shows at the bottom. */

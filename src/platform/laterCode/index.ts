@@ -1,2 +1,5 @@
-/** Code that most starts do without. Phones have all of it at hand. */
+/** Phones come with all of the code. */
+export const isCodeAtHand = true;
+
+/** Code that most starts do without. */
 export const loadLater = <Module>(load: () => Promise<Module>) => load();

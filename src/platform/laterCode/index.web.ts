@@ -2,6 +2,9 @@
 import 'expo';
 import { runSharedCode } from './sharedCode';
 
+/** A browser downloads it piece by piece. */
+export const isCodeAtHand = false;
+
 /** Code that most starts do without. */
 export const loadLater = async <Module>(load: () => Promise<Module>) => {
   await runSharedCode();

@@ -1,4 +1,5 @@
 import { ComingContext } from '@components/lazyComponent';
+import { useFreeGround } from '@platform/window';
 import { dialogActions } from '@state/dialog/actions';
 import type { DialogDescriptor, DialogOf, DialogType } from '@state/dialog/types';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -16,29 +17,32 @@ const Dialog = <Type extends DialogType>({ dialog, ...props }: Props<Type>) => {
   return <Component {...props} dialogContent={dialog.dialogContent} />;
 };
 
-/** Numbers the dialogs as they come on screen, so that one after another of its type begins anew. */
-const useNumberOf = (dialog?: DialogDescriptor) => {
-  const [last, setLast] = useState({ dialog, number: 0 });
-  if (last.dialog !== dialog) setLast({ dialog, number: last.number + 1 });
-  return last.number;
+/**
+ * The dialog that is drawn: the first of the queue, once the window of the one before has gone. Its number makes one
+ * after another of its type begin anew.
+ */
+const useDrawn = (first?: DialogDescriptor) => {
+  const isFree = useFreeGround();
+  const [drawn, setDrawn] = useState({ dialog: first, number: 0 });
+  if (drawn.dialog !== first && isFree) setDrawn({ dialog: first, number: drawn.number + 1 });
+  return drawn;
 };
 
 /** Draws the first dialog of the queue, above all screens. */
 export const ConnectedDialog = () => {
   const dispatch = useAppDispatch();
   const { dialogs, visible } = useAppSelector(state => state.dialog);
-  const [first] = dialogs;
-  const number = useNumberOf(first);
-  if (!first) return null;
-  const close = () => dispatch(dialogActions.closeDialog(closingTimes[first.dialogType], first));
+  const { dialog, number } = useDrawn(dialogs[0]);
+  if (!dialog) return null;
+  const shared = {
+    visible: visible && dialog === dialogs[0],
+    onCloseDialog: () => dispatch(dialogActions.closeDialog(closingTimes[dialog.dialogType], dialog)),
+  };
   // An order goes on being made behind its dialog.
-  const canLeave = first.dialogType !== 'creatingOrder';
+  const canLeave = dialog.dialogType !== 'creatingOrder';
   return (
-    <ComingContext.Provider
-      key={number}
-      value={<LoadingDialog visible={visible} dialogContent={{ canLeave }} onCloseDialog={close} />}
-    >
-      <Dialog dialog={first} visible={visible} onCloseDialog={close} />
+    <ComingContext.Provider key={number} value={<LoadingDialog {...shared} dialogContent={{ canLeave }} />}>
+      <Dialog {...shared} dialog={dialog} />
     </ComingContext.Provider>
   );
 };

@@ -1,10 +1,9 @@
+import { AppWindow } from '@components/AppWindow';
 import { colors } from '@theme/colors';
 import { withoutOutline } from '@theme/withoutOutline';
-import { useRest } from '@utils/useRest';
 import type { ReactNode } from 'react';
 import {
   type GestureResponderEvent,
-  Modal,
   type ModalProps,
   Pressable,
   type StyleProp,
@@ -23,10 +22,7 @@ interface Props extends Omit<ModalProps, 'onRequestClose' | 'visible'> {
   children?: ReactNode;
 }
 
-/** Lies over a new window. */
-const PressShield = () => !useRest() && <View style={StyleSheet.absoluteFill} />;
-
-/** A window over the whole screen that fades in and holds its content on a dark ground. */
+/** A window that holds its content on a dark ground. */
 export const OverlayModal = ({
   closeOnOverlayPress = false,
   onRequestClose,
@@ -36,12 +32,7 @@ export const OverlayModal = ({
 }: Props) => {
   const overlay = <View style={[styles.overlay, containerStyle]}>{children}</View>;
   return (
-    <Modal
-      transparent
-      animationType="fade"
-      {...modalProps}
-      onRequestClose={closeOnOverlayPress ? () => onRequestClose?.() : undefined}
-    >
+    <AppWindow {...modalProps} onRequestClose={closeOnOverlayPress ? () => onRequestClose?.() : undefined}>
       {closeOnOverlayPress ? (
         <Pressable accessible={false} tabIndex={-1} onPress={onRequestClose} style={styles.touchArea}>
           {overlay}
@@ -49,8 +40,7 @@ export const OverlayModal = ({
       ) : (
         overlay
       )}
-      <PressShield />
-    </Modal>
+    </AppWindow>
   );
 };
 

@@ -1,8 +1,9 @@
+import { AppWindow } from '@components/AppWindow';
 import { colors } from '@theme/colors';
 import { withoutOutline } from '@theme/withoutOutline';
 import { strings } from '@translations/accessibility';
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react';
-import { type LayoutRectangle, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, Pressable, StyleSheet, View } from 'react-native';
 
 interface Props {
   /** What the bubble points at. */
@@ -40,14 +41,7 @@ export const TooltipBubble = ({ anchor, onClose, dark = false, children }: Props
   );
 
   return (
-    <Modal
-      transparent
-      visible
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <AppWindow onRequestClose={onClose}>
       <Pressable
         role="button"
         aria-label={strings.CLOSE()}
@@ -65,7 +59,7 @@ export const TooltipBubble = ({ anchor, onClose, dark = false, children }: Props
         <View style={[styles.bubble, dark && styles.dark]}>{children}</View>
         {isAbove && arrow}
       </View>
-    </Modal>
+    </AppWindow>
   );
 };
 

@@ -1,8 +1,10 @@
+import { AppWindow } from '@components/AppWindow';
 import { CloseIconButton } from '@components/CloseIconButton';
+import { MODAL_HEIGHT } from '@components/ModalWrapper/modalSizes';
 import { WINDOW_HEIGHT } from '@constants/device';
 import { colors } from '@theme/colors';
 import { type ReactNode, useState } from 'react';
-import { Modal, PanResponder, StyleSheet, View } from 'react-native';
+import { PanResponder, StyleSheet, View } from 'react-native';
 
 /** So far a finger pulls the sheet down to close it, in points. */
 const PULL = 60;
@@ -23,7 +25,7 @@ export const DialogSheet = ({ visible, title, onClose, children }: Props) => {
     }),
   );
   return (
-    <Modal transparent visible={visible} animationType="slide" aria-label={title} onRequestClose={onClose}>
+    <AppWindow visible={visible} animationType="slide" aria-label={title} onRequestClose={onClose}>
       <View style={styles.place}>
         <View style={styles.sheet}>
           <View {...pull.panHandlers} style={styles.top}>
@@ -33,14 +35,14 @@ export const DialogSheet = ({ visible, title, onClose, children }: Props) => {
           {children}
         </View>
       </View>
-    </Modal>
+    </AppWindow>
   );
 };
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
-    height: WINDOW_HEIGHT * 0.95,
+    height: Math.min(WINDOW_HEIGHT * 0.95, MODAL_HEIGHT),
     overflow: 'hidden',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,

@@ -10,10 +10,12 @@ import type { DialogProps } from '../../types';
 import { getExternalErrorMessages } from './getExternalErrorMessages';
 import { strings } from './strings';
 
-type Props = Omit<DialogProps<'paymentError'>, 'visible'>;
-
 /** Tells why a payment was refused, and leads back to the cart. */
-export const PaymentErrorDialog = ({ dialogContent, onCloseDialog }: Props) => {
+export const PaymentErrorDialog = ({
+  visible,
+  dialogContent,
+  onCloseDialog,
+}: DialogProps<'paymentError'>) => {
   const dispatch = useAppDispatch();
   const { title, description, icon } = getExternalErrorMessages(dialogContent.responseError);
 
@@ -24,7 +26,7 @@ export const PaymentErrorDialog = ({ dialogContent, onCloseDialog }: Props) => {
 
   return (
     <CustomDialog
-      visible
+      visible={visible}
       aria-label={title}
       singleAction
       acceptTitle={strings.RETRY_BUTTON()}

@@ -1,0 +1,57 @@
+/** In milliseconds. No window takes longer to come or to go. */
+const LONGEST_MOVE = 1000;
+
+/**
+ * What windows open from: the screens, or another window. An iPhone ignores a window that is to open beside another
+ * one, or to come or go while one still moves, and nobody is told. So they take turns here.
+ */
+export class Ground {
+  /** The window that is open, or about to be. Each is known by the ground that it is for others. */
+  private open?: Ground;
+  private move?: ReturnType<typeof setTimeout>;
+  private readonly wanted = new Set<Ground>();
+  private readonly listeners = new Set<() => void>();
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  readonly getOpen = () => this.open;
+
+  readonly isFree = () => !this.open && !this.move;
+
+  /** Opens a window as soon as it is its turn. What comes back closes it. */
+  readonly show = (window: Ground) => {
+    this.wanted.add(window);
+    this.goOn();
+    return () => {
+      this.wanted.delete(window);
+      this.goOn();
+    };
+  };
+
+  /** To be called when a window has come or gone. */
+  readonly rest = () => {
+    clearTimeout(this.move);
+    this.move = undefined;
+    this.goOn();
+    this.tell();
+  };
+
+  private goOn() {
+    const [next] = this.wanted;
+    if (!this.move && this.open !== next) this.turnTo(this.open ? undefined : next);
+  }
+
+  private turnTo(window?: Ground) {
+    this.open = window;
+    // A window that hasn't come by then was refused, because of one of the system's own: it goes, and gets another turn.
+    this.move = setTimeout(window ? () => this.turnTo() : this.rest, LONGEST_MOVE);
+    this.tell();
+  }
+
+  private tell() {
+    for (const listener of this.listeners) listener();
+  }
+}
