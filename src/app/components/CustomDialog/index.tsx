@@ -2,7 +2,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { OverlayModal } from '@components/OverlayModal';
 import { PictureView, type SourceModel } from '@components/PictureView';
-import { isIos, WINDOW_HEIGHT } from '@constants/device';
+import { WINDOW_HEIGHT } from '@constants/device';
 import { colors } from '@theme/colors';
 import { withoutOutline } from '@theme/withoutOutline';
 import type { ComponentProps, ReactNode } from 'react';
@@ -80,7 +80,7 @@ export const CustomDialog = ({
   ...modalProps
 }: CustomDialogProps) => (
   <OverlayModal aria-label={title} {...modalProps}>
-    <KeyboardAvoidingView behavior="position" enabled={isIos} style={styles.place}>
+    <KeyboardAvoidingView behavior="padding" style={styles.place}>
       {/* Keeps presses on the card from counting as presses beside it. */}
       <Pressable accessible={false} tabIndex={-1} onPress={ignore} style={[styles.card, style]}>
         {background !== undefined && (
@@ -124,9 +124,11 @@ export const CustomDialog = ({
 );
 
 const styles = StyleSheet.create({
-  place: { width: '90%' },
+  /** Above the keyboard. */
+  place: { flex: 1, justifyContent: 'center', width: '90%' },
   card: {
-    maxHeight: WINDOW_HEIGHT * 0.9,
+    flexShrink: 1,
+    marginVertical: WINDOW_HEIGHT * 0.05,
     borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: colors.white,

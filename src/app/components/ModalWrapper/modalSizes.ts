@@ -1,8 +1,10 @@
-import { isIos, NOTCH, WINDOW_HEIGHT } from '@constants/device';
+import { isIos, NOTCH, STATUS_BAR_HEIGHT, WINDOW_HEIGHT } from '@constants/device';
 
 export const HEADER_HEIGHT = 70;
 
-/** What stays free above a sheet. */
-export const MODAL_OFFSET = 15 + (NOTCH && isIos ? 34 : 0);
+const IPHONE_BAR = NOTCH ? 34 : 0;
+
+/** What stays free above a sheet. Phones draw the app behind their clock and camera, too. */
+export const MODAL_OFFSET = 15 + (isIos ? IPHONE_BAR : STATUS_BAR_HEIGHT);
 export const MODAL_HEIGHT = WINDOW_HEIGHT - MODAL_OFFSET;
 export const MODAL_CONTENT_HEIGHT = MODAL_HEIGHT - HEADER_HEIGHT;
