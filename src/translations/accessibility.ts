@@ -1,6 +1,9 @@
 import { ownTexts } from './tables';
 
-/** For those who hear the screen: names of controls that show a picture only, and what others see at a glance. */
+/**
+ * For those who hear the screen: names of controls that show a picture only, and what others see at a glance. The keys
+ * are those that iPhones draw above their digits.
+ */
 export const strings = ownTexts(
   {
     close: 'Cerrar',
@@ -16,6 +19,8 @@ export const strings = ownTexts(
     oneMore: 'Una unidad más',
     oneLess: 'Una unidad menos',
     inCart: 'Productos en el carrito: {{0}}',
+    doneKey: 'Listo',
+    nextKey: 'Siguiente',
   },
   {
     close: 'Fechar',
@@ -31,5 +36,7 @@ export const strings = ownTexts(
     oneMore: 'Mais uma unidade',
     oneLess: 'Menos uma unidade',
     inCart: 'Produtos no carrinho: {{0}}',
+    doneKey: 'Concluído',
+    nextKey: 'Seguinte',
   },
 );

@@ -40,7 +40,7 @@ export const CustomSwitch = (props: Props) => {
             value={position}
             onValueChange={toggle}
             disabled={disabled}
-            aria-label={title}
+            accessibilityLabel={title}
             trackColor={{ true: colors.basil500, false: colors.grey100 }}
             style={Platform.OS === 'web' && disabled && styles.disabled}
           />

@@ -3,6 +3,7 @@ import { LiveRegion } from '@components/LiveRegion';
 import { PictureView, type SourceModel } from '@components/PictureView';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { IS_XIAOMI } from '@constants/device';
+import { strings } from '@translations/accessibility';
 import type { ImageStyle } from 'expo-image';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -127,6 +128,9 @@ export const CustomTextInput = ({
           autoCorrect={false}
           keyboardType="default"
           returnKeyType="done"
+          inputAccessoryViewButtonLabel={
+            platformProps.returnKeyType === 'next' ? strings.NEXT_KEY() : strings.DONE_KEY()
+          }
           clearButtonMode="never"
           blurOnSubmit={false}
           {...platformProps}

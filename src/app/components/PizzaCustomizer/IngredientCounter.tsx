@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { sides } from '@constants/products';
 import { type Composition, getSelectedIngredientsQuantity } from '@services/pizza/composition';
 import { colors } from '@theme/colors';
@@ -40,10 +41,12 @@ export const IngredientCounter = ({ composition, shouldCount = false }: Props) =
         <Count>{maxIngredients}</Count>
         {` ${strings.INGREDIENTS()}`}
       </CustomText>
-      <CustomText center textProps={{ 'aria-live': 'polite' }} style={fonts.pizzaHeaderDescription}>
-        {`${strings.HAS_ADDED()} `}
-        <Count>{getSelectedIngredientsQuantity(composition, sides.ALL)}</Count>
-      </CustomText>
+      <LiveRegion>
+        <CustomText center style={fonts.pizzaHeaderDescription}>
+          {`${strings.HAS_ADDED()} `}
+          <Count>{getSelectedIngredientsQuantity(composition, sides.ALL)}</Count>
+        </CustomText>
+      </LiveRegion>
     </View>
   );
 };

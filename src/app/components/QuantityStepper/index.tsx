@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { strings } from '@translations/accessibility';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { StepButton } from './StepButton';
@@ -33,14 +34,16 @@ export const QuantityStepper = (props: Props) => {
       ) : (
         <>
           <StepButton {...remove} glyph="minus" accessibilityLabel={strings.ONE_LESS()} />
-          <CustomText
-            subtitle
-            center
-            textProps={{ 'aria-live': 'polite', numberOfLines: 1 }}
-            style={[styles.amount, props.amountStyle]}
-          >
-            {quantity}
-          </CustomText>
+          <LiveRegion>
+            <CustomText
+              subtitle
+              center
+              textProps={{ numberOfLines: 1 }}
+              style={[styles.amount, props.amountStyle]}
+            >
+              {quantity}
+            </CustomText>
+          </LiveRegion>
           <StepButton
             {...look}
             glyph="plus"

@@ -3,5 +3,5 @@ import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
 /** A wait that also those hear of who don't see it. */
 export const Spinner = (props: ActivityIndicatorProps) => (
-  <ActivityIndicator aria-label={strings.LOADING()} {...props} />
+  <ActivityIndicator accessible accessibilityLabel={strings.LOADING()} {...props} />
 );

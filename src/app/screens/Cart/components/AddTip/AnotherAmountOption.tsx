@@ -4,6 +4,7 @@ import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { inputText } from '@theme/inputText';
+import { strings as accessibility } from '@translations/accessibility';
 import { formatMoneyNoSpace } from '@utils/money';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
@@ -53,6 +54,7 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
         onBlur={() => setTyped(null)}
         keyboardType="phone-pad"
         returnKeyType="done"
+        inputAccessoryViewButtonLabel={accessibility.DONE_KEY()}
         maxLength={isTyping ? MAX_INPUT_LENGTH : undefined}
         aria-label={strings.ANOTHER_AMOUNT()}
         style={styles.input}
