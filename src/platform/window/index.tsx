@@ -1,24 +1,24 @@
 import { createContext, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
-import { Ground } from './Ground';
+import { Presenter } from './Presenter';
 
-const GroundContext = createContext(new Ground());
+const PresenterContext = createContext(new Presenter());
 
 const IphoneWindow = ({ visible = true, children, ...props }: ModalProps) => {
-  const ground = useContext(GroundContext);
-  const [own] = useState(() => new Ground());
-  const open = useSyncExternalStore(ground.subscribe, ground.getOpen);
-  useLayoutEffect(() => (visible ? ground.show(own) : undefined), [visible, ground, own]);
+  const presenter = useContext(PresenterContext);
+  const [own] = useState(() => new Presenter(presenter));
+  const open = useSyncExternalStore(presenter.subscribe, presenter.getOpen);
+  useLayoutEffect(() => (visible ? presenter.show(own) : undefined), [visible, presenter, own]);
   return (
-    <Modal {...props} visible={open === own} onShow={ground.rest} onDismiss={ground.rest}>
-      <GroundContext.Provider value={own}>{children}</GroundContext.Provider>
+    <Modal {...props} visible={open === own} onShow={presenter.rest} onDismiss={presenter.rest}>
+      <PresenterContext.Provider value={own}>{children}</PresenterContext.Provider>
     </Modal>
   );
 };
 
-const useIphoneGround = () => {
-  const ground = useContext(GroundContext);
-  return useSyncExternalStore(ground.subscribe, ground.isFree);
+const useFreePresenter = () => {
+  const presenter = useContext(PresenterContext);
+  return useSyncExternalStore(presenter.subscribe, presenter.isFree);
 };
 
 const isIphone = Platform.OS === 'ios';
@@ -27,7 +27,7 @@ const isIphone = Platform.OS === 'ios';
 export const Window = isIphone ? IphoneWindow : Modal;
 
 /**
- * Whether a window can open at once. Until then the one before has to stay mounted: of one that has been taken away
+ * Whether a window would open at once. Until then the one before has to stay mounted: of one that has been taken away
  * nobody hears when it has gone.
  */
-export const useFreeGround = isIphone ? useIphoneGround : () => true;
+export const useRoomForWindow = isIphone ? useFreePresenter : () => true;

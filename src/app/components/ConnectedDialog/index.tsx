@@ -1,5 +1,5 @@
 import { ComingContext } from '@components/lazyComponent';
-import { useFreeGround } from '@platform/window';
+import { useRoomForWindow } from '@platform/window';
 import { dialogActions } from '@state/dialog/actions';
 import type { DialogDescriptor, DialogOf, DialogType } from '@state/dialog/types';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -22,9 +22,9 @@ const Dialog = <Type extends DialogType>({ dialog, ...props }: Props<Type>) => {
  * after another of its type begin anew.
  */
 const useDrawn = (first?: DialogDescriptor) => {
-  const isFree = useFreeGround();
+  const hasRoom = useRoomForWindow();
   const [drawn, setDrawn] = useState({ dialog: first, number: 0 });
-  if (drawn.dialog !== first && isFree) setDrawn({ dialog: first, number: drawn.number + 1 });
+  if (drawn.dialog !== first && hasRoom) setDrawn({ dialog: first, number: drawn.number + 1 });
   return drawn;
 };
 

@@ -5,12 +5,17 @@ const LONGEST_MOVE = 1000;
  * What windows open from: the screens, or another window. An iPhone ignores a window that is to open beside another
  * one, or to come or go while one still moves, and nobody is told. So they take turns here.
  */
-export class Ground {
-  /** The window that is open, or about to be. Each is known by the ground that it is for others. */
-  private open?: Ground;
+export class Presenter {
+  /** The window that is open, or about to be. Each is known as the presenter that it is for others. */
+  private open?: Presenter;
   private move?: ReturnType<typeof setTimeout>;
-  private readonly wanted = new Set<Ground>();
+  private readonly wanted = new Set<Presenter>();
   private readonly listeners = new Set<() => void>();
+  private readonly below?: Presenter;
+
+  constructor(below?: Presenter) {
+    this.below = below;
+  }
 
   readonly subscribe = (listener: () => void) => {
     this.listeners.add(listener);
@@ -22,7 +27,7 @@ export class Ground {
   readonly isFree = () => !this.open && !this.move;
 
   /** Opens a window as soon as it is its turn. What comes back closes it. */
-  readonly show = (window: Ground) => {
+  readonly show = (window: Presenter) => {
     this.wanted.add(window);
     this.goOn();
     return () => {
@@ -37,14 +42,23 @@ export class Ground {
     this.move = undefined;
     this.goOn();
     this.tell();
+    this.below?.goOn();
   };
 
   private goOn() {
     const [next] = this.wanted;
-    if (!this.move && this.open !== next) this.turnTo(this.open ? undefined : next);
+    if (this.move || this.open === next) return;
+    // Asked to close a window that another one has opened from, an iPhone closes only the other one.
+    if (this.open?.isFree() === false) this.open.closeAll();
+    else this.turnTo(this.open ? undefined : next);
   }
 
-  private turnTo(window?: Ground) {
+  private closeAll() {
+    this.wanted.clear();
+    this.goOn();
+  }
+
+  private turnTo(window?: Presenter) {
     this.open = window;
     // A window that hasn't come by then was refused, because of one of the system's own: it goes, and gets another turn.
     this.move = setTimeout(window ? () => this.turnTo() : this.rest, LONGEST_MOVE);
