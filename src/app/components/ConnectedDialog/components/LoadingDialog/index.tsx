@@ -36,7 +36,7 @@ export const LoadingDialog = ({
         {pizzaSpinner ? (
           <LoadingAnimation height={75} />
         ) : (
-          <Spinner aria-hidden size="large" color={colors.oceanGreen} />
+          <Spinner aria-hidden accessible={false} size="large" color={colors.oceanGreen} />
         )}
       </View>
       {canLeave && (
