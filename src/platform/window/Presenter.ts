@@ -1,5 +1,8 @@
-/** In milliseconds. No window takes longer to come or to go. */
-const LONGEST_MOVE = 1000;
+/** In milliseconds. No window takes longer to come. */
+const LONGEST_COMING = 1000;
+
+/** Nor to go. One that has been taken away doesn't tell when it has gone. */
+const LONGEST_GOING = 600;
 
 /**
  * What windows open from: the screens, or another window. An iPhone ignores a window that is to open beside another
@@ -61,7 +64,9 @@ export class Presenter {
   private turnTo(window?: Presenter) {
     this.open = window;
     // A window that hasn't come by then was refused, because of one of the system's own: it goes, and gets another turn.
-    this.move = setTimeout(window ? () => this.turnTo() : this.rest, LONGEST_MOVE);
+    this.move = window
+      ? setTimeout(() => this.turnTo(), LONGEST_COMING)
+      : setTimeout(this.rest, LONGEST_GOING);
     this.tell();
   }
 
