@@ -14,6 +14,15 @@ jest.mock('react-native-webview', () => ({}));
 jest.mock('react-native-maps', () => ({}));
 jest.mock('@react-native-community/datetimepicker', () => ({}));
 
+// Windows: the preset's own `Modal` opens none, and phones have rules for them.
+jest.mock('react-native/Libraries/Modal/Modal', () =>
+  jest.requireActual('react-native/Libraries/Modal/Modal'),
+);
+jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => ({
+  __esModule: true,
+  default: jest.requireActual<typeof import('./window')>('./window').PhoneWindow,
+}));
+
 // The connection: there is one.
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
