@@ -300,7 +300,9 @@ export const playStory = async (open: ReturnType<typeof openCheckouts>, story: S
   if (checkout.reportedPurchases() > live.length) faults.push('an order is told that doesn’t exist');
   for (const { id, total_price, tip } of live) {
     const paid = checkout.ownPayments().filter(one => one.order_id === id && one.result === 'completed');
-    const said = paid[0] ? [customer.saidAt.get(paid[0].id) ?? 0] : [...customer.totals];
+    // A saved card is charged some time after the checkout has said the total.
+    const page = paid.find(({ gateway }) => gateway !== 'oneclick');
+    const said = page ? [customer.saidAt.get(page.id) ?? 0] : [...customer.totals];
     const charged = total_price + (tip ?? 0);
     if (paid.length > 1) faults.push('an order is paid twice');
     if (!said.some(total => Math.abs(total - charged) < 0.01))

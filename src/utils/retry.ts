@@ -32,12 +32,16 @@ export const retry = async <Answer>(
   { isEnough, patience, pause = 2000, isHeard = () => false }: Patience<Answer>,
 ): Promise<Answer> => {
   const deadline = Date.now() + patience;
+  // The device's clock may be set back meanwhile.
+  let paused = 0;
   let leftAt: number | undefined;
   for (;;) {
     const answer = await call();
-    if (isEnough(answer) || Date.now() >= deadline) return answer;
+    if (isEnough(answer) || Date.now() >= deadline || paused >= patience) return answer;
     leftAt = background.isAway() ? (leftAt ?? Date.now()) : undefined;
     const mustHurry = leftAt !== undefined && Date.now() - leftAt < TIME_IN_BACKGROUND;
-    if (!mustHurry || !isHeard(answer)) await wait(pause);
+    if (mustHurry && isHeard(answer)) continue;
+    await wait(pause);
+    paused += pause;
   }
 };

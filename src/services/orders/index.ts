@@ -41,7 +41,9 @@ interface Search {
   otherIds: readonly (number | undefined)[];
 }
 
-const hasPassed = (since: number, milliseconds: number) => Date.now() - since > milliseconds;
+/** Also where the device's clock has been set back since: else it would take until that time comes again. */
+const hasPassed = (since: number, milliseconds: number) =>
+  Date.now() < since || Date.now() > since + milliseconds;
 
 /** Whether a record may be that of an order whose id isn't known: it is newer than the one before, and of the same dishes. */
 const mayBe = ({ id, before, prices }: SentOrder, order: wire.OrderRecord) =>

@@ -50,7 +50,8 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
   }
   const followJob = async (job: string) => {
     await onNews?.({ request: { job } });
-    const followed = await polling.singlePoll({ job, readStatus: readJob, timeout: deadline - Date.now() });
+    const timeout = Math.min(deadline - Date.now(), waits.orderJob);
+    const followed = await polling.singlePoll({ job, readStatus: readJob, timeout });
     return followed.end === 'unknown' ? null : followed.answer;
   };
 
