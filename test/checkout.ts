@@ -196,6 +196,14 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       await app.authService.logout();
       guest = email;
     },
+    signOut: () => store.dispatch(app.authActions.logout()),
+    signIn: async (email: string) => {
+      guest = null;
+      store.dispatch(app.navigate({ routeName: 'Login', params: { isGuestUser: true } }));
+      const signingIn = store.dispatch(app.authActions.login({ email, password: 'Clave123!' }));
+      await pass(3);
+      await signingIn;
+    },
     /** The job that a call starts takes so many seconds. */
     slowDown: (path: string, seconds: number) =>
       backend.faults.add(country, { method: 'POST', path, times: 1, job: { after_ms: seconds * 1000 } }),

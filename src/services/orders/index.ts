@@ -49,7 +49,7 @@ const hasPassed = (since: number, milliseconds: number) =>
 const mayBe = ({ id, before, prices }: SentOrder, order: wire.OrderRecord) =>
   id === undefined && before !== undefined && order.id > before && isMadeOf(order, prices.items);
 
-/** Whether a record is that of an order that was sent, as far as anybody can tell without asking. */
+/** Whether a record is that of an order which was sent, as far as anybody can tell without asking. */
 export const isRecordOf = (sent: SentOrder, order: wire.OrderRecord) =>
   sent.id === order.id || mayBe(sent, order);
 
@@ -93,6 +93,7 @@ export const orderService = {
       readJob: readOrderJob,
       readLast: getLastOrder,
       readActive: getActiveOrders,
+      isThis: found => isMadeOf(found, order.lines),
       ...hooks,
     });
   },
@@ -107,11 +108,16 @@ export const orderService = {
 
   /** Looks once what has become of an order that was sent. */
   find: async (sent: SentOrder, search: Search): Promise<Sighting> => {
-    if (sent.userId !== search.userId) {
-      return hasPassed(sent.sentAt, waits.othersOrder) ? 'none' : 'unknown';
-    }
-    if (sent.id !== undefined) return findById(sent.id);
-    if (sent.request && 'job' in sent.request) return findByJob(sent.request.job, sent, search);
-    return findAmongNewest(sent, search);
+    const { id, request, sentAt, userId } = sent;
+    const isOwn = userId === search.userId;
+    const find = () => {
+      if (id !== undefined) return findById(id);
+      if (request && 'job' in request) return findByJob(request.job, sent, search);
+      return isOwn ? findAmongNewest(sent, search) : 'none';
+    };
+    const seen = await find();
+    // A guest may have signed in since, or corrected the e-mail.
+    const isHidden = !isOwn && typeof seen === 'string' && !hasPassed(sentAt, waits.othersOrder);
+    return isHidden ? 'hidden' : seen;
   },
 };

@@ -3,8 +3,11 @@ import { signatureOf } from '../cart/request';
 import { outcomeOfOrder } from './outcome';
 import type { PaymentTry, SentOrder } from './sentOrders';
 
-/** What the backend tells of an order that was sent: its record, that there is none, or nothing that helps. */
-export type Sighting = OrderRecord | 'none' | 'unknown';
+/**
+ * What the backend tells of an order that was sent: its record, that there is none, or nothing that helps. One is `hidden`
+ * if somebody else has given it: another guest of this device, or the customer before signing in.
+ */
+export type Sighting = OrderRecord | 'none' | 'unknown' | 'hidden';
 
 /** The order that the customer confirms now. */
 export interface Wish extends Pick<SentOrder, 'prices' | 'wishes'> {
@@ -62,7 +65,8 @@ export const nextStep = (sent: SentOrder, seen: Sighting, wish: Wish): NextStep 
   if (isOver(sent, seen)) return 'pass';
   if (typeof seen === 'string') {
     const hasFailedToPay = sent.tries.length > 0 && alive.length === 0;
-    return hasFailedToPay || sent.isLetGo ? 'pass' : 'wait';
+    if (hasFailedToPay || sent.isLetGo) return 'pass';
+    return seen === 'hidden' ? 'ask' : 'wait';
   }
   if (outcomeOfOrder(seen) === 'done') return 'tell';
   const isSame = isSameOrder(sent, seen, wish);

@@ -7,6 +7,7 @@ type Step =
   | 'lost'
   | 'refused'
   | 'service down'
+  | 'made, but told as failed'
   | 'down'
   | 'slow job'
   | 'job unread';
@@ -48,6 +49,7 @@ const backendWith = (script: readonly Step[]) => {
       if (step === 'refused') return failed('STORE_CLOSED');
       if (step === 'service down') return job(() => failed('SERVICE_ERROR'));
       const order = place();
+      if (step === 'made, but told as failed') return job(() => failed('SERVICE_ERROR'));
       let asked = 0;
       return job(() => {
         asked += 1;
@@ -56,6 +58,7 @@ const backendWith = (script: readonly Step[]) => {
       });
     },
     readJob: async token => (jobs[Number(token)]?.() ?? noAnswer) as never,
+    isThis: () => true,
     readActive: async () => (script[0] === 'down' ? noAnswer : ok([])),
     readLast: async () => (script[0] === 'down' ? noAnswer : ok(orders.at(-1))) as never,
   };
@@ -70,6 +73,7 @@ test.each<[string, Step[], string, number, number]>([
   ['may have come about when the answer is lost', ['lost with an order'], 'uncertain', 1, 1],
   ['is refused for good', ['refused', 'placed'], 'refused', 1, 0],
   ['is sent again when a service has failed it', ['service down', 'service down', 'placed'], 'placed', 3, 1],
+  ['isn’t sent again when it has been made all the same', ['made, but told as failed'], 'placed', 1, 1],
   ['is given up after some attempts', Array(9).fill('service down'), 'refused', 4, 0],
   ['is waited for while the connection is gone', ['slow job'], 'placed', 1, 1],
   ['is waited for while another server answers for the backend', ['job unread'], 'placed', 1, 1],

@@ -17,6 +17,8 @@ export interface OrderCalls {
   /** The customer's newest order, if there is one. */
   readLast: () => Promise<ApiResponse<Found>>;
   readActive: () => Promise<ApiResponse>;
+  /** Whether an order is made of the dishes that are ordered. */
+  isThis: (order: wire.OrderRecord) => boolean;
   /** Runs before anything is sent. */
   beforePost?: (news: Pick<SentOrder, 'before'>) => Promise<unknown>;
   /** Runs as soon as a job makes the order, or its request has ended without an answer. */
@@ -41,7 +43,7 @@ const shouldRetry = (answer: ApiResponse<Found>) =>
  * before has come to nothing.
  */
 export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
-  const { post, readJob, readLast, readActive, beforePost, onNews } = calls;
+  const { post, readJob, readLast, readActive, isThis, beforePost, onNews } = calls;
   const deadline = Date.now() + waits.orderJob;
   const newest = await readLast();
   // As long as nothing comes through, nothing is sent.
@@ -55,7 +57,8 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
     return followed.end === 'unknown' ? null : followed.answer;
   };
 
-  await beforePost?.({ before: newest.ok ? (newest.data?.id ?? 0) : undefined });
+  const before = newest.ok ? (newest.data?.id ?? 0) : undefined;
+  await beforePost?.({ before });
 
   const tellLost = () => onNews?.({ request: { lostAt: Date.now() } });
   for (let posts = 1; ; posts += 1) {
@@ -76,5 +79,9 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
     await wait(waits.nextPost);
     // A phone may have slept meanwhile, and its customer has eaten elsewhere.
     if (Date.now() >= deadline) return refused;
+    // The order may have been made before its job failed.
+    const made = await readLast();
+    const order = made.ok ? made.data : undefined;
+    if (isOrder(order) && order.id > (before ?? order.id) && isThis(order)) return { end: 'placed', order };
   }
 };

@@ -93,5 +93,14 @@ export const sentOrders = {
   learnOfTry: (id: number, method: string, stage: PaymentTry['stage']) =>
     change({ id }, order => ({ ...order, tries: withStage(order.tries, method, stage) })),
   forget: (which: Which) => record.update(orders => (orders ?? []).filter(order => !matches(which)(order))),
-  forgetAll: record.remove,
+  /**
+   * Forgets guests, and all that is personal about the orders of a customer who signs out. Their payments stay known:
+   * whoever comes back must not pay twice, and the wallet may still come back, too. The next one who signs out ends that.
+   */
+  forgetCustomer: () =>
+    record.update(orders =>
+      (orders ?? [])
+        .filter(({ isGuest, isTold, wishes }) => !isGuest && !isTold && wishes !== '')
+        .map(order => ({ ...order, wishes: '', prices: { items: [], total: 0 } })),
+    ),
 };

@@ -37,7 +37,6 @@ export const walletService = {
   getReturns: async () => (await returns.get()) ?? [],
   forgetReturn: ({ referenceId }: WalletReturn) =>
     returns.update(kept => (kept ?? []).filter(back => back.referenceId !== referenceId)),
-  forgetReturns: returns.remove,
 
   /**
    * Tells the backend how the wallet has ended, and which of these orders that was about: the link names only the

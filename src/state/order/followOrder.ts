@@ -17,9 +17,9 @@ const follow =
       const { sent, seen } = await dispatch(lookAt(kept));
       const order = typeof seen === 'object' ? seen : undefined;
       const isDone = order !== undefined && outcomeOfOrder(order) === 'done';
-      const isWaitingForMoney = order === undefined || aliveTries(sent).length > 0;
+      const mayStillCome = seen !== 'hidden' && (order === undefined || aliveTries(sent).length > 0);
       // Confirming the next order looks at this one, too, and tells of it.
-      const isEnough = !getState().cart.loadingOrder && (isDone || isOver(sent, seen) || !isWaitingForMoney);
+      const isEnough = !getState().cart.loadingOrder && (isDone || isOver(sent, seen) || !mayStillCome);
       return { order: isDone ? order : undefined, isEnough };
     };
     const { order, isEnough } = await retry(look, {

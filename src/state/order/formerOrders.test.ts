@@ -108,3 +108,26 @@ test('two windows that confirm the same cart within seconds make one order', asy
   await checkout.confirm();
   expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 1, []]);
 });
+
+test('whoever signs in after ordering as a guest is asked about the open payment', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.becomeGuest('eva@mail.com');
+  // Guests and customers have prices of their own, which are to be read first.
+  await checkout.confirm(1);
+  await checkout.confirm();
+  checkout.leavePage();
+  await checkout.signIn('ana@mail.com');
+  await checkout.confirm(1);
+  await checkout.confirm(1);
+  expect([checkout.told(), checkout.orders()]).toEqual([WARNED, 1]);
+});
+
+test('whoever signs out while the wallet is open, and comes back, has paid the order', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.confirm();
+  await checkout.signOut();
+  await checkout.press('paid');
+  await checkout.signIn('ana@mail.com');
+  await pass(5);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual([DONE, 1]);
+});

@@ -1,25 +1,26 @@
 import { signatureOf } from '@services/cart/request';
 import { orderService } from '@services/orders';
-import { bySteps, isOver, type NextStep, nextStep, type Wish } from '@services/orders/nextStep';
+import {
+  bySteps,
+  isOver,
+  type NextStep,
+  nextStep,
+  type Sighting,
+  type Wish,
+} from '@services/orders/nextStep';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import type { OrderRecord } from '@wire/orders';
-import { isLoggedUserSelector } from '../auth/selectors';
 import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 
-/** What this customer has ordered of late, newest first. Guests are one customer until somebody signs in. */
-export const getSentOrders = async (state: RootState): Promise<SentOrder[]> => {
-  const isGuest = !isLoggedUserSelector(state);
-  const userId = state.auth.currentUser?.id;
-  return (await sentOrders.get()).filter(
-    order => order.isGuest === isGuest && (isGuest || order.userId === userId),
-  );
-};
+/** What this customer has ordered of late, newest first. Guests of a device are one person, who may then sign in. */
+export const getSentOrders = async ({ auth }: RootState): Promise<SentOrder[]> =>
+  (await sentOrders.get()).filter(({ isGuest, userId }) => isGuest || userId === auth.currentUser?.id);
 
 /** Looks once what has become of an order, and keeps what that tells. */
 export const lookAt =
-  (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: OrderRecord | 'none' | 'unknown' }>> =>
+  (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: Sighting }>> =>
   async (_, getState) => {
     const orders = await sentOrders.get();
     // Another window of the browser may have got further with it.

@@ -18,10 +18,15 @@ const awaitedIn = (orders: readonly SentOrder[]) =>
     .filter(order => aliveTries(order).some(({ method }) => method === FPAY))
     .flatMap(({ id }) => id ?? []);
 
+const isAwaited = async () => awaitedIn(await sentOrders.get()).length > 0;
+
 const endPayment =
   (back: WalletReturn): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const ended = await walletService.end(back, awaitedIn(await getSentOrders(getState())));
+    const orderIds = awaitedIn(await getSentOrders(getState()));
+    const isForSomebodyElse = orderIds.length === 0 && (await isAwaited());
+    if (isForSomebodyElse) return;
+    const ended = await walletService.end(back, orderIds);
     if (ended === undefined) return;
     await walletService.forgetReturn(back);
     if (ended === null) return;
@@ -46,7 +51,7 @@ export const processFpayResult =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
     const { reference_id: referenceId } = getQueryParams(url);
-    if (typeof referenceId !== 'string' || awaitedIn(await sentOrders.get()).length === 0) return;
+    if (typeof referenceId !== 'string' || !(await isAwaited())) return;
     await walletService.keepReturn({ referenceId, isConfirmed: url.includes('fpay/confirm') });
     await dispatch(endWalletPayments());
   };

@@ -3,7 +3,6 @@ import { cartService } from '@services/cart';
 import { removeUserHeaders } from '@services/http/clients';
 import { sentOrders } from '@services/orders/sentOrders';
 import { paymentService } from '@services/payment';
-import { walletService } from '@services/payments/wallet';
 import { pushNotificationService } from '@services/pushNotifications';
 import { strings } from '@translations/home';
 import type { Thunk } from '../../core/actions';
@@ -29,8 +28,7 @@ export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
     authService.cleanLocalStorage(),
     paymentService.cleanLocalStorage(),
     cartService.removeCart(),
-    sentOrders.forgetAll(),
-    walletService.forgetReturns(),
+    sentOrders.forgetCustomer(),
   ]);
   dispatch(settingsActions.resetLocalSettings());
   dispatch(LOGOUT());
