@@ -1,3 +1,4 @@
+import { build } from '@platform/build';
 import { authService } from '@services/auth';
 import { removeUserHeaders } from '@services/http/clients';
 import { waitFor } from '@testing-library/react-native';
@@ -148,6 +149,31 @@ describe('signing in', () => {
       cards: [],
       activeAddress: { textAddress: '' },
     });
+  });
+
+  test('after somebody has signed out doesn’t send orders to their door', async () => {
+    const app = await signIn('beto@mail.com');
+    await app.dispatch(moveTo(8, 'kz_delivery'));
+    await app.dispatch(authActions.logout());
+    await app.dispatch(authActions.login({ email: 'beto@mail.com', password }));
+    expect(app.auth().activeAddress.textAddress).toBe('');
+    expect(app.getState().delivery.selectedStore?.id).toBe(Number(build.STORE_ID));
+  });
+
+  test('doesn’t wait for a guest’s record that is still on its way', async () => {
+    const network = jest.mocked(fetch);
+    const connected = network.getMockImplementation() ?? fetch;
+    network.mockImplementation((input, init) =>
+      String(input).endsWith('/users') ? new Promise(() => undefined) : connected(input, init),
+    );
+    const app = startApp('Cart');
+    app.dispatch(navigate({ routeName: 'GuestInformation' }));
+    const guestInfo = { name: 'Leo Díaz', email: 'leo2@mail.com', phone: '+56911111111' };
+    app.dispatch(authActions.confirmDataGuestUser({ guestInfo, address: {} }));
+    app.dispatch(navigate({ routeName: 'Login' }));
+    await app.dispatch(authActions.login({ email: 'beto@mail.com', password }));
+    network.mockImplementation(connected);
+    expect(app.auth().currentUser?.email).toBe('beto@mail.com');
   });
 
   test('keeps the store and the address that a visitor has chosen', async () => {

@@ -17,7 +17,8 @@ import { authSlice, type GuestRedirect } from '../slice';
 const { LOGOUT, SET_REDIRECT_GUEST_USER, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
 
 /** Signs out, and forgets what belongs to whoever uses the app. */
-export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
+export const clearUserSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const isVisitor = getState().auth.currentUser === null;
   const deviceToken = await pushNotificationService.getDeviceId();
   await authService.logout(
     deviceToken ? dispatch(pushNotificationActions.deleteToken(deviceToken)) : undefined,
@@ -29,6 +30,8 @@ export const clearUserSession = (): Thunk<Promise<void>> => async dispatch => {
     paymentService.cleanLocalStorage(),
     cartService.removeCart(),
     sentOrders.forgetCustomer(),
+    // A visitor's address belongs to whoever comes next: it is the same person, on the way to sign in.
+    isVisitor || authService.removeActiveAddress(),
   ]);
   dispatch(settingsActions.resetLocalSettings());
   dispatch(LOGOUT());
