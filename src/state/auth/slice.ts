@@ -168,7 +168,7 @@ export const authSlice = createSlice({
 export const sessionFetches = fetchesOf<AuthState>()(
   '@@AUTH',
   {
-    LOGIN: 'currentUser',
+    LOGIN: { target: 'currentUser', changes: ['currentUser'] },
     LOGIN_ONBOARDING: 'onboardingUser',
     SIGN_UP: { target: 'registeredUser', changes: [] },
     SEND_CODE: { target: 'verification', changes: [] },
