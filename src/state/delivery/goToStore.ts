@@ -4,6 +4,7 @@ import { normalizeStore } from '@services/delivery/normalizeStore';
 import { inTime } from '@services/http/inTime';
 import { isRefusal } from '@services/http/response';
 import { strings } from '@translations/home';
+import type * as wire from '@wire/stores';
 import type { Thunk } from '../core/actions';
 import { messageOf, showFailure } from '../dialog/failures';
 import { showHome } from '../nav/resets';
@@ -19,16 +20,26 @@ const fail =
     dispatch(showFailure(message));
   };
 
-/** Lets the customer order at a store that a link names, and fetch it there. The next start is at their own one again. */
+/** Whether there is a counter. A kitchen that only delivers tells hours, but none for those who come. */
+const servesVisitors = ({ business_hours: hours = [] }: Partial<wire.Store>) =>
+  hours.length === 0 || hours.some(({ dispatch_method }) => dispatch_method === IN_STORE);
+
+/**
+ * Lets the customer order at a store that a link names, and fetch it there. The next start is at their own one again.
+ * Who has chosen that very store keeps the way to get the order, too.
+ */
 export const goToStore =
   (id: string | undefined, show: Thunk): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     if (id === undefined) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
+    const { auth, delivery } = getState();
+    if (auth.activeAddress.textAddress && delivery.selectedStore?.id === Number(id)) return dispatch(show);
     const answer = await inTime(deliveryService.getStoreById(id));
     if (!answer.ok) {
       const isUnknown = isRefusal(answer.problem);
       return dispatch(fail(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));
     }
+    if (!servesVisitors(answer.data)) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
     const store = normalizeStore(answer.data, IN_STORE);
     const choice = { store, type: IN_STORE };
     await dispatch(changeDelivery({ choice, address: placeOf(store), schedule: null, isForNow: true }, show));

@@ -229,6 +229,24 @@ describe('a link', () => {
   });
 
   test.each([
+    ['the store that delivers to the customer changes nothing', 7, undefined],
+    ['a kitchen without a counter is refused', 12, strings.STORE_DOES_NOT_EXIST],
+  ])('to %s', async (_, id, text) => {
+    const message = text?.();
+    await signInBefore('ana@mail.com');
+    await startApp('Menu').dispatch(moveTo(7, 'kz_delivery'));
+    const own = await started();
+    const placeOf = ({ getState, auth }: typeof own) => {
+      const { selectedStore, deliveryType } = getState().delivery;
+      return [selectedStore?.id, deliveryType, auth().activeAddress.textAddress];
+    };
+    const app = await started(`/menu?store_id=${id}`);
+    await own.dispatch(authActions.followLink(link(`/menu?store_id=${id}`)));
+    expect([placeOf(app), app.message()]).toEqual([[7, 'kz_delivery', 'Av. Principal 100'], message]);
+    expect([placeOf(own), own.message()]).toEqual([placeOf(app), message]);
+  });
+
+  test.each([
     ['/menu?promoId=5', { promoId: '5' }],
     ['/menu?storeId=7&promo_id=..%2F5', {}],
     ['/menu?storeId=0&promoId=abc', null],

@@ -56,10 +56,12 @@ const openFirstScreen =
     dispatch(getRecentAddresses(id));
     // A linked store may not have all that is in it.
     await dispatch(cartActions.getStoredCart());
+    const ownStore = getState().delivery.selectedStore;
     // That store comes first, and then its menu.
     await noLaterThan(2 * START_PATIENCE, dispatch(links.followKeptLink()), undefined);
     if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(resetToHome());
-    dispatch(validateStoredAddress());
+    // At a linked store the address is the store's own.
+    if (getState().delivery.selectedStore === ownStore) dispatch(validateStoredAddress());
   };
 
 /** Goes on with the session of a customer or a guest. */
