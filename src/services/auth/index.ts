@@ -1,4 +1,4 @@
-import { getGuestToken, getTokens, setGuestToken, setTokens } from '../directory/credentials';
+import { getGuestToken, getTokens, removeGuestToken, setGuestToken, setTokens } from '../directory/credentials';
 import { getSessionState } from '../directory/renewal';
 import { account } from './account';
 import { deviceRecords } from './deviceRecords';
@@ -18,4 +18,5 @@ export const authService = {
   setTokens,
   getGuestToken,
   setGuestToken,
+  removeGuestToken,
 };

@@ -131,6 +131,13 @@ describe('the app opens', () => {
     expect(app.auth().currentUser).toMatchObject({ guest: true, email: user.email });
   });
 
+  test('for a guest whom the backend has forgotten as for any visitor', async () => {
+    await authService.setGuestToken('guest-of-yesterday');
+    const app = await started();
+    expect([app.route(), app.message(), app.auth().currentUser]).toEqual(['Menu', undefined, null]);
+    expect(await authService.getGuestToken()).toBeNull();
+  });
+
   test.each([500, 503])(
     'with another try, and another, while the customer can’t be loaded: %d',
     async status => {

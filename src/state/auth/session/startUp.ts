@@ -75,6 +75,12 @@ const resume =
       // Tokens that have only grown old may be refused, too.
       const isOver =
         !answer || (isRefusal(answer.problem) && (await authService.getSessionState()) !== 'renewable');
+      if (isOver && (await authService.isCreatedGuest())) {
+        // There is nobody to sign in as.
+        await authService.removeGuestToken();
+        dispatch(startUp.openAsVisitor());
+        return;
+      }
       dispatch(resetToLogin());
       if (!isOver) dispatch(offerRetry(answer));
       return;
