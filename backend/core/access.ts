@@ -19,6 +19,9 @@ export const open: Access<User | undefined> = ({ user, named, problem }, mark) =
   return named && !problem ? user : undefined;
 };
 
+/** For everybody, and told whose token comes along, if one does. */
+export const recognised: Access<User | undefined> = ({ user }) => user;
+
 /** For registered customers and guests. */
 export const customer: Access<User> = ({ user, problem }) => {
   if (user && !problem) return user;

@@ -2,9 +2,17 @@ import { newId, type World } from '../core/world';
 import type { Account } from './directory';
 import { createUser, type User } from './people';
 
+/** Gives a guest's orders and points to another user, and forgets the guest. */
+function moveBelongings({ people, orders }: World, from: User, to: User) {
+  to.total_points += from.total_points;
+  to.total_exp_points += from.total_exp_points;
+  for (const order of orders.list) if (order.user_id === from.id) order.user_id = to.id;
+  people.users = people.users.filter(user => user !== from);
+}
+
 /**
  * The user of an account. It is made at the first call with a token, since only then the e-mail is proven;
- * a guest of that e-mail becomes the customer, with all orders and points.
+ * the guests of that e-mail become the customer, with all orders and points.
  */
 export function userOf(world: World, account: Account): User {
   const { people } = world;
@@ -19,9 +27,11 @@ export function userOf(world: World, account: Account): User {
     accept_privacy_policies: !account.provider,
     ...account.profile,
   };
-  const guest = people.users.find(user => user.guest && user.email === account.email);
+  const guests = people.users.filter(user => user.guest && user.email === account.email);
+  people.guestTokens = people.guestTokens.filter(token => !guests.some(({ id }) => id === token.user_id));
+  const [guest, ...others] = guests;
   if (guest) {
-    people.guestTokens = people.guestTokens.filter(token => token.user_id !== guest.id);
+    for (const other of others) moveBelongings(world, other, guest);
     return Object.assign(guest, fields);
   }
   const user = createUser({ id: newId(world), ...fields });

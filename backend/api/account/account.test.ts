@@ -15,8 +15,12 @@ const eva = {
 const guest = { name: 'Eva', email: 'eva@mail.com', phone: '+56911112222' };
 
 describe('signing up', () => {
-  test('makes a customer who takes over what the guest of that e-mail had', async () => {
+  test('makes a customer who takes over what the guests of that e-mail had', async () => {
     const visit = await call('POST', '/users', { user: guest, address: {} });
+    const later = await call('POST', '/users', { user: guest, address: {} });
+    const { list } = backend.scene('cl').world.orders;
+    const [order] = list;
+    if (order) order.user_id = Object(later.body).id;
     const guestHeaders = { authorization: `Bearer ${visit.headers.get('x-guest-token')}` };
     const before = await call('GET', '/users/me', undefined, { headers: guestHeaders });
     expect(before.body).toMatchObject({ guest: true, external_id: expect.stringContaining('guest') });
@@ -32,6 +36,7 @@ describe('signing up', () => {
       birthdate: '1990-05-15',
       external_id: expect.not.stringContaining('guest'),
     });
+    expect(order?.user_id).toBe(Object(before.body).id);
     expect(await call('GET', '/users/me', undefined, { headers: guestHeaders })).toMatchObject({
       status: 401,
     });
@@ -54,6 +59,16 @@ test('a guest with a customer’s e-mail learns nothing about that customer', as
   const answer = await call('POST', '/users', { user: { ...guest, email: 'Ana@mail.com' }, address: {} });
   expect(answer).toMatchObject({ status: 200, body: {} });
   expect(answer.headers.has('x-guest-token')).toBe(false);
+});
+
+test('whoever types a guest’s e-mail is another guest, unless they have the token', async () => {
+  const visit = await call('POST', '/users', { user: guest });
+  const headers = { authorization: `Bearer ${visit.headers.get('x-guest-token')}` };
+  const idAfter = async (options = {}) =>
+    Object((await call('POST', '/users', { user: guest }, options)).body).id;
+  const { id } = Object(visit.body);
+  expect(await idAfter()).not.toBe(id);
+  expect(await idAfter({ headers })).toBe(id);
 });
 
 test('only linked and unknown e-mails may sign in at once', async () => {

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { z } from 'zod';
 import { newAddress, newGuest, signUp } from '../../../wire/users';
-import { open } from '../../core/access';
+import { open, recognised } from '../../core/access';
 import type { Area } from '../../core/area';
 import { endpoint } from '../../core/endpoint';
 import { refuse } from '../../core/refusal';
@@ -74,19 +74,21 @@ export const signUpArea: Area = {
     endpoint({
       method: 'POST',
       path: '/users',
-      access: open,
+      access: recognised,
       body: newGuest,
-      answer({ world, body }) {
+      answer({ world, user, body }) {
         const { newsletter_subscription, privacy_policies, ...given } = body.user;
         const email = given.email.toLowerCase();
         const { people } = world;
-        const known = people.users.find(user => user.email === email);
-        if (known && !known.guest) return {};
+        if (people.users.some(known => !known.guest && known.email === email)) return {};
 
+        // Anybody can type an e-mail: only the token of an earlier visit tells that it is the same guest.
+        const isKnown = user?.guest && user.email === email;
         const id = newId(world);
-        const guest =
-          known ?? createUser({ id, external_id: `guest-${id}`, guest: true, email, name: given.name });
-        if (!known) people.users.push(guest);
+        const guest = isKnown
+          ? user
+          : createUser({ id, external_id: `guest-${id}`, guest: true, email, name: given.name });
+        if (!isKnown) people.users.push(guest);
         Object.assign(guest, given, {
           email,
           subscription: newsletter_subscription ?? guest.subscription,

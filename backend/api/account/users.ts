@@ -87,8 +87,9 @@ export const usersArea: Area = {
       body: newsletterChoice,
       answer({ world, clock, body: { subscription } }) {
         const email = subscription.email.toLowerCase();
-        const user = world.people.users.find(one => one.email === email);
-        if (user) changeNewsletter(user, subscription.accepted, clock.now());
+        for (const user of world.people.users.filter(one => one.email === email)) {
+          changeNewsletter(user, subscription.accepted, clock.now());
+        }
         return {};
       },
     }),
