@@ -25,6 +25,20 @@ test('without a backend the app still reaches its tabs', async ({ page, backend 
   await expect.poll(() => tabNames(page)).toEqual(['Menú', 'Crusto Puntos', 'Pedidos', 'Ingresar']);
 });
 
+test('the app doesn’t start inside another site’s page', async ({ page, context, backend, baseURL }) => {
+  await page.goto(`${backend.address}/control`);
+  await page.evaluate(address => {
+    const frame = document.createElement('iframe');
+    frame.src = String(address);
+    document.body.replaceChildren(frame);
+  }, baseURL);
+  // It would have started there before it does in a window that is opened later.
+  const own = await context.newPage();
+  await own.goto('/');
+  await expect(own.getByRole('tab').first()).toBeVisible();
+  await expect(page.frameLocator('iframe').getByRole('tab')).toHaveCount(0);
+});
+
 test('every way out shows its sign where no picture can be had', async ({ page }) => {
   await page.route('**/*', route =>
     route.request().resourceType() === 'image' ? route.abort() : route.continue(),

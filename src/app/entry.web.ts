@@ -2,7 +2,7 @@ import { runSharedCode } from '@platform/laterCode/sharedCode';
 import { handReturnOver } from '@platform/returnWindow';
 import { AppRegistry } from 'react-native';
 import { keepFocusOnShownScreen } from './keyboardFocus';
-import { showInPhoneFrame } from './phoneFrame';
+import { isFramedByOthers, showInPhoneFrame } from './phoneFrame';
 import { keepQuickPressesFromSelecting } from './quickPresses';
 
 const start = () => {
@@ -21,4 +21,4 @@ const start = () => {
   runSharedCode().catch(() => undefined);
 };
 
-if (!handReturnOver() && !showInPhoneFrame()) start();
+if (!handReturnOver() && !isFramedByOthers() && !showInPhoneFrame()) start();

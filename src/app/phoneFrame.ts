@@ -4,6 +4,18 @@ const PHONE = { width: 390, height: 844 };
 const WIDEST_PHONE = 500;
 
 /**
+ * Whether a page other than the app's own shows this one in a frame. Such a page could lay buttons over the app's and let
+ * its customer press them unseen. Where it comes from can be read of the app's own alone.
+ */
+export const isFramedByOthers = (): boolean => {
+  try {
+    return window.top?.location.origin !== window.location.origin;
+  } catch {
+    return true;
+  }
+};
+
+/**
  * On a wide window the page shows itself in a frame of a phone's size, so that all that reads the window's
  * size is right there. Tells whether it did.
  */

@@ -1,4 +1,10 @@
-import { getGuestToken, getTokens, removeGuestToken, setGuestToken, setTokens } from '../directory/credentials';
+import {
+  getGuestToken,
+  getTokens,
+  removeGuestToken,
+  setGuestToken,
+  setTokens,
+} from '../directory/credentials';
 import { getSessionState } from '../directory/renewal';
 import { account } from './account';
 import { deviceRecords } from './deviceRecords';
