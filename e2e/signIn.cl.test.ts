@@ -31,6 +31,18 @@ test('a customer mistypes the password, signs in, is still signed in later, and 
   await expect(page.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
 });
 
+test('signing out in one tab leaves no other signed in', async ({ page, context }) => {
+  await openSignIn(page);
+  await signIn(page, 'beto@mail.com');
+  await isSignedIn(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await isSignedIn(other);
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await page.getByRole('button', { name: 'Salir de la cuenta' }).click();
+  await expect(other.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
+});
+
 test('who signs in without an address here is asked for it; later starts lead to the menu, though its store doesn’t answer', async ({
   page,
   backend,

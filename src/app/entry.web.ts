@@ -16,8 +16,10 @@ const start = () => {
   keepFocusOnShownScreen();
   keepQuickPressesFromSelecting();
   const { App } = require('./App') as typeof import('./App');
+  const { leaveWithOtherTabs } = require('./otherTabs') as typeof import('./otherTabs');
   AppRegistry.registerComponent('crustova', () => App);
   AppRegistry.runApplication('crustova', { rootTag: document.getElementById('root') });
+  leaveWithOtherTabs();
   runSharedCode().catch(() => undefined);
 };
 

@@ -40,6 +40,8 @@ export const secretRecord = <Name extends string>(
   };
 
   return {
+    /** Where each secret lies. Unlike the record's own key, these are removed only with the record. */
+    keys: names.map(keyOf),
     get: async (): Promise<Secrets<Name> | null> => {
       const kept = await mark.get();
       const secrets = kept === KEPT ? await readProtected() : fromOpen(kept);

@@ -25,6 +25,9 @@ export interface Session {
 const storedTokens = secretRecord('@Auth:token', ['idToken', 'accessToken', 'refreshToken', 'username']);
 const storedGuest = secretRecord('@Auth:guestToken', ['token'], record => ({ token: record }));
 
+/** Where the credentials lie on the device. */
+export const sessionKeys: readonly string[] = [...storedTokens.keys, ...storedGuest.keys];
+
 /** Whoever reads, replaces or removes credentials waits for those before. */
 const inOrder = createQueue();
 

@@ -13,7 +13,9 @@ import { getActiveOrders } from '../order/activeOrders';
 import { getPastOrders } from '../order/pastOrders';
 import { pushNotificationsSlice } from './slice';
 
-const { TRACKING, MARKETING } = PUSH_NOTIFICATION_TYPES;
+const { TRACKING, MARKETING, NPS } = PUSH_NOTIFICATION_TYPES;
+
+const isAboutOrder = ({ type }: PushRecord) => type === TRACKING || type === NPS;
 
 const isOver = ({ status }: PushRecord) => status === orderStatus.PICKUP;
 
@@ -62,6 +64,8 @@ export const notificationReceived =
       pushNotificationService.cancelAllPushNotifications();
       dispatch(open(notification));
     } else {
+      // It may still be on its way to somebody who has signed out.
+      if (isAboutOrder(notification) && !getState().auth.currentUser) return;
       dispatch(show(notification));
       if (notification.type === TRACKING) dispatch(refreshOrders(notification));
     }
