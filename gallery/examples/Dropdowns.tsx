@@ -16,7 +16,7 @@ const idTypes = [{ title: 'RUT' }, { title: 'Pasaporte' }, { title: 'Documento d
 const schema = object({ idType: mixed().required('Elige un tipo de documento') });
 
 const Field = () => {
-  const form = useSchemaForm(schema, {});
+  const form = useSchemaForm(schema);
   const [isOpen, toggle] = useToggle();
   const [selected, setSelected] = useState('');
   return (

@@ -10,7 +10,7 @@ const schema = object({ idType: mixed().required('Elige un documento') });
 const passport = { title: 'Pasaporte' };
 
 const Form = ({ onSubmit }: { onSubmit: (values: unknown) => void }) => {
-  const form = useSchemaForm(schema, {});
+  const form = useSchemaForm(schema);
   const [isOpen, toggle] = useToggle();
   return (
     <FormProvider {...form}>

@@ -23,7 +23,9 @@ const strings = ownTexts(
 /** The addresses that a customer's account keeps. */
 export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
   const dispatch = useAppDispatch();
-  const { addresses, addressesLoading, addressesError } = useAppSelector(({ auth }) => auth);
+  const { addresses, addressesLoading, addressesError, currentUserLoading } = useAppSelector(
+    ({ auth }) => auth,
+  );
 
   const load = () => dispatch(authActions.getUserAddresses());
   useLayoutEffect(() => {
@@ -31,7 +33,8 @@ export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
   }, [dispatch]);
 
   const isEmpty = addresses.length === 0;
-  if (addressesLoading) return <Loader pizzaBox={!isEmpty && !addressesError} />;
+  // Whoever opens an address that is still being saved would find the old one.
+  if (addressesLoading || currentUserLoading) return <Loader pizzaBox={!isEmpty && !addressesError} />;
   if (addressesError || isEmpty)
     return (
       <ListPlaceholder

@@ -86,7 +86,10 @@ const openInSheet =
     const showList = () =>
       dispatch(
         showInSheet(
-          <CompanyList onOpen={one => dispatch(openInSheet(one))} onChoose={one => dispatch(choose(one))} />,
+          <LoadedCompanies
+            onOpen={one => dispatch(openInSheet(one))}
+            onChoose={one => dispatch(choose(one))}
+          />,
           { title, shouldShowClose: true },
         ),
       );

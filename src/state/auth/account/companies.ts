@@ -1,5 +1,4 @@
 import { authService } from '@services/auth';
-import { isAnswered } from '@services/http/response';
 import type { Company } from '@services/models/account';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { FetchAction, Thunk } from '../../core/actions';
@@ -32,15 +31,18 @@ const reload = (): Thunk<Promise<unknown>> => dispatch => {
   return dispatch(getCompanies());
 };
 
-/** Changes a company. Its form is closed once the list is as the backend has it. */
+/**
+ * Changes a company. The list waits for that, with whoever leads from it to the form again, and the form is closed once
+ * the list is as the backend has it.
+ */
 const change =
   <Body, Argument>(request: FetchAction<Body, Argument>): Thunk<Promise<void>> =>
   async dispatch => {
     const closeScreen = dispatch(closingOfScreen());
-    const answer = await dispatch(request);
-    if (!answer) return;
-    if (answer.ok || !isAnswered(answer)) await dispatch(reload());
-    if (answer.ok) closeScreen();
+    const changing = dispatch(request);
+    await dispatch(reload());
+    const answer = await changing;
+    if (answer?.ok) closeScreen();
     dispatch(tellFailure(answer));
   };
 
