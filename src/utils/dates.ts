@@ -55,7 +55,12 @@ export const deliveryDateTimeFormat = (chosen: {
   scheduledDeliveryTime: { format: string };
 }) => `${chosen.scheduledDeliveryDay.name} - ${chosen.scheduledDeliveryTime.format}`;
 
-export const getCurrentTime = () => dayjs(now()).format('HH:mm');
+/** "HH:mm" on the device's clock. */
+export const clockTimeOf = (moment: DateTime) => dayjs(moment).format('HH:mm');
+
+export const getCurrentTime = () => clockTimeOf(now());
+
+export const isToday = (moment: DateTime) => dayjs(moment).isSame(now(), 'day');
 
 /** Whether it is now between two times "HH:mm" of one day, both included. */
 export const isBetween = (start: string, end: string) => {

@@ -2,6 +2,7 @@ import { byCountry } from '@constants/countries';
 import { WEEKDAYS, type Weekday } from '@constants/days';
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
+import { now } from '@utils/clock';
 import { keysToCamelCase } from '@utils/keyCase';
 import { findItemsByKey, sortArrayAscendingly } from '@utils/lists';
 import type * as wire from '@wire/stores';
@@ -72,6 +73,7 @@ export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => 
     businessHours: Object.fromEntries(WEEKDAYS.map(day => [day, hoursOf(day)])) as Store['businessHours'],
     paymentMethods: acceptedMethods(raw.payment_methods ?? {}),
     coordinate: formatLocation(store),
+    readAt: now().getTime(),
   };
 };
 

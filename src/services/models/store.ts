@@ -20,4 +20,6 @@ export interface Store extends Omit<CamelCased<wire.Store>, 'businessHours' | 'p
   paymentMethods: readonly PaymentMethodKey[];
   /** All seven days, Monday first, each with its ranges by opening time. */
   businessHours: Readonly<Record<Weekday, readonly BusinessHours[]>>;
+  /** When this record came, in milliseconds: since then the store may have opened. */
+  readAt: number;
 }

@@ -11,7 +11,7 @@ import { isDelivery, isPickUp, isPointDeliveryType } from '@services/delivery/di
 import { isRefusal } from '@services/http/response';
 import type { DispatchChoice, DispatchSection, PickupPlaces } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
-import { getCurrentTime } from '@utils/dates';
+import { clockTimeOf, getCurrentTime, isToday } from '@utils/dates';
 import { getAllStoreClosingTime, getAllStoreOpeningTime } from '@utils/openingHours';
 import type { RootState } from '../rootState';
 
@@ -21,6 +21,20 @@ const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 export const showFutureOrder = (store: Store | null | undefined): boolean =>
   store?.futureOrdersEnabled === true &&
   (store.orderMethod === ORDER_METHOD.BOTH || store.orderMethod === ORDER_METHOD.KZ_DELIVERY);
+
+/** Whether a store's hours have begun since its record came. One that is closed within them opens when it says so. */
+const hasOpened = (store: Store) => {
+  const readAt = isToday(store.readAt) ? clockTimeOf(store.readAt) : '';
+  const time = getCurrentTime();
+  const closings = getAllStoreClosingTime(store) ?? [];
+  return getAllStoreOpeningTime(store)?.some(
+    (opening, index) => readAt < opening && opening <= time && time < (closings[index] ?? ''),
+  );
+};
+
+/** Whether a store takes no orders of this kind for now. */
+export const isClosed = (store: Store | null, type: DeliveryType | '') =>
+  store !== null && (isPickUp(type) ? store.pickUpOpen : store.open) === false && !hasOpened(store);
 
 /** Whether it doesn't open again today. */
 export const isClosedForToday = (store: Store) =>
@@ -41,9 +55,8 @@ export const nextOpening = (store: Store, weekday: number): { time: string; days
 /** Whether the chosen store is closed, and no time for later has been chosen. */
 export const isTimeMissing = ({ delivery }: RootState): boolean => {
   const { selectedStore, deliveryType, requestedTime } = delivery;
-  if (requestedTime !== null) return false;
-  if (isPickUp(deliveryType)) return selectedStore?.pickUpOpen === false;
-  return isDelivery(deliveryType) && selectedStore?.open === false;
+  const isAtStoresHours = isPickUp(deliveryType) || isDelivery(deliveryType);
+  return requestedTime === null && isAtStoresHours && isClosed(selectedStore, deliveryType);
 };
 
 /** Who brings the food, where it isn't the store itself. */
@@ -84,7 +97,8 @@ export const dispatchMethodsSelector = createSelector(
   },
 );
 
-const canDeliver = (store: Store) => (showFutureOrder(store) ? !isClosedForToday(store) : store.open);
+const canDeliver = (store: Store) =>
+  showFutureOrder(store) ? !isClosedForToday(store) : !isClosed(store, KZ_DELIVERY);
 
 /** Without the delivery of a store that takes none any more today. */
 export const getOpenDispatchMethods = (sections: readonly DispatchSection[]): DispatchSection[] =>

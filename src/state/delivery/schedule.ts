@@ -5,6 +5,7 @@ import type { Store } from '@services/models/store';
 import { dateToShowFormat } from '@translations/schedules';
 import { dateToTime, formatRequestedTime } from '@utils/dates';
 import { getDaysRange } from '@utils/deliverySlots';
+import { isClosed } from './dispatchRules';
 
 type Slot = NonNullable<ScheduledTime['scheduledDeliveryTime']>;
 
@@ -55,4 +56,4 @@ export const requestedTimeOf = ({ scheduledDeliveryDay, scheduledDeliveryTime }:
 
 /** A closed store delivers at a time that the customer names. */
 export const needsSchedule = ({ store, type }: DispatchChoice) =>
-  isDelivery(type) && 'open' in store && !store.open;
+  isDelivery(type) && !('stores' in store) && isClosed(store, type);

@@ -9,9 +9,11 @@ import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { addItemToCart } from '../cart/fromMenu';
 import { openOffer } from '../offer/open';
+import { settingsActions } from '../settings/actions';
 import { servingOf } from './catalogue';
+import { renewMenu } from './renew';
 
-const { backend } = answerFromBackend();
+const { backend, requests } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
@@ -37,6 +39,21 @@ test('a price that has risen while the app was left open is told before the prod
   expect([names(), app.message()]).toEqual([[], expect.stringContaining(dish.menuable.name)]);
   app.answer('onAcceptDialog');
   await waitFor(() => expect(names()).toEqual([dish.menuable.name]));
+});
+
+test('what a level gives today is asked for again after midnight', async () => {
+  setClock(() => new Date('2026-05-04T23:50:00'));
+  const app = await startAtMenu();
+  const { remoteConfigValues } = app.getState().settings;
+  app.dispatch(settingsActions.setRemoteConfigValues({ ...remoteConfigValues, showLoyalty: true }));
+  const hasAsked = async (time: string) => {
+    requests.length = 0;
+    setClock(() => new Date(time));
+    await app.dispatch(renewMenu());
+    return requests.some(({ url }) => url.includes('levels'));
+  };
+  expect(await hasAsked('2026-05-04T23:59:00')).toBe(false);
+  expect(await hasAsked('2026-05-05T00:05:00')).toBe(true);
 });
 
 test('a promotion that has ended meanwhile says so, and leads back', async () => {

@@ -4,13 +4,16 @@ import type { MenuVariant } from '@services/models/menu';
 import { strings } from '@translations/cart';
 import { ownTexts } from '@translations/tables';
 import { now } from '@utils/clock';
+import { isToday } from '@utils/dates';
 import { formatMoneyInText } from '@utils/money';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { simple } from '../dialog/entries/simple';
+import { loyaltyActions } from '../loyalties/actions';
 import { leavingOfScreen } from '../nav/closing';
 import type { RootState } from '../rootState';
+import { shouldShowLoyalty } from '../settings/switches';
 import { refreshCatalogue } from './catalogue';
 
 const texts = ownTexts({ costsNow: '{{0}} cuesta ahora {{1}}' }, { costsNow: '{{0}} custa agora {{1}}' });
@@ -24,14 +27,18 @@ const costsNow = (name: string, price: number, onAcceptDialog: () => unknown) =>
     onAcceptDialog,
   });
 
-/** So long is taken for true what a store has told of itself, in milliseconds. */
+/** So long is taken for true what a store has told of itself, if no day ends meanwhile; in milliseconds. */
 const MAX_AGE = 3_600_000;
 
-/** Reads menu and store again in an app that was left open. */
+/** Reads menu, store and the benefits of the customer's level again in an app that was left open. */
 export const renewMenu = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { serving } = getState().menu;
-  if (!serving || now().getTime() - serving.readAt < MAX_AGE) return;
-  await Promise.all([dispatch(refreshCatalogue()), dispatch(deliveryActions.refreshStore())]);
+  if (!serving || (isToday(serving.readAt) && now().getTime() - serving.readAt < MAX_AGE)) return;
+  await Promise.all([
+    dispatch(refreshCatalogue()),
+    dispatch(deliveryActions.refreshStore()),
+    shouldShowLoyalty() && dispatch(loyaltyActions.getLoyaltyLevels()),
+  ]);
 };
 
 const menuPriceOf = ({ menu }: RootState, line: NewLine) => {

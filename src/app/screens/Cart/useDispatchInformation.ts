@@ -2,6 +2,7 @@ import { openingText } from '@components/ClosedStoreNotice/openingText';
 import { DELIVERY_TYPES, DIGITAL_DISPATCH_TIME } from '@constants/delivery';
 import { isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { onlyGiftCardsInCart } from '@state/cart/totals';
+import { isClosed } from '@state/delivery/dispatchRules';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { dateToShowFormat } from '@translations/schedules';
@@ -54,7 +55,7 @@ export const useDispatchInformation = (): DispatchInformation => {
       place: selectedStore && strings.STORE_NAME(selectedStore.name),
       origin: selectedStore?.textAddress,
       time:
-        selectedStore?.pickUpOpen === false
+        selectedStore && isClosed(selectedStore, deliveryType)
           ? openingText(selectedStore)
           : minutes(selectedStore?.pickUpWaitTime),
     } as DispatchInformation;
@@ -67,8 +68,9 @@ export const useDispatchInformation = (): DispatchInformation => {
   const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = deliveryTime;
   const isScheduled = requestedTime !== null && day !== undefined && slot !== undefined;
   // An order for later has used up its time; the next one needs another as long as the store is closed.
-  const soon =
-    selectedStore?.open === false ? stores.CHOOSE_TIME() : minutes(selectedStore?.deliveryWaitTime);
+  const soon = isClosed(selectedStore, deliveryType)
+    ? stores.CHOOSE_TIME()
+    : minutes(selectedStore?.deliveryWaitTime);
   return {
     title: isScheduled ? strings.SCHEDULED_DELIVERY() : title,
     place: [address.textAddress, address.apartmentDetails].filter(Boolean).join(' / '),
