@@ -58,7 +58,6 @@ export const mainStack: Navigator = {
     'MyCards',
     'HandleAddress',
     'ScannerQrCode',
-    'Maintenance',
     'HelpCategories',
     'HelpArticles',
     'ContactForm',
@@ -79,9 +78,17 @@ export const mainStack: Navigator = {
   nested: { Home: homeTabs },
 };
 
-/** Sheets open on the root stack, above everything else. */
+/** Sheets open on the root stack, above everything else but the backend's maintenance. */
 export const rootStack: Navigator = {
   kind: 'stack',
-  routes: ['MainStack', 'ModalPaymentMethods', 'CrossSelling', 'CheckOrder', 'Modal', 'NestedModal'],
+  routes: [
+    'MainStack',
+    'ModalPaymentMethods',
+    'CrossSelling',
+    'CheckOrder',
+    'Modal',
+    'NestedModal',
+    'Maintenance',
+  ],
   nested: { MainStack: mainStack },
 };

@@ -120,7 +120,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
   MyAddresses: { ...belowNotch, headerRight: () => <AddAddressHeaderButton /> },
   MyCards: belowNotch,
   HandleAddress: titledBy(({ address }) => address && text('editAddress')(), text('addAddress')),
-  Maintenance: hidden,
+  Maintenance: { gestureEnabled: false },
   AccountConfiguration: belowNotch,
   PasswordConfiguration: flatUntitled,
   PhoneConfiguration: flatUntitled,

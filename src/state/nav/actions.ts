@@ -24,6 +24,7 @@ export const navTypes = {
   REPLACE: 'Navigation/REPLACE',
   SET_PARAMS: 'Navigation/SET_PARAMS',
   FOLLOW: 'Navigation/FOLLOW',
+  END_MAINTENANCE: 'Navigation/END_MAINTENANCE',
   COMPLETE_TRANSITION: 'Navigation/COMPLETE_TRANSITION',
 } as const;
 
@@ -36,8 +37,6 @@ export const back = ({ key }: { key?: string } = {}) => ({ type: navTypes.BACK, 
 interface Reset {
   index: number;
   actions: readonly Destination[];
-  /** The backend is open again: nothing else leaves the screen that tells of its maintenance. */
-  endsMaintenance?: boolean;
 }
 
 /** Replaces the whole history of the stack that holds the named routes. */
@@ -66,6 +65,9 @@ export const follow = (state: NavigatorState, direction: 'navigate' | 'back') =>
   direction,
 });
 
+/** The backend is open again: nothing else closes the screen that tells of its maintenance. */
+export const endMaintenance = () => ({ type: navTypes.END_MAINTENANCE });
+
 export const completeTransition = () => ({ type: navTypes.COMPLETE_TRANSITION });
 
 export type NavAction =
@@ -78,4 +80,5 @@ export type NavAction =
   | ReturnType<typeof replace>
   | ReturnType<typeof setParams>
   | ReturnType<typeof follow>
+  | ReturnType<typeof endMaintenance>
   | ReturnType<typeof completeTransition>;

@@ -3,7 +3,6 @@ import { inCountry } from '../../../test/country';
 import * as nav from './actions';
 import { focusedPath } from './navigators';
 import { navReducer } from './reducer';
-import { leaveMaintenance } from './resets';
 import { getCurrentRouteName } from './selectors';
 
 const after = (...actions: nav.NavAction[]) =>
@@ -34,7 +33,8 @@ test.each<[string, RouteName, nav.NavAction[]]>([
   ['pop to top leaves the first screen', 'Menu', [home, go('Cart'), go('MyCards'), nav.popToTop()]],
   ['pop from a tab stays', 'Menu', [home, nav.pop()]],
   ['nothing leaves the maintenance', 'Maintenance', [home, go('Maintenance'), home, nav.back()]],
-  ['until it is over', 'Menu', [home, go('Maintenance'), leaveMaintenance()]],
+  ['after it, a sheet is still open', 'Modal', [home, go('Modal'), go('Maintenance'), nav.endMaintenance()]],
+  ['what has led on meanwhile counts', 'Menu', [go('Login'), go('Maintenance'), home, nav.endMaintenance()]],
 ])('%s: %s', (_, routeName, actions) => {
   expect(onShow(...actions)).toBe(routeName);
 });

@@ -2,7 +2,7 @@ import { rootStack } from '@constants/navigationTree';
 import { StackActions } from '@react-navigation/routers';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { type NavAction, navTypes } from './actions';
-import { focusedPath, type NavigatorState, openNavigator } from './navigators';
+import { focusedPath, focusedRoute, type NavigatorState, openNavigator } from './navigators';
 import { goBack, mergeParams, navigateTo, pushOnto, resetStack, stepOnStack } from './transitions';
 
 /** The root stack's state. `isTransitioning` holds from a change of screen until its transition has run. */
@@ -16,10 +16,6 @@ const navActionTypes = new Set<string>(Object.values(navTypes));
 
 const isNavAction = (action: UnknownAction | NavAction): action is NavAction =>
   navActionTypes.has(action.type);
-
-const isRefused = (state: NavigatorState, action: NavAction) =>
-  focusedPath(state).at(-1)?.name === 'Maintenance' &&
-  !(action.type === navTypes.RESET && action.endsMaintenance);
 
 const next = (state: NavigatorState, action: NavAction): NavigatorState => {
   switch (action.type) {
@@ -41,9 +37,23 @@ const next = (state: NavigatorState, action: NavAction): NavigatorState => {
       return mergeParams(state, action.key ?? focusedPath(state).at(-1)?.key ?? '', action.params);
     case navTypes.FOLLOW:
       return action.state;
+    case navTypes.END_MAINTENANCE:
     case navTypes.COMPLETE_TRANSITION:
       return state;
   }
+};
+
+/** Steps that close what is on show. */
+const stepsBack = new Set<string>([navTypes.BACK, navTypes.POP, navTypes.POP_TO_TOP, navTypes.FOLLOW]);
+
+/** The screen that tells of a maintenance stays on top until that is over. What is opened meanwhile opens below it. */
+const belowMaintenance = (state: NavigatorState, action: NavAction): NavigatorState => {
+  if (stepsBack.has(action.type)) return state;
+  const below = { ...state, index: state.index - 1, routes: state.routes.slice(0, -1) };
+  if (action.type === navTypes.END_MAINTENANCE) return below;
+  const changed = next(below, action);
+  if (changed === below) return state;
+  return { ...changed, index: changed.index + 1, routes: [...changed.routes, focusedRoute(state)] };
 };
 
 /** The top entries of the stacks on show: when one changes, a transition runs. Tabs change without. */
@@ -54,7 +64,8 @@ const screenOnShow = (state: NavigatorState): string => {
 
 export const navReducer = (state: NavState = initialState, action: UnknownAction | NavAction): NavState => {
   if (!isNavAction(action)) return state;
-  const changed = isRefused(state, action) ? state : next(state, action);
+  const isClosed = focusedRoute(state).name === 'Maintenance';
+  const changed = (isClosed ? belowMaintenance : next)(state, action);
   const isTransitioning =
     action.type !== navTypes.COMPLETE_TRANSITION &&
     (state.isTransitioning || screenOnShow(changed) !== screenOnShow(state));

@@ -5,8 +5,7 @@ import { type Destination, navigate, reset } from './actions';
 import type { ParamsOf } from './params';
 
 /** Leaves nothing to go back to. */
-const startAt = (action: Destination, endsMaintenance = false) =>
-  reset({ index: 0, actions: [{ routeName: 'MainStack', action }], endsMaintenance });
+const startAt = (action: Destination) => reset({ index: 0, actions: [{ routeName: 'MainStack', action }] });
 
 export const resetToLogin = () => startAt({ routeName: 'Login' });
 
@@ -34,7 +33,3 @@ export const resetToTab = (routeName: 'Menu' | 'ActiveOrders') =>
   startAt({ routeName: 'Home', action: { routeName } });
 
 export const resetToSignUp = (params: ParamsOf<'SignUp'>) => startAt({ routeName: 'SignUp', params });
-
-export const resetToMaintenance = () => startAt({ routeName: 'Maintenance' });
-
-export const leaveMaintenance = () => startAt({ routeName: 'Home' }, true);

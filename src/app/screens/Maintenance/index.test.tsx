@@ -1,6 +1,6 @@
 import '../../loadTranslations';
 import { deliveryActions } from '@state/delivery/actions';
-import { resetToMaintenance } from '@state/nav/resets';
+import { navigate } from '@state/nav/actions';
 import { render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
@@ -9,10 +9,10 @@ import { Maintenance } from '.';
 
 const { backend } = answerFromBackend();
 
-test('the maintenance ends with the backend’s: the menu comes by itself', async () => {
-  const app = startApp('Menu');
+test('the maintenance ends with the backend’s: what was open comes back by itself', async () => {
+  const app = startApp('Cart');
   await app.dispatch(deliveryActions.setUp());
-  app.dispatch(resetToMaintenance());
+  app.dispatch(navigate({ routeName: 'Maintenance' }));
   backend.faults.add('cl', { method: 'GET', path: '/core_settings', times: 1, answer: { status: 503 } });
   jest.useFakeTimers();
   render(
@@ -27,6 +27,6 @@ test('the maintenance ends with the backend’s: the menu comes by itself', asyn
   await look();
   expect(app.route()).toBe('Maintenance');
   await look();
-  await waitFor(() => expect(app.route()).toBe('Menu'));
+  await waitFor(() => expect(app.route()).toBe('Cart'));
   jest.useRealTimers();
 });

@@ -2,7 +2,7 @@ import type { User } from '@services/models/user';
 import type { Dispatch, Thunk } from '../../core/actions';
 import { deliveryActions } from '../../delivery/actions';
 import { navigate } from '../../nav/actions';
-import { resetToHome, resetToLogin, resetToMaintenance } from '../../nav/resets';
+import { resetToHome, resetToLogin } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
 
 /**
@@ -12,14 +12,11 @@ import { getCurrentRouteName } from '../../nav/selectors';
 export const redirectWithAddress =
   (user: User | null): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isClosed = () => getCurrentRouteName(getState().nav) === 'Maintenance';
-    if (isClosed()) return;
     if (getState().auth.activeAddress.textAddress || !user?.address) {
       dispatch(resetToHome());
       return;
     }
     const isFound = await dispatch(deliveryActions.getLoginAddress(user.address));
-    if (isClosed()) return;
     dispatch(resetToLogin());
     dispatch(navigate({ routeName: 'EnterAddress' }));
     if (!isFound) return;
@@ -41,5 +38,5 @@ export const redirectToPaymentMethods = (dispatch: Dispatch) => {
 export const showMaintenance = (): Thunk => (dispatch, getState) => {
   const { auth, nav } = getState();
   if (auth.initialLoading || getCurrentRouteName(nav) === 'Maintenance') return;
-  dispatch(resetToMaintenance());
+  dispatch(navigate({ routeName: 'Maintenance' }));
 };
