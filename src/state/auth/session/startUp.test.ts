@@ -55,11 +55,12 @@ const tryAgain = async (app: Awaited<ReturnType<typeof started>>) => {
 };
 
 /** As long as the app waits for what doesn't come. */
-const openWithoutAnswer = async () => {
+const openWithoutAnswer = async (path?: string) => {
   jest.useFakeTimers();
   const app = startApp();
+  if (path) app.dispatch(authActions.setDeepLinkUrl(link(path)));
   const opening = app.dispatch(authActions.initialLoading());
-  await jest.advanceTimersByTimeAsync(10_000);
+  await jest.advanceTimersByTimeAsync(20_000);
   jest.useRealTimers();
   await opening;
   return app;
@@ -233,6 +234,18 @@ describe('a link', () => {
     expect(placeOf(app)).toEqual([8, 'in_store', app.getState().delivery.selectedStore?.textAddress]);
     expect(app.auth().linkedItem).toEqual(atPromotion);
     expect(placeOf(await started())).toEqual(placeOf(own));
+  });
+
+  test('to a store whose menu doesn’t come says so', async () => {
+    await signInBefore('ana@mail.com');
+    const network = jest.mocked(fetch);
+    const connected = network.getMockImplementation() ?? fetch;
+    network.mockImplementation((input, init) =>
+      String(input).includes('/prices') ? new Promise(() => undefined) : connected(input, init),
+    );
+    const app = await openWithoutAnswer('/menu?store_id=8');
+    network.mockImplementation(connected);
+    expect([app.route(), app.message()]).toEqual(['Menu', expect.stringContaining('Tiempo de espera')]);
   });
 
   test.each([

@@ -11,7 +11,7 @@ import { deliveryActions } from '../../delivery/actions';
 import { validateStoredAddress } from '../../delivery/validation';
 import { dialogActions } from '../../dialog/actions';
 import { messageDialogs } from '../../dialog/entries/messages';
-import { messageOf } from '../../dialog/failures';
+import { messageOf, tellFailure } from '../../dialog/failures';
 import { getCatalogue } from '../../menu/catalogue';
 import { resetToHome, resetToLogin, resetToStart } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
@@ -58,8 +58,10 @@ const openFirstScreen =
     await dispatch(cartActions.getStoredCart());
     const ownStore = getState().delivery.selectedStore;
     // That store comes first, and then its menu.
-    await noLaterThan(2 * START_PATIENCE, dispatch(links.followKeptLink()), undefined);
+    const following = dispatch(links.followKeptLink()).then(() => true);
+    const hasFollowed = await noLaterThan(2 * START_PATIENCE, following, false);
     if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(resetToHome());
+    if (!hasFollowed) dispatch(tellFailure({ ok: false, problem: 'TIMEOUT_ERROR' }));
     // At a linked store the address is the store's own.
     if (getState().delivery.selectedStore === ownStore) dispatch(validateStoredAddress());
   };
