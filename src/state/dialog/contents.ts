@@ -56,6 +56,8 @@ export interface SimpleContent {
   center?: boolean;
   /** Keeps the dialog open when its accept button is pressed. */
   shouldForceUpdate?: boolean;
+  /** Until it is answered, the app hasn't started, and links wait. */
+  holdsStart?: boolean;
   /** Runs once the dialog has left the queue, so that it may show another. */
   onAcceptDialog?: () => unknown;
   /** Runs before the dialog is closed. */

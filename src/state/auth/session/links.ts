@@ -10,6 +10,7 @@ import { navigate } from '../../nav/actions';
 import { resetToHome, resetToLogin } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
 import { quickOrderToCart } from '../../order/quickOrder';
+import type { RootState } from '../../rootState';
 import { isLoggedUserSelector } from '../selectors';
 import { authSlice, type LinkedItem } from '../slice';
 import { redirectWithAddress } from './firstScreens';
@@ -75,6 +76,11 @@ const followQuickOrder = (): Thunk => (dispatch, getState) => {
 
 export const isQuickOrderLink = (url: string | null) => url?.includes(QUICK_ORDER) ?? false;
 
+/** There is no first screen yet, or the customer is asked whether to try again to open theirs. */
+const isStarting = ({ nav, dialog: { dialogs } }: RootState) =>
+  getCurrentRouteName(nav) === 'InitialLoading' ||
+  (dialogs[0]?.dialogType === 'simpleDialog' && dialogs[0].dialogContent.holdsStart === true);
+
 export const links = {
   /** Follows the link that was kept for it. The quick order of a known customer waits for the end of the start. */
   followKeptLink: (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -86,11 +92,11 @@ export const links = {
     else await dispatch(followMenuLink(url));
   },
 
-  /** Follows a link that comes while the app runs. Before there is a first screen, the start will do that. */
+  /** Follows a link that comes while the app runs. As long as it starts, the end of that will do so. */
   followLink:
     (url: string): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
       dispatch(SET_DEEP_LINK_URL(url));
-      if (getCurrentRouteName(getState().nav) !== 'InitialLoading') await dispatch(links.followKeptLink());
+      if (!isStarting(getState())) await dispatch(links.followKeptLink());
     },
 };

@@ -236,6 +236,21 @@ describe('a link', () => {
     expect(placeOf(await started())).toEqual(placeOf(own));
   });
 
+  test.each([
+    ['another try, as the customer', 'onAcceptDialog', 501],
+    ['no other try, as nobody', 'onRejectDialog', undefined],
+  ] as const)('waits until the customer has chosen %s', async (_, answer, id) => {
+    await signInBefore('ana@mail.com');
+    failOnce('/users/me');
+    const app = await started();
+    const offer = app.message();
+    await app.dispatch(authActions.followLink(link('/menu?store_id=8')));
+    expect([app.message(), app.getState().delivery.selectedStore?.id]).toEqual([offer, 7]);
+    app.answer(answer);
+    await waitFor(() => expect(app.getState().delivery.selectedStore?.id).toBe(8));
+    await waitFor(() => expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', id]));
+  });
+
   test('to a store whose menu doesn’t come says so', async () => {
     await signInBefore('ana@mail.com');
     const network = jest.mocked(fetch);

@@ -46,7 +46,8 @@ const offerRetry =
       dispatch(resetToStart());
       return dispatch(startUp.initialLoading());
     };
-    dispatch(dialogActions.showDialog(messageDialogs.retry(messageOf(answer), retry)));
+    const goOn = () => dispatch(links.followKeptLink());
+    dispatch(dialogActions.showDialog(messageDialogs.startAgain(messageOf(answer), retry, goOn)));
   };
 
 /** Opens the menu of a customer, or that of the store to which a link leads. */

@@ -24,9 +24,10 @@ export const messageDialogs = {
   onFailure: (message = '', onCloseDialog?: OnClose) =>
     warning(strings.ERROR_TITLE(), message, onCloseDialog),
 
-  /** The same where another try may help. */
-  retry: (message: string, onRetry: () => unknown) =>
+  /** The app couldn't start as the customer's, and another try may help. */
+  startAgain: (message: string, onRetry: () => unknown, onRejectDialog: () => unknown) =>
     simple({
+      holdsStart: true,
       title: strings.ERROR_TITLE(),
       message,
       acceptText: strings.TRY_AGAIN(),
@@ -34,6 +35,7 @@ export const messageDialogs = {
       secondAction: true,
       image: 'ic_error_warning',
       onAcceptDialog: onRetry,
+      onRejectDialog,
     }),
 
   /** Tells what the customer loses by something they have done. */
