@@ -36,7 +36,7 @@ test('a saved card pays once, though the app is opened anew before anybody knows
     .toHaveLength(1);
   await page.reload();
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
-  await button(page, 'Cerrar').click();
+  await button(page, 'Ir a mi pedido').click();
   await expect(page.getByText('Tu pedido ha sido recibido.')).toHaveCount(1);
   await page.getByRole('tab', { name: 'Menú' }).click();
   await expect(button(page, /Revisar el pedido/)).toHaveCount(0);

@@ -39,13 +39,13 @@ const creating = (deliveryType: ConfirmedOrder['deliveryType'], place: string, l
   opening(() => {
     const timer = startOrderTimer();
     timer.end.then(end => {
-      if (end === 'due') store.dispatch(dialogActions.showDialog(created(false)));
+      if (end === 'due') store.dispatch(dialogActions.showDialog(created(true)));
     });
     const total = lines.reduce((sum, line) => sum + line.total, 0);
     return orderDialogs.creatingOrder({ timer, order: { items: lines, total, deliveryType, place } });
   });
 
-const created = (isOnline: boolean) => confirmedOrderDialogs.orderCreated({ isOnline, points: 42 });
+const created = (leadsToOrders: boolean) => confirmedOrderDialogs.orderCreated({ leadsToOrders, points: 42 });
 
 const signIn: Thunk = dispatch => {
   dispatch(fill(items));
@@ -84,8 +84,8 @@ export const examples = {
     'Avenida Libertador General Bernardo O’Higgins 12345, Estación Central, Región Metropolitana de Santiago',
     manyLong,
   ),
-  'Created, with points': opening(() => created(false), signIn),
-  'Created, paid online': opening(() => created(true)),
+  'Created, with points': opening(() => created(true), signIn),
+  'Created, paid online': opening(() => created(false)),
   'Active order': opening(() =>
     confirmedOrderDialogs.activeOrder({ onConfirm: () => console.info('Confirmed') }),
   ),

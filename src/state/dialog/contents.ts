@@ -82,8 +82,8 @@ export interface CreatingOrderContent {
 }
 
 export interface OrderCreatedContent {
-  /** Whether it has been paid already. */
-  isOnline: boolean;
+  /** Whether its button opens the orders. */
+  leadsToOrders: boolean;
   /** That the order earns. */
   points: number;
   onAccept?: () => unknown;

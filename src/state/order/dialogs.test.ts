@@ -16,14 +16,14 @@ const startWithCart = (dialog: DialogDescriptor) => {
 };
 
 test.each([
-  ['on delivery opens the orders', false, 'ActiveOrders'],
-  ['online stays where it is', true, 'Cart'],
-])('a customer who pays %s', (_, isOnline, route) => {
+  ['elsewhere opens the orders', true, 'ActiveOrders'],
+  ['above the orders stays there', false, 'Cart'],
+])('a customer who is told %s', (_, leadsToOrders, route) => {
   const showRateModal = jest
     .spyOn(rate, 'showRateModal')
     .mockClear()
     .mockReturnValue(async () => undefined);
-  const dialog = confirmedOrderDialogs.orderCreated({ isOnline, points: 0 });
+  const dialog = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: 0 });
   const app = startWithCart(dialog);
   if (dialog.dialogType === 'orderCreated') dialog.dialogContent.onAccept?.();
   expect(app.route()).toBe(route);

@@ -29,16 +29,16 @@ const showOrders = (): Thunk => dispatch => {
 
 export const confirmedOrderDialogs = {
   orderCreated: ({
-    isOnline,
+    leadsToOrders,
     points,
-  }: Pick<OrderCreatedContent, 'isOnline' | 'points'>): DialogDescriptor => ({
+  }: Pick<OrderCreatedContent, 'leadsToOrders' | 'points'>): DialogDescriptor => ({
     dialogType: 'orderCreated',
     dialogContent: {
-      isOnline,
+      leadsToOrders,
       points,
       onAccept: () => {
         appStore.dispatch(logEvent(EVENTS.GO_TO_ORDERS));
-        if (!isOnline) appStore.dispatch(showOrders());
+        if (leadsToOrders) appStore.dispatch(showOrders());
         appStore.dispatch(showRateModal());
       },
       onJoin: () => {

@@ -25,6 +25,7 @@ import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
 import { getUnconfirmedPoints } from '../loyalties/balance';
 import { isOpen, resetToTab } from '../nav/resets';
+import { getCurrentRouteName } from '../nav/selectors';
 import { type OrderPayment, paymentSlice } from '../payment/slice';
 import { getActiveOrders } from './activeOrders';
 import { confirmedOrderDialogs } from './dialogs';
@@ -79,10 +80,10 @@ export const tellSuccess =
     dispatch(SET_NEW_ORDER(null));
     // The orders take the checkout's place before it is emptied. Who is elsewhere by now stays there.
     if (isOpen(getState(), 'Cart')) dispatch(resetToTab('ActiveOrders'));
-    const isOnline = !record || !isPaidAtTheDoor(record);
-    dispatch(
-      dialogActions.showDialog(confirmedOrderDialogs.orderCreated({ isOnline, points: sent?.points ?? 0 })),
-    );
+    const isPaid = !record || !isPaidAtTheDoor(record);
+    const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
+    const created = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: sent?.points ?? 0 });
+    dispatch(dialogActions.showDialog(created));
     dispatch(refreshOrders());
     if (!sent) return;
     const { currentUser } = getState().auth;

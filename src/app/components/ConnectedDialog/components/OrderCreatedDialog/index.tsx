@@ -34,7 +34,7 @@ export const OrderCreatedDialog = ({
       visible={visible}
       aria-label={strings.SUCCESSFUL_ORDER()}
       singleAction
-      acceptTitle={dialogContent.isOnline ? strings.CONFIRM() : strings.GO_TO_ORDER()}
+      acceptTitle={dialogContent.leadsToOrders ? strings.GO_TO_ORDER() : strings.CONFIRM()}
       onAcceptDialog={accept}
     >
       <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
