@@ -3,9 +3,7 @@ import { cartService } from '@services/cart';
 import { adding, removingAll, removingOne, replacing } from '@services/cart/lineList';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
-import { pickUpGiftCards } from '../delivery/pickUpGiftCards';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
-import type { CartChange } from './cartChange';
 import { clearCart, priceAnew, saveCart, updateCart } from './pricing';
 import { cartSlice } from './slice';
 
@@ -19,32 +17,22 @@ const {
   SET_WANTS_BILL,
 } = cartSlice.actions;
 
-/** Changes the cart. What is left may be gift cards alone, which nobody has to bring. */
-const change =
-  (cartChange: CartChange): Thunk<Promise<boolean>> =>
-  async dispatch => {
-    const hasChanged = await dispatch(updateCart(cartChange));
-    // Nobody needs to wait for it.
-    dispatch(pickUpGiftCards());
-    return hasChanged;
-  };
-
 /** Each change of lines tells whether it has come about. */
 export const cartActions = {
   clearCart,
   saveCart,
 
   addCartItem: (line: NewLine, typeProduct: string = line.typeProduct ?? TYPE_PRODUCT.CART) =>
-    change({ change: adding(line), line, typeProduct }),
+    updateCart({ change: adding(line), line, typeProduct }),
 
   removeCartItem: (line: CartLine) =>
-    change({ change: removingOne(line), line, typeProduct: TYPE_PRODUCT.CART }),
+    updateCart({ change: removingOne(line), line, typeProduct: TYPE_PRODUCT.CART }),
 
   removeAllCartItem: (line: CartLine) =>
-    change({ change: removingAll(line), line, typeProduct: TYPE_PRODUCT.CART }),
+    updateCart({ change: removingAll(line), line, typeProduct: TYPE_PRODUCT.CART }),
 
   replaceCartItem: (old: NewLine, line: NewLine) =>
-    change({ change: replacing(old, line), line, typeProduct: TYPE_PRODUCT.CART }),
+    updateCart({ change: replacing(old, line), line, typeProduct: TYPE_PRODUCT.CART }),
 
   /**
    * Prices exactly these lines, whatever the cart holds or is about to; a code is priced with them in place of the
@@ -54,7 +42,7 @@ export const cartActions = {
     (lines: readonly NewLine[], code?: string | null): Thunk<Promise<boolean>> =>
     dispatch => {
       dispatch(GIVE_UP_PRICING());
-      return dispatch(change({ change: () => lines, code }));
+      return dispatch(updateCart({ change: () => lines, code }));
     },
 
   /** Leaves the cart as it is, whatever was about to change it. */

@@ -32,8 +32,8 @@ export interface CartChange {
 
 /** What the backend is asked about the changed cart; null until a store is known. */
 export const questionOf = (state: RootState, { change, code = state.cart.coupon, move }: CartChange) => {
-  const pricedFor = buyingOf(state, move?.to);
   const lines = itemsSerializer(change(state.cart.prices.items));
+  const pricedFor = buyingOf(state, lines, move?.to);
   // A code is no use where gift cards are bought.
   return pricedFor && { ...pricedFor, lines, code: lines.some(isGiftCardLine) ? null : code };
 };

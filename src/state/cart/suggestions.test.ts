@@ -9,6 +9,8 @@ import { answerFromBackend, signInBefore } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
+import { confirmationOf } from '../order/confirmation';
+import { paymentActions } from '../payment/actions';
 import { settingsActions } from '../settings/actions';
 import { cartActions } from './actions';
 import { getCartPricesOptimization } from './dynamicPrices';
@@ -19,6 +21,7 @@ import {
   clearCurrentSelectedPromo,
   getSuggestivePromo,
 } from './suggestivePromos';
+import { shouldShowMinDeliveryWarning } from './totals';
 
 const { backend } = answerFromBackend();
 
@@ -222,11 +225,18 @@ const giftCard = mapValuesToCartItem(
   { giftCardId: 0 },
 );
 
-test.each([
-  ['alone are fetched, which costs nothing', [giftCard], 'in_store', 0],
-  ['beside food go with it', [giftCard, cola], 'kz_delivery', 1500],
-])('gift cards %s', async (_, lines, deliveryType, delivery) => {
-  const app = await shopWith(lines);
-  await waitFor(() => expect(app.getState().delivery).toMatchObject({ deliveryType }));
-  expect(app.cart().prices).toMatchObject({ delivery, items: lines.map(({ name }) => ({ name })) });
+test('gift cards alone cost no delivery, and leave the way to the customer as it was chosen', async () => {
+  const app = await shopWith([giftCard]);
+  app.dispatch(paymentActions.updatePaymentMethod('webpay'));
+  const chosen = { deliveryType: 'kz_delivery', selectedStore: { id: 7 } };
+  expect(app.getState().delivery).toMatchObject(chosen);
+  expect([app.cart().prices.delivery, shouldShowMinDeliveryWarning(app.getState())]).toEqual([0, false]);
+  expect(confirmationOf(app.getState(), {})?.order).toMatchObject({ type: 'in_store', storeId: 7 });
+  await app.dispatch(cartActions.addCartItem(cola));
+  expect(app.getState().delivery).toMatchObject(chosen);
+  expect(app.cart().prices).toMatchObject({
+    delivery: 1500,
+    items: [{ name: giftCard.name }, { name: 'Cola' }],
+  });
+  expect(confirmationOf(app.getState(), {})?.order).toMatchObject({ type: 'kz_delivery' });
 });

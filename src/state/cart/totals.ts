@@ -6,6 +6,7 @@ import { getCalculationValue, getSubtotal, getTotalTaxes } from '@utils/prices';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { paymentMethodSelector } from '../payment/selectors';
 import type { RootState } from '../rootState';
+import { wayOfCart } from './pricedFor';
 import { tipSelector } from './tips';
 
 /** Whether nothing but gift cards is in the cart; so too while it is empty. */
@@ -23,9 +24,8 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   return (
     TIP_CONFIG_BY_COUNTRY.enabled &&
     Boolean(paymentMethodSelector(state)?.isOnline) &&
-    isDelivery(deliveryType) &&
+    isDelivery(wayOfCart(state)) &&
     !hasTotalDiscount(state) &&
-    !onlyGiftCardsInCart(state) &&
     !getExternalDelivery(deliveryType, selectedStore).isLastMille
   );
 };
@@ -54,13 +54,15 @@ export const minDeliveryPriceDiffSelector = (state: RootState) =>
   minDeliveryPriceSelector(state) - (state.cart.prices.subtotal ?? 0);
 
 export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
-  isDelivery(state.delivery.deliveryType) &&
+  isDelivery(wayOfCart(state)) &&
   minDeliveryPriceDiffSelector(state) > 0 &&
   !state.cart.prices.appliedPromos?.some(({ appliedCoupon }) => appliedCoupon?.overrideMinimumPrice);
 
 /** Whether somebody brings the order. */
-export const shouldUsePinnedDeliverySelector = ({ delivery }: RootState) =>
-  isDelivery(delivery.deliveryType) || isHotspot(delivery.deliveryType);
+export const shouldUsePinnedDeliverySelector = (state: RootState) => {
+  const way = wayOfCart(state);
+  return isDelivery(way) || isHotspot(way);
+};
 
 /** What codes can take off at most: a gift card pays for the delivery, too. */
 export const priceWithoutCodesSelector = ({ cart }: RootState) => {

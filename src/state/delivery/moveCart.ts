@@ -17,8 +17,6 @@ interface Move {
   missing: readonly CartLine[];
   /** Whether the customer has given the change up. */
   isAbandoned: () => boolean;
-  /** Nobody has asked for it, and nobody is told that it has failed. */
-  isQuiet?: boolean;
 }
 
 /**
@@ -26,7 +24,7 @@ interface Move {
  * come, everything stays as it was. Tells whether the change has come about.
  */
 export const moveCart =
-  ({ change, catalogue, missing, isAbandoned, isQuiet }: Move): Thunk<Promise<boolean>> =>
+  ({ change, catalogue, missing, isAbandoned }: Move): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const store = servingStore(change.choice);
     if (!store) return false;
@@ -49,7 +47,7 @@ export const moveCart =
     const lostCoupon = isOtherStore && cart.coupon && !codeIsGiftcard(cart.coupon) ? cart.coupon : null;
     const code = lostCoupon ? null : undefined;
     const move = { to, commit, isAbandoned };
-    const hasMoved = await dispatch(updateCart({ change: withoutMissing, code, move, isQuiet }));
+    const hasMoved = await dispatch(updateCart({ change: withoutMissing, code, move }));
     if (hasMoved && lostCoupon) dispatch(showLostCode(lostCoupon));
     return hasMoved;
   };

@@ -7,6 +7,7 @@ import { getBackPaymentMethod } from '@services/payments/methods';
 import { removeNumbers } from '@utils/texts';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { questionOfCart } from '../cart/cartChange';
+import { wayOfCart } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
 import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
 import type { ConfirmedOrder } from '../dialog/contents';
@@ -49,14 +50,15 @@ const ordererOf = ({ auth }: RootState, { guestUser, userPhone }: OrderArguments
 /** All of the order as it stands at this moment; null where nothing can be ordered. */
 const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | null => {
   const { auth, cart, delivery } = state;
-  const { selectedStore, deliveryType, selectedPointDelivery, requestedTime } = delivery;
+  const { selectedStore, selectedPointDelivery, requestedTime } = delivery;
   const { items } = cart.prices;
+  const type = wayOfCart(state);
   const { key, isFree } = chosenPayment(state);
-  if (!selectedStore || !deliveryType || !key || items.length === 0) return null;
+  if (!selectedStore || !type || !key || items.length === 0) return null;
   return {
     user: ordererOf(state, args),
     storeId: selectedStore.id,
-    type: deliveryType,
+    type,
     point: selectedPointDelivery,
     address: auth.activeAddress,
     requestedTime,
@@ -70,10 +72,10 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
   };
 };
 
-const placeOf = ({ delivery, auth }: RootState) => {
-  const { deliveryType, selectedStore, selectedPointDelivery } = delivery;
-  if (isPointDeliveryType(deliveryType)) return selectedPointDelivery?.store.name;
-  return deliveryType === 'in_store' ? selectedStore?.name : auth.activeAddress.textAddress;
+const placeOf = ({ delivery, auth }: RootState, { type, point }: OrderToPlace) => {
+  const { selectedStore } = delivery;
+  if (isPointDeliveryType(type)) return point?.store.name;
+  return type === 'in_store' ? selectedStore?.name : auth.activeAddress.textAddress;
 };
 
 /** Takes all of the order as it stands at this moment; null where nothing can be ordered. */
@@ -95,6 +97,6 @@ export const confirmationOf = (state: RootState, args: OrderArguments): Confirma
     isGuest: !isLoggedUserSelector(state),
     points: pointsMultiplierProductsSelector(state).totalWithMultiply,
     question: questionOfCart(state),
-    onShow: { items: prices.items, total, deliveryType: order.type, place: placeOf(state) ?? '' },
+    onShow: { items: prices.items, total, deliveryType: order.type, place: placeOf(state, order) ?? '' },
   };
 };
