@@ -1,6 +1,7 @@
 import { validateCartItems } from '../cart/availability';
+import { itemsSerializer } from '../cart/request';
 import { cartItemIndex } from '../cart/sameLine';
-import { type CartLine, isProductLine } from '../models/cart';
+import { type CartLine, isGiftCardLine, isProductLine, type NewLine } from '../models/cart';
 import type { Catalogue } from '../models/menu';
 import type { OrderLine } from '../models/order';
 
@@ -25,3 +26,21 @@ const orderedAgain = ({ id: _, pointsSpent: __, ...line }: OrderLine) =>
 /** What it takes to order the same once more, parted into what a store sells and what it doesn't. */
 export const orderItemsToCartItems = (items: readonly OrderLine[], catalogue: Catalogue) =>
   validateCartItems(groupOrderItems(items.map(orderedAgain)), catalogue);
+
+/** Whether two lines are as much of the same. Each cart numbers its gift cards anew: they are told by what they give to whom. */
+const isSame = (line: NewLine, other: NewLine) =>
+  isGiftCardLine(line) && isGiftCardLine(other)
+    ? line.amount === other.amount && line.receiver.email === other.receiver.email
+    : line.quantity === other.quantity && cartItemIndex(line, [other]) === 0;
+
+const toCompare = (lines: readonly CartLine[]) => itemsSerializer(groupOrderItems(lines.map(orderedAgain)));
+
+/** Whether a cart holds just these lines, be they bought with points or with money. */
+export const holdsJust = (cart: readonly CartLine[], lines: readonly CartLine[]) => {
+  const [held, wanted] = [toCompare(cart), toCompare(lines)];
+  const others = wanted.reduce((rest, line) => {
+    const found = rest.findIndex(each => isSame(each, line));
+    return rest.filter((_, index) => index !== found);
+  }, held);
+  return held.length === wanted.length && others.length === 0;
+};

@@ -1,15 +1,41 @@
 import type { CartLine } from '@services/models/cart';
 import type { OrderLine } from '@services/models/order';
-import { orderItemsToCartItems } from '@services/orders/lines';
+import { holdsJust, orderItemsToCartItems } from '@services/orders/lines';
 import { errorText } from '@translations/home/errorText';
+import { ownTexts } from '@translations/tables';
+import { appStore } from '../appStore';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { orderDialogs } from '../dialog/entries/orders';
+import { simple } from '../dialog/entries/simple';
 import { showFailure } from '../dialog/failures';
 import { catalogueOf, refreshCatalogue } from '../menu/catalogue';
 import { navigate } from '../nav/actions';
+
+const texts = ownTexts(
+  {
+    hasOthers: 'Tu carrito tiene otros productos. ¿Quieres reemplazarlos por este pedido?',
+    replace: 'Confirmar',
+    keep: 'Cancelar',
+  },
+  {
+    hasOthers: 'O teu carrinho tem outros produtos. Queres substituí-los por este pedido?',
+    replace: 'Confirmar',
+    keep: 'Cancelar',
+  },
+  { cr: { hasOthers: 'Tu carrito tiene otros productos. ¿Querés reemplazarlos por este pedido?' } },
+);
+
+const replacingCart = (onAcceptDialog: () => unknown) =>
+  simple({
+    message: texts.HAS_OTHERS(),
+    acceptText: texts.REPLACE(),
+    denyText: texts.KEEP(),
+    secondAction: true,
+    onAcceptDialog,
+  });
 
 /** Gives null as soon as the customer waits no longer: until then the button that has started it takes no press. */
 const whileLoading =
@@ -26,15 +52,45 @@ const whileLoading =
     return result;
   };
 
-/** Puts these lines in the place of the cart's, and shows them. */
-const fillCart =
-  (lines: readonly CartLine[], toMenu: boolean): Thunk<Promise<void>> =>
+/** What is on its way into the cart is in it afterwards, or has been refused. */
+const cartSettled = (): Thunk<Promise<void>> => async (_, getState) => {
+  while (getState().cart.pricesLoading) {
+    await new Promise<void>(resolve => {
+      const stop = appStore.subscribe(() => {
+        stop();
+        // A code that is refused has the cart priced once more, right after this.
+        setTimeout(resolve);
+      });
+    });
+  }
+};
+
+/** Puts these lines in the place of the cart's. Tells whether they are in it. */
+const replaceCart =
+  (lines: readonly CartLine[]): Thunk<Promise<boolean>> =>
   async dispatch => {
     const isFilled = await dispatch(whileLoading(cartActions.replaceCartItems(lines)));
     if (isFilled === null) dispatch(cartActions.giveUpPricing());
-    if (!isFilled) return;
-    dispatch(navigate({ routeName: toMenu ? 'Menu' : 'Cart' }));
-    if (toMenu) dispatch(dialogActions.showDialog(messageDialogs.topOrderItemsAdded()));
+    return isFilled ?? false;
+  };
+
+/** Has the cart hold these lines alone, and shows them. Whoever would lose something else by it is asked first. */
+const fillCart =
+  (lines: readonly CartLine[], toMenu: boolean): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) => {
+    const isBusy = getState().cart.pricesLoading;
+    if (isBusy && (await dispatch(whileLoading(cartSettled()))) === null) return undefined;
+    const show = () => {
+      dispatch(navigate({ routeName: toMenu ? 'Menu' : 'Cart' }));
+      if (toMenu) dispatch(dialogActions.showDialog(messageDialogs.topOrderItemsAdded()));
+    };
+    const replace = async () => {
+      if (await dispatch(replaceCart(lines))) show();
+    };
+    const { items } = getState().cart.prices;
+    if (items.length === 0) return replace();
+    if (holdsJust(items, lines)) return show();
+    return dispatch(dialogActions.showDialog(replacingCart(replace)));
   };
 
 /** Orders once more what was ordered before. What is no longer sold is told first; `onWhole` runs where all of it is. */
