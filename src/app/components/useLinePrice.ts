@@ -1,18 +1,23 @@
+import { getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
+import { isRefusal } from '@services/http/response';
 import type { NewLine } from '@services/models/cart';
 import { cartOfOne } from '@state/cart/cartOfOne';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
+import { tellUnsold } from '@state/menu/unsold';
 import { useEffect, useState } from 'react';
 import { useLongWait } from './useLongWait';
 
 /** What one of a line costs before any discount; null where that can't be found out. */
 export type Pricing = (line: NewLine) => Thunk<Promise<number | null>>;
 
-export const priceAlone: Pricing = line => async (_, getState) => {
+export const priceAlone: Pricing = line => async (dispatch, getState) => {
   const cart = cartOfOne(getState(), line);
   const answer = cart && (await cartService.getCartPrices(cart));
-  return answer?.ok ? answer.data.subtotal : null;
+  if (answer?.ok) return answer.data.subtotal;
+  if (answer && isRefusal(answer.problem)) await dispatch(tellUnsold([line], getResponseError(answer)));
+  return null;
 };
 
 interface Price {

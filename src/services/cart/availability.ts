@@ -5,6 +5,7 @@ import {
   type Ingredient,
   isGiftCardLine,
   isOfferLine,
+  type NewLine,
   type PizzaHalf,
 } from '../models/cart';
 import type { Catalogue, MenuEntry } from '../models/menu';
@@ -43,26 +44,34 @@ export const findMenuEntryForLine = (menu: readonly MenuEntry[], line: Sold): Me
 
 type Known = Pick<Catalogue, 'menuList' | 'ingredients' | 'promotions'>;
 
-const hasIngredients = ({ ingredients }: Known, wanted: readonly Ingredient[] = []) =>
-  wanted.every(({ id }) => ingredients.some(ingredient => ingredient.id === id));
+type Named = Composition & { name: string };
 
-const hasHalf = (catalogue: Known, half: PizzaHalf) =>
-  findMenuEntryForLine(catalogue.menuList, half) !== undefined && hasIngredients(catalogue, half.ingredients);
+const goneIngredients = ({ ingredients }: Known, wanted: readonly Ingredient[] = []) =>
+  wanted.filter(({ id }) => !ingredients.some(ingredient => ingredient.id === id)).map(({ name }) => name);
 
-const linePartsAvailable = (catalogue: Known, { ingredients, halves }: Composition) =>
-  hasIngredients(catalogue, ingredients) &&
-  (!halves || (hasHalf(catalogue, halves.left) && hasHalf(catalogue, halves.right)));
+const goneOfHalf = (catalogue: Known, half: PizzaHalf) =>
+  findMenuEntryForLine(catalogue.menuList, half) ? goneIngredients(catalogue, half.ingredients) : [half.name];
 
-const hasProduct = (catalogue: Known, product: Composition) =>
-  findMenuEntryForLine(catalogue.menuList, product) !== undefined && linePartsAvailable(catalogue, product);
+/** Names what a store doesn't sell of a product: some of its ingredients, a half, or all of it. */
+export const goneOfProduct = (catalogue: Known, product: Named) => {
+  if (!findMenuEntryForLine(catalogue.menuList, product)) return [product.name];
+  const { ingredients, halves } = product;
+  return [
+    ...goneIngredients(catalogue, ingredients),
+    ...(halves ? [halves.left, halves.right] : []).flatMap(half => goneOfHalf(catalogue, half)),
+  ];
+};
+
+/** Names what a store doesn't sell of a line: ingredients, products of a combo, or the line itself. */
+export const goneFrom = (catalogue: Known, line: NewLine): string[] => {
+  if (isGiftCardLine(line)) return [];
+  if (!isOfferLine(line)) return goneOfProduct(catalogue, line);
+  const isPromoted = catalogue.promotions.flatMap(getOfferIds).includes(line.offerId);
+  return isPromoted ? line.groupProducts.flatMap(product => goneOfProduct(catalogue, product)) : [line.name];
+};
 
 /** Whether a store sells all that the line is made of. */
-export const isAvailable = (catalogue: Known, line: CartLine): boolean => {
-  if (isGiftCardLine(line)) return true;
-  if (!isOfferLine(line)) return hasProduct(catalogue, line);
-  const isPromoted = catalogue.promotions.flatMap(getOfferIds).includes(line.offerId);
-  return isPromoted && line.groupProducts.every(product => hasProduct(catalogue, product));
-};
+export const isAvailable = (catalogue: Known, line: NewLine) => goneFrom(catalogue, line).length === 0;
 
 /** Parts the lines into those that a store sells and those that it doesn't. */
 export const validateCartItems = (lines: readonly CartLine[], catalogue: Known) => ({

@@ -138,6 +138,19 @@ export const withPlainOptions = (
     : composition;
 };
 
+/** Leaves out what the store has run out of meanwhile. What belongs to a recipe comes with its pizza. */
+export const withSoldToppings = (
+  composition: Composition,
+  catalogue: readonly CatalogueIngredient[],
+): Composition => {
+  const { toppings, recipes } = composition;
+  const isSold = ({ id, side }: Topping) =>
+    [...catalogue, ...(recipes[side] ?? [])].some(each => each.id === id);
+  return toppings.every(isSold)
+    ? composition
+    : withPlainOptions({ ...composition, toppings: toppings.filter(isSold) }, catalogue);
+};
+
 /** Another size. Its crust is the cheapest one, or is asked for where there are several. */
 export const changeSize = (composition: Composition, size: string, asksForCrust: boolean): Composition => {
   const [first = null, ...others] = crustsOf(composition, size);

@@ -14,6 +14,7 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { showFailure } from '../dialog/failures';
+import { tellUnsold } from '../menu/unsold';
 import { getCurrentRouteName } from '../nav/selectors';
 import { settingsActions } from '../settings/actions';
 import { type CartChange, getPrices, questionOf } from './cartChange';
@@ -58,6 +59,9 @@ const reportUpselling =
     if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));
   };
 
+/** How the backend calls lines that the store doesn't sell any more. */
+const SOLD_OUT = 'UNPROCESSABLE_ITEMS';
+
 const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
 
 /** Leaves out a code that no longer holds. That is told at its field, or else where the customer is. */
@@ -100,7 +104,9 @@ const answerRefusal =
     if (isOneOf(CART_ERRORS, refusal) && lines.some(hasBenefit)) {
       return dispatch(priceWithoutBenefits(cartChange, refusal));
     }
-    if (!isQuiet) dispatch(showFailure(getErrorMessage(refusal, lines, delivery.selectedStore)));
+    if (isQuiet) return false;
+    if (isOneOf([SOLD_OUT], refusal)) await dispatch(tellUnsold(lines, refusal));
+    else dispatch(showFailure(getErrorMessage(refusal, lines, delivery.selectedStore)));
     return false;
   };
 

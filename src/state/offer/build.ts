@@ -1,20 +1,44 @@
+import { getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
+import { goneOfProduct } from '@services/cart/availability';
 import { isRefusal } from '@services/http/response';
 import { menuService } from '@services/menu';
 import type { GroupProduct } from '@services/models/cart';
-import { normalizeOffer } from '@services/offer/steps';
+import { chosenProduct, normalizeOffer, type OfferStep } from '@services/offer/steps';
 import { strings } from '@translations/home';
 import { cartOfOne } from '../cart/cartOfOne';
 import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
-import { refreshCatalogue, servingOf } from '../menu/catalogue';
-import { back } from '../nav/actions';
+import { catalogueOf, refreshCatalogue, servingOf } from '../menu/catalogue';
+import { tellUnsold } from '../menu/unsold';
+import { back, navigate } from '../nav/actions';
 import type { OfferToMake } from '../nav/params';
+import { isOpen } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
-import { offerLineSelector } from './selectors';
+import { offerLineSelector, offerMonitorSelector } from './selectors';
 import { offerFetches, offerSlice } from './slice';
 
 const { START_OFFER, SET_STEP_ITEM } = offerSlice.actions;
+
+/** Clears the steps whose product can't be had. Tells whether there were any. */
+const dropPicks =
+  (isGone: (step: OfferStep, pick: GroupProduct) => boolean): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const gone = offerMonitorSelector(getState()).filter(({ step, pick }) => isGone(step, pick));
+    for (const { step } of gone) dispatch(SET_STEP_ITEM({ groupId: step.id }));
+    return gone.length > 0;
+  };
+
+/** Looks what the offer has now, where something that was chosen isn't on the menu any more, and goes back to its steps. */
+export const dropUnsold = (): Thunk => (dispatch, getState) => {
+  const catalogue = catalogueOf(getState());
+  const { currentOffer } = getState().offer;
+  const isUnsold = (_: OfferStep, pick: GroupProduct) => goneOfProduct(catalogue, pick).length > 0;
+  // Without a menu nobody knows.
+  if (!currentOffer || catalogue.menuList.length === 0 || !dispatch(dropPicks(isUnsold))) return;
+  if (isOpen(getState(), 'OrderBuilder')) dispatch(navigate({ routeName: 'OrderBuilder' }));
+  dispatch(loadOffer(currentOffer.id));
+};
 
 /** Asks what the offer costs with what has been chosen. */
 export const calculateOfferPrice = (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -28,6 +52,13 @@ export const calculateOfferPrice = (): Thunk<Promise<void>> => async (dispatch, 
       payload: cart,
       isAbandoned: () => getState().offer.selectedOfferItems !== selectedOfferItems,
       successSelector: ({ data }) => data.subtotal,
+      injections: {
+        withPostFailure: async (_, answer) => {
+          if (!isRefusal(answer.problem)) return;
+          await dispatch(tellUnsold([line], getResponseError(answer)));
+          dispatch(dropUnsold());
+        },
+      },
     }),
   );
 };
@@ -40,13 +71,10 @@ const leaveBuilder = (): Thunk => (dispatch, getState) => {
   dispatch(refreshCatalogue());
 };
 
-/** Loads an offer to put it together, or to change what a line of the cart has of it. */
-export const getOffer =
-  ({ offerId, ofCart }: Pick<OfferToMake, 'offerId' | 'ofCart'>): Thunk<Promise<void>> =>
+const loadOffer =
+  (offerId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const serving = servingOf(getState());
-    const customer = getState().auth.currentUser?.id;
-    dispatch(START_OFFER({ line: ofCart?.line, draft: JSON.stringify({ ...serving, offerId, customer }) }));
     if (!serving) return;
     await dispatch(
       offerFetches.GET_OFFER_BY_ID({
@@ -55,6 +83,7 @@ export const getOffer =
         successSelector: ({ data }) => normalizeOffer(data),
         injections: {
           withPostSuccess: () => {
+            dispatch(dropPicks((step, pick) => !chosenProduct(step, pick)));
             if (Object.keys(getState().offer.selectedOfferItems).length > 0) dispatch(calculateOfferPrice());
           },
           withPostFailure: (_, { problem }) => {
@@ -63,6 +92,16 @@ export const getOffer =
         },
       }),
     );
+  };
+
+/** Loads an offer to put it together, or to change what a line of the cart has of it. */
+export const getOffer =
+  ({ offerId, ofCart }: Pick<OfferToMake, 'offerId' | 'ofCart'>): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const customer = getState().auth.currentUser?.id;
+    const draft = JSON.stringify({ ...servingOf(getState()), offerId, customer });
+    dispatch(START_OFFER({ line: ofCart?.line, draft }));
+    return dispatch(loadOffer(offerId));
   };
 
 /** Takes a product for a step, in place of another one. */

@@ -7,6 +7,7 @@ import { navigate } from '../nav/actions';
 import type { OfferOfCart } from '../nav/params';
 import { showHome } from '../nav/resets';
 import type { RootState } from '../rootState';
+import { dropUnsold } from './build';
 import { offerLineSelector } from './selectors';
 import { offerSlice } from './slice';
 
@@ -29,6 +30,7 @@ const handingOver =
     const line = offerLineSelector(getState());
     const isDone = line !== null && (await dispatch(change(line)));
     if (isDone) dispatch(offerSlice.actions.END_OFFER());
+    else dispatch(dropUnsold());
     if (isDone && builderOnShow(getState()) === builder) dispatch(goOn);
     return isDone;
   };

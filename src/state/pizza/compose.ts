@@ -1,7 +1,9 @@
 import { MAX_INGREDIENTS, MIN_INGREDIENTS } from '@constants/pizzas';
 import { pizzaCategories, sides } from '@constants/products';
+import { getResponseError } from '@services/apiErrors';
 import { findMenuEntryForLine } from '@services/cart/availability';
-import { findSelectedVariant } from '@services/cart/menuLines';
+import { findSelectedVariant, menuItemToCartItem } from '@services/cart/menuLines';
+import { isRefusal } from '@services/http/response';
 import { menuService } from '@services/menu';
 import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
 import type { CatalogueIngredient, MenuEntry, Recipe } from '@services/models/menu';
@@ -19,18 +21,23 @@ import { menuTerms, offerTerms } from '@services/pizza/terms';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { getIngredients, servingOf } from '../menu/catalogue';
+import { tellUnsold } from '../menu/unsold';
 
 const { ALL, LEFT, RIGHT } = sides;
 const { BY_HALVES, MAKE_YOUR_PIZZA } = pizzaCategories;
 
+/** A pizza or a part of it; null where another try may bring it, undefined where it has been told that it isn't sold. */
+type Had<Part> = Promise<Part | null | undefined>;
+
 const getRecipe =
-  (productId: number): Thunk<Promise<Recipe | null>> =>
-  async (_, getState) => {
-    const answer = await menuService.getPizza({
-      id: productId,
-      storeId: getState().delivery.selectedStore?.id,
-    });
-    return answer.ok ? { ingredients: [], ...keysToCamelCase(answer.data) } : null;
+  (entry: MenuEntry): Thunk<Had<Recipe>> =>
+  async (dispatch, getState) => {
+    const storeId = getState().delivery.selectedStore?.id;
+    const answer = await menuService.getPizza({ id: entry.menuable.id, storeId });
+    if (answer.ok) return { ingredients: [], ...keysToCamelCase(answer.data) };
+    if (!isRefusal(answer.problem)) return null;
+    await dispatch(tellUnsold([menuItemToCartItem(entry)], getResponseError(answer)));
+    return undefined;
   };
 
 /** What can be put on pizzas, which may not have come with the menu; null where it can't be had now either. */
@@ -45,15 +52,13 @@ const getLarder = (): Thunk<Promise<readonly CatalogueIngredient[] | null>> => a
 /** A pizza as a line of the cart has it, or a product of a combo. */
 type MadePizza = CartComposition & Pick<ProductLine, 'withLoyalty'>;
 
-/** A pizza of the menu or of an offer as it is made, or as a line has it; null where its recipe can't be had. */
+/** A pizza of the menu or of an offer as it is made, or as a line has it. */
 export const composePizza =
-  (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<Promise<Composition | null>> =>
+  (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<Had<Composition>> =>
   async (dispatch, getState) => {
-    const [recipe, catalogue] = await Promise.all([
-      dispatch(getRecipe(entry.menuable.id)),
-      dispatch(getLarder()),
-    ]);
-    if (!recipe || !catalogue) return null;
+    const [recipe, catalogue] = await Promise.all([dispatch(getRecipe(entry)), dispatch(getLarder())]);
+    if (!recipe) return recipe;
+    if (!catalogue) return null;
     const { menu, settings } = getState();
     // Points buy a pizza in one version, and whole.
     const pizza = pizzaOf(
@@ -81,11 +86,11 @@ export const composePizza =
 
 type Halves = NonNullable<CartComposition['halves']>;
 
-/** A pizza of the menu as a half; null where its recipe can't be had. */
+/** A pizza of the menu as a half. */
 export const composeHalf =
-  (entry: MenuEntry): Thunk<Promise<HalfPizza | null>> =>
+  (entry: MenuEntry): Thunk<Had<HalfPizza>> =>
   async dispatch => {
-    const recipe = await dispatch(getRecipe(entry.menuable.id));
+    const recipe = await dispatch(getRecipe(entry));
     return recipe && { pizza: pizzaOf(entry), recipe: recipe.ingredients };
   };
 

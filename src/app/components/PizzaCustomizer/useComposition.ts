@@ -1,7 +1,7 @@
-import type { Composition } from '@services/pizza/composition';
+import { type Composition, withSoldToppings } from '@services/pizza/composition';
 import type { Thunk } from '@state/core/actions';
 import { showFailure } from '@state/dialog/failures';
-import { useAppDispatch } from '@state/hooks';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { strings } from '@translations/home';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
@@ -16,8 +16,9 @@ export interface SharedPizza {
 }
 
 /** Loads a pizza, and holds it while it is changed. */
-export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: SharedPizza) => {
+export const useComposition = (compose: () => Thunk<Promise<Held | undefined>>, shared?: SharedPizza) => {
   const dispatch = useAppDispatch();
+  const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const [own, setOwn] = useState<Held>(null);
   const { composition, setComposition } = shared ?? { composition: own, setComposition: setOwn };
   const [isBegun] = useState(shared?.isBegun && composition !== null);
@@ -31,7 +32,7 @@ export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: Sha
     setHasFailed(false);
     setComposition(() => null);
     const loaded = await dispatch(start());
-    setComposition(() => loaded);
+    setComposition(() => loaded ?? null);
     setHasFailed(!loaded);
   }, [dispatch, start, setComposition]);
 
@@ -44,8 +45,10 @@ export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: Sha
     [setComposition],
   );
 
+  useEffect(() => change(before => withSoldToppings(before, catalogue)), [change, catalogue]);
+
   const exchange = async <Part>(
-    loading: Thunk<Promise<Part | null>>,
+    loading: Thunk<Promise<Part | null | undefined>>,
     apply: (before: Composition, part: Part) => Composition,
   ) => {
     exchanges.current += 1;
@@ -56,7 +59,8 @@ export const useComposition = (compose: () => Thunk<Promise<Held>>, shared?: Sha
     if (exchanged !== exchanges.current) return;
     setIsExchanging(false);
     if (part) change(before => apply(before, part));
-    else dispatch(showFailure(strings.E9999()));
+    // Of what isn't sold any more the customer knows.
+    else if (part === null) dispatch(showFailure(strings.E9999()));
   };
 
   return {
