@@ -1,6 +1,7 @@
+import { isVariant } from '@constants/products';
 import { authService } from '@services/auth';
 import { menuItemToCartItem } from '@services/cart/menuLines';
-import { type CartLine, isOfferLine } from '@services/models/cart';
+import { type CartLine, type GroupProduct, isOfferLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { choicesOf, pickOf } from '@services/offer/steps';
 import { waitFor } from '@testing-library/react-native';
@@ -17,7 +18,7 @@ import { openOfferLine } from './open';
 import { offerPriceSelector, stepsSelector } from './selectors';
 import { addOfferToCart, replaceOfferFromCart } from './toCart';
 
-const { backend } = answerFromBackend();
+const { backend, app: server } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
@@ -67,6 +68,36 @@ test('who leaves a combo on the way finds it as it was, until it is bought', asy
   await dispatch(addOfferToCart());
   await dispatch(getOffer({ offerId: SNACKS }));
   expect(picks()).toEqual({});
+});
+
+const sellOut = ({ menuableId, menuableType }: GroupProduct) =>
+  server.request(
+    `/control/data/${isVariant(menuableType) ? 'variants' : 'products'}/${menuableId}?country=cl`,
+    {
+      method: 'PATCH',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ available: false }),
+    },
+  );
+
+type Combo = Awaited<ReturnType<typeof withCombo>>;
+
+test.each<[string, boolean, (app: Combo) => unknown]>([
+  ['opened again', false, ({ dispatch }) => dispatch(getOffer({ offerId: SNACKS }))],
+  ['priced', true, ({ dispatch }) => dispatch(calculateOfferPrice())],
+  ['put into the cart', true, ({ dispatch }) => dispatch(addOfferToCart())],
+])('a product that has sold out by the time its combo is %s is chosen anew', async (_, isTold, act) => {
+  const app = await withCombo(0);
+  const { steps, getState } = app;
+  const picks = () => steps.map(({ id }) => getState().offer.selectedOfferItems[id]);
+  const [first, drink, last] = picks();
+  if (!drink) throw new Error('The combo has no second product');
+  await sellOut(drink);
+  await act(app);
+  await waitFor(() => expect(picks()).toEqual([first, undefined, last]));
+  await waitFor(() => expect(getState().offer).toMatchObject({ priceLoading: false, priceError: null }));
+  expect(app.message()).toEqual(isTold ? expect.stringMatching(`disponibles: ${drink.name}$`) : undefined);
+  expect(getState().offer.currentOffer?.groups[1]).not.toEqual(steps[1]);
 });
 
 test('a step can be gone to once those before it are passed, and as long as it has its product', async () => {
