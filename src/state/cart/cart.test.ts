@@ -51,6 +51,20 @@ test('the cart holds what the backend has priced, and one change at a time', asy
   expect(app.quantities()).toEqual([2, 1]);
 });
 
+test('nothing comes into the cart between a pricing that was given up and the one in its place', async () => {
+  const app = await atTheMenu();
+  const delay = (delay_ms: number) =>
+    backend.faults.add('cl', { method: 'POST', path: '/shopping_carts/prices', times: 1, delay_ms });
+  delay(50);
+  const givenUp = app.dispatch(cartActions.addCartItem(app.lineOf(0)));
+  await new Promise(resolve => setTimeout(resolve, 10));
+  delay(200);
+  const replacing = app.dispatch(cartActions.replaceCartItems([app.lineOf(1)]));
+  await givenUp;
+  expect(await app.dispatch(cartActions.addCartItem(app.lineOf(2)))).toBe(false);
+  expect([await replacing, app.quantities()]).toEqual([true, [1]]);
+});
+
 test('a visitor finds the cart again after a restart, until it is emptied', async () => {
   const cola = { menuableType: 'ComplementVariant', menuableId: 6102, name: 'Cola', quantity: 1 } as const;
   const afterRestart = async () => {

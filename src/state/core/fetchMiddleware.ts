@@ -10,6 +10,12 @@ import { createRecords } from './records';
 
 type AnyFetch = FetchAction<unknown, unknown>;
 
+/** A fetch on its way. */
+interface Request extends AnyFetch {
+  /** Whether a newer one is about the same target, whose loading it then is. */
+  isOvertaken: () => boolean;
+}
+
 const isFetchAction = (action: unknown): action is AnyFetch =>
   typeof action === 'object' && action !== null && 'service' in action && 'kind' in action;
 
@@ -28,52 +34,54 @@ const unreadable = (error: unknown): Failure => {
 
 /** Stores the result, or lets the caller's own step do it. Tells whether more is to follow. */
 const store =
-  ({ kind, successSelector = ({ data }) => data, injections }: AnyFetch, response: Success): Thunk<unknown> =>
+  (request: Request, response: Success): Thunk<unknown> =>
   (dispatch, getState) => {
+    const { kind, successSelector = ({ data }) => data, injections } = request;
     if (injections?.withSuccess) {
-      dispatch(tell(kind.settled()));
+      dispatch(tell(request, kind.settled()));
       return injections.withSuccess(dispatch, response, getState());
     }
     const payload = successSelector(response, getState());
-    if (kind.target) dispatch(tell(kind.success(payload as never)));
+    if (kind.target) dispatch(tell(request, kind.success(payload as never)));
     return true;
   };
 
 const succeed =
-  (action: AnyFetch, response: Success): Thunk<ApiResponse> =>
+  (request: Request, response: Success): Thunk<ApiResponse> =>
   (dispatch, getState) => {
     let followed: unknown;
     try {
-      followed = dispatch(store(action, response));
+      followed = dispatch(store(request, response));
     } catch (error) {
-      return dispatch(fail(action, unreadable(error)));
+      return dispatch(fail(request, unreadable(error)));
     }
-    if (followed) action.injections?.withPostSuccess?.(dispatch, response, getState());
+    if (followed) request.injections?.withPostSuccess?.(dispatch, response, getState());
     return response;
   };
 
 const fail =
-  (action: AnyFetch, response: Failure): Thunk<ApiResponse> =>
+  (request: Request, response: Failure): Thunk<ApiResponse> =>
   (dispatch, getState) => {
-    const { kind, failureSelector = ({ problem }) => problem, injections = {} } = action;
+    const { kind, failureSelector = ({ problem }) => problem, injections = {} } = request;
     if (injections.withFailure) {
-      dispatch(tell(kind.settled()));
+      dispatch(tell(request, kind.settled()));
       injections.withFailure(dispatch, response, getState());
-    } else if (kind.target) dispatch(tell(kind.failure(failureSelector(response))));
+    } else if (kind.target) dispatch(tell(request, kind.failure(failureSelector(response))));
     injections.withPostFailure?.(dispatch, response, getState());
     return response;
   };
 
 /** The steps of all families are alike; that each fits its slice has been checked where the fetch was made. */
 const tell =
-  (step: FetchStep<string, Step>): Thunk =>
+  ({ isOvertaken }: Request, step: FetchStep<string, Step>): Thunk =>
   dispatch => {
-    dispatch(step as AppAction);
+    dispatch((isOvertaken() ? { ...step, isOvertaken: true } : step) as AppAction);
   };
 
 /** Turns a fetch action into its sequence of steps, which run through the whole chain. */
 export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ dispatch, getState }) => {
   const records = createRecords();
+  const newestRequests = new Map<string, AnyFetch>();
   const newestReadings = new Map<string, Promise<ApiResponse | null>>();
   let sessions = 0;
   const userId = () => getState().auth.currentUser?.id;
@@ -90,13 +98,16 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
 
   const run = async (action: AnyFetch): Promise<ApiResponse | null> => {
     const { kind, injections = {}, isAbandoned } = action;
+    const target = `${kind.family}/${kind.target}`;
+    const request: Request = { ...action, isOvertaken: () => newestRequests.get(target) !== request };
+    newestRequests.set(target, request);
     const [session, user] = [sessions, userId()];
     const isInVain = () =>
       (kind.scope !== 'everybody' && session !== sessions) ||
       (kind.scope === 'customer' && user !== undefined && user !== userId()) ||
       isAbandoned?.();
     if (injections.withPreFetch) injections.withPreFetch(dispatch);
-    else dispatch(tell(kind.start()));
+    else dispatch(tell(request, kind.start()));
     let asked: unknown;
     const response = await ask(action, async () => {
       try {
@@ -109,12 +120,12 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
     // Whoever waits for a reading that a newer one has overtaken waits for that.
     if (!response) return isInVain() ? null : (newestReadings.get(recordOf(action)) ?? null);
     if (isInVain()) {
-      dispatch(tell(kind.settled()));
+      dispatch(tell(request, kind.settled()));
       return null;
     }
     if (!compareTwoObjects(argumentOf(action, getState()), asked)) return start(action);
     const outcome = injections.withOutcome?.(response) ?? response;
-    return dispatch(outcome.ok ? succeed(action, outcome) : fail(action, outcome));
+    return dispatch(outcome.ok ? succeed(request, outcome) : fail(request, outcome));
   };
 
   const start = (action: AnyFetch) => {

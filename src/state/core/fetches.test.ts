@@ -183,6 +183,16 @@ describe('of requests about the same records', () => {
     expect(app.ids()).toEqual([1]);
   });
 
+  test('an older one that ends first leaves the newer one loading', async () => {
+    const app = start();
+    app.read(1);
+    app.read(2);
+    await app.answer(0, 1);
+    expect([app.ids(), app.loading()]).toEqual([[1], true]);
+    await app.answer(1, 2);
+    expect([app.ids(), app.loading()]).toEqual([[2], false]);
+  });
+
   test.each([
     ['signing out', authSlice.actions.LOGOUT()],
     ['somebody else has signed in', authFetches.USER_INFO.success(sampleUser({ id: 502 }))],

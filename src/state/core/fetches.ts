@@ -17,6 +17,8 @@ export interface FetchStep<Type extends string, At extends Step> {
   /** The key of the slice that the fetch fills. */
   target?: string;
   step: At;
+  /** A newer request for the target is on its way: it still loads. */
+  isOvertaken?: boolean;
 }
 
 /** What a fetch is about, and the actions that tell the reducers how it goes. */
@@ -132,8 +134,8 @@ export const onFetchStep =
   (family: string) =>
   (state: object, action: { type: string }): void => {
     if (!isStepOf(family, action) || action.target === undefined) return;
-    const { target, step, payload } = action;
-    const values: Record<string, unknown> = { [`${target}Loading`]: step === 'start' };
+    const { target, step, payload, isOvertaken } = action;
+    const values: Record<string, unknown> = isOvertaken ? {} : { [`${target}Loading`]: step === 'start' };
     if (step === 'success') Object.assign(values, { [target]: payload, [`${target}Error`]: null });
     if (step === 'failure') values[`${target}Error`] = payload;
     Object.assign(state, values);
