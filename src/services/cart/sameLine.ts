@@ -22,16 +22,12 @@ export interface Made extends Thing {
   side?: Thing;
 }
 
-/** Whether both change a recipe alike. No list at all is another thing than an empty one. */
-const sameIngredients = (one: Changes | undefined, other: Changes | undefined): boolean => {
-  if (!one || !other) return one === other;
-  return (
-    one.length === other.length &&
-    one.every(({ id, action, quantity }) =>
-      other.some(each => each.id === id && each.action === action && each.quantity === quantity),
-    )
+/** Whether both change a recipe alike. Past orders have an empty list where the cart has none. */
+const sameIngredients = (one: Changes = [], other: Changes = []) =>
+  one.length === other.length &&
+  one.every(({ id, action, quantity }) =>
+    other.some(each => each.id === id && each.action === action && each.quantity === quantity),
   );
-};
 
 export const sameThing = (one: Thing | undefined, other: Thing | undefined) =>
   one?.menuableId === other?.menuableId && one?.menuableType === other?.menuableType;
