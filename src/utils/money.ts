@@ -20,6 +20,10 @@ const toSmallestUnits = (amount: number) => {
   return Math.round(Number(`${digits}e${Number(exponent) + DECIMALS}`));
 };
 
+/** A part of an amount, as far as it can be paid. */
+export const percentOf = (amount: number, percent: number) =>
+  toSmallestUnits((amount * percent) / 100) / 10 ** DECIMALS;
+
 const formatNumber = (value: Amount) => {
   const amount = toNumber(value);
   const units = toSmallestUnits(Math.abs(amount));

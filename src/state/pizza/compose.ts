@@ -20,6 +20,7 @@ import { reopened } from '@services/pizza/pizzaLine';
 import { menuTerms, offerTerms } from '@services/pizza/terms';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
+import { atOwnPrices } from '../loyalties/pizzaDiscount';
 import { getIngredients, servingOf } from '../menu/catalogue';
 import { tellUnsold } from '../menu/unsold';
 
@@ -52,6 +53,15 @@ const getLarder = (): Thunk<Promise<readonly CatalogueIngredient[] | null>> => a
 /** A pizza as a line of the cart has it, or a product of a combo. */
 type MadePizza = CartComposition & Pick<ProductLine, 'withLoyalty'>;
 
+/** The pizza in its versions, with what each costs here: an offer has prices of its own, and points buy a single one. */
+const asSold =
+  (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<MenuEntry> =>
+  (_, getState) => {
+    if (offer) return entry;
+    if (line?.withLoyalty) return inVersions(entry, id => (id === line.menuableId ? 0 : undefined));
+    return atOwnPrices(getState(), entry);
+  };
+
 /** A pizza of the menu or of an offer as it is made, or as a line has it. */
 export const composePizza =
   (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<Had<Composition>> =>
@@ -60,10 +70,7 @@ export const composePizza =
     if (!recipe) return recipe;
     if (!catalogue) return null;
     const { menu, settings } = getState();
-    // Points buy a pizza in one version, and whole.
-    const pizza = pizzaOf(
-      line?.withLoyalty ? inVersions(entry, id => (id === line.menuableId ? 0 : undefined)) : entry,
-    );
+    const pizza = pizzaOf(dispatch(asSold(entry, line, offer)));
     // An offer is advertised with its cheapest versions.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
     const isAlwaysWhole = offer || line?.withLoyalty || entry.menuable.unavailableForHalves;
@@ -114,7 +121,7 @@ export const composeHalves =
       dispatch(getLarder()),
     ]);
     if (!left || !right || !catalogue) return null;
-    const product = pizzaOf(entry);
+    const product = pizzaOf(dispatch(asSold(entry)));
     const variant = getDefaultPizzaVariant(product, line);
     const composition: Composition = {
       ...product,
