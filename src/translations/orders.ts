@@ -50,6 +50,7 @@ export const strings = ownTexts(
     giftCardSent: 'Hemos enviado la Gift Card',
     giftCardSentMessage: 'El destinario recibirá mediante correo electrónico su Gift Card.',
     giftCardDiscount: 'Descuento por Gift Card: -{{0}}',
+    couponDiscount: 'Descuento por cupón: -{{0}}',
     orderNumber: 'Orden Nº {{0}} | {{1}}',
     mayBeOnItsWay:
       'No pudimos confirmar si tu pedido se generó. Revisa tus pedidos antes de volver a intentarlo.',
@@ -106,6 +107,7 @@ export const strings = ownTexts(
     giftCardSent: 'Enviámos a Gift Card',
     giftCardSentMessage: 'O destinatário receberá por e-mail a sua Gift Card.',
     giftCardDiscount: 'Desconto por Gift Card: -{{0}}',
+    couponDiscount: 'Desconto por cupão: -{{0}}',
     orderNumber: 'Orden Nº {{0}} | {{1}}',
     mayBeOnItsWay:
       'Não conseguimos confirmar se o teu pedido foi feito. Verifica os teus pedidos antes de tentar novamente.',
@@ -117,6 +119,7 @@ export const strings = ownTexts(
   {
     es: {
       orderPickup: 'Tu pedido está listo para recoger.',
+      couponDiscount: 'Descuento por código: -{{0}}',
       defineAsQuickOrder: 'Añadir como favorito',
     },
     cr: {

@@ -18,7 +18,8 @@ export interface Order extends Partial<Received> {
   /** With the tip. */
   totalPrice: number;
   delivery: number;
-  coupon?: { code: string } | null;
+  /** With what it has taken off. */
+  coupon?: { code: string; value?: number } | null;
   items: OrderLine[];
 }
 

@@ -13,12 +13,13 @@ import { SectionHeader } from './SectionHeader';
 /** What was ordered, and what it costs. */
 export const OrderDetail = ({ order }: { order: Order }) => {
   const [isOpen, toggle] = useToggle();
-  const { items, delivery, taxes, giftCard, tip, totalPrice } = order;
+  const { items, delivery, taxes, coupon, giftCard, tip, totalPrice } = order;
   const isDelivered = isDelivery(order.dispatchMethod);
   const amounts = [
     isDelivered && strings.DELIVERY_PRICE(delivery ? formatMoneyInText(delivery) : strings.FREE()),
     ...(taxes ?? []).map(({ description, charge }) => `${description}: ${formatMoneyInText(charge)}`),
     Boolean(tip) && `${strings.TIP()}: ${formatMoneyInText(tip)}`,
+    Boolean(coupon?.value) && strings.COUPON_DISCOUNT(formatMoneyInText(coupon?.value)),
     Boolean(giftCard?.amount) && strings.GIFT_CARD_DISCOUNT(formatMoneyInText(giftCard?.amount)),
   ].filter(text => typeof text === 'string');
 
