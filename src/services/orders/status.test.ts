@@ -30,7 +30,8 @@ test.each<[what: string, order: Partial<Order>, way: string, done: number]>([
 test.each<[what: string, later: Partial<Order>, isReplaced: boolean]>([
   ['a later one with the same', {}, true],
   ['a later one with more', { items: [cola, cola] }, false],
-  ['a later one that isn’t paid either', { status: 'pending_online_payment' }, false],
+  ['a later one that couldn’t be paid either', { status: 'payment_failed' }, true],
+  ['a later one that waits for its money', { status: 'pending_online_payment' }, false],
   ['an earlier one with the same', { id: 1 }, false],
 ])('an order that couldn’t be paid, beside %s', (_, later, expected) => {
   const failed = order({ id: 2, status: 'payment_failed', items: [{ ...cola, id: 21 }] });

@@ -114,12 +114,13 @@ export const shouldShowItemAsActive = (order: Order) =>
   order.createdAt !== undefined &&
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
 
-const NOT_BOUGHT: readonly OrderStatus[] = ['pending_online_payment', 'payment_failed', 'canceled', 'failed'];
+/** One that waits for its money may yet come to nothing, and then the customer looks for the one before. */
+const REPLACES_NONE: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
 
-/** Whether an order couldn't be paid, and a later one has brought the same. */
+/** Whether an order couldn't be paid, and a later one has brought the same, or couldn't be paid either. */
 export const isReplaced = (order: Order, orders: readonly Order[]) =>
   order.status === orderStatus.PAYMENT_FAILED &&
   orders.some(
     ({ id, status, items }) =>
-      id > order.id && !NOT_BOUGHT.includes(status) && signatureOf(items) === signatureOf(order.items),
+      id > order.id && !REPLACES_NONE.includes(status) && signatureOf(items) === signatureOf(order.items),
   );
