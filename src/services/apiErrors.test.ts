@@ -49,6 +49,10 @@ test.each<[ApiError, string]>([
     'Este código solo aplica para la categoría una pizza de especialidad, tamaño extra grande',
   ],
   [
+    { code: 1048, description: 'INVALID_CATEGORY_COUPON', metadata: { category: 'drink' } },
+    'Este código solo aplica para la categoría una bebida',
+  ],
+  [
     { code: 1049, description: 'COUPON_EXPIRED', metadata: { expiryDate: '2026-05-04T01:30:00Z' } },
     'Este código expiró el 04/05/2026',
   ],

@@ -3,6 +3,7 @@ import { apiConstants, COUPON_ERRORS } from '@constants/apiErrors';
 import { MIN_PRICE_FOR_INVITATION_CODE } from '@constants/countryConstants';
 import { isPizzaCategory } from '@constants/products';
 import { crashReporter } from '@platform/crashReporter';
+import { strings } from '@translations/home';
 import { errorText, hasErrorText, needsValue } from '@translations/home/errorText';
 import { getCrust, getDay, getSingleCategory, getSize } from '@translations/names';
 import { dateFormat, dateToTime } from '@utils/dates';
@@ -59,7 +60,8 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
     case 'INVALID_CATEGORY_COUPON': {
       const { category, variant } = metadata;
       const size = isPizzaCategory(text(category)) ? getSize(text(variant)) : undefined;
-      return [lowerCased(getSingleCategory(text(category))), lowerCased(size)];
+      const ofSize = size && strings.COUPON_SIZE(lowerCased(size));
+      return [[lowerCased(getSingleCategory(text(category))), ofSize].filter(Boolean).join(', ')];
     }
     case 'COUPON_EXPIRED':
       return [formatted(metadata.expiryDate, dateFormat)];

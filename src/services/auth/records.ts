@@ -1,6 +1,6 @@
 import { keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
-import { api } from '../http/clients';
+import { api, lookUp } from '../http/clients';
 import { addOnce, removeOnce } from '../http/lostAnswers';
 import type { Company } from '../models/account';
 import {
@@ -19,7 +19,7 @@ const getCompanies = () => api.get<wire.Company[]>('/users/companies');
 
 /** The customer's records in the backend; answers come as they are on the wire. */
 export const records = {
-  getUserInfo: () => api.get<wire.UserRecord>('/users/me'),
+  getUserInfo: () => api.get<wire.UserRecord>('/users/me', undefined, lookUp),
 
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }, unread),
 

@@ -33,7 +33,7 @@ export const deliveryService = {
   getStoresList: ({ latitude, longitude }: Position) =>
     api.get<{ page?: wire.Store[] }>('/stores', { latitude, longitude }, lookUp),
   getStoreById: (id: number | string, dispatchMethod?: DeliveryType) =>
-    api.get<wire.Store>(`/stores/${encodeURIComponent(id)}`, { dispatch_method: dispatchMethod }),
+    api.get<wire.Store>(`/stores/${encodeURIComponent(id)}`, { dispatch_method: dispatchMethod }, lookUp),
   /** Refused where no store delivers. */
   getDeliveryStoreByLocation: ({
     latitude,
