@@ -22,18 +22,18 @@ export const useComposition = (compose: () => Thunk<Promise<Held | undefined>>, 
   const [own, setOwn] = useState<Held>(null);
   const { composition, setComposition } = shared ?? { composition: own, setComposition: setOwn };
   const [isBegun] = useState(shared?.isBegun && composition !== null);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<'late' | 'unsold' | null>(null);
   const [isExchanging, setIsExchanging] = useState(false);
   const exchanges = useRef(0);
   // What a sheet was opened with doesn't change.
   const [start] = useState(() => compose);
 
   const load = useCallback(async () => {
-    setHasFailed(false);
+    setFailure(null);
     setComposition(() => null);
     const loaded = await dispatch(start());
     setComposition(() => loaded ?? null);
-    setHasFailed(!loaded);
+    if (!loaded) setFailure(loaded === null ? 'late' : 'unsold');
   }, [dispatch, start, setComposition]);
 
   useEffect(() => {
@@ -69,7 +69,8 @@ export const useComposition = (compose: () => Thunk<Promise<Held | undefined>>, 
     /** Puts another pizza, or half of one, into its place, if that can be had. */
     exchange,
     isExchanging,
-    hasFailed,
-    retry: load,
+    hasFailed: failure !== null,
+    /** Null where no other try would help. */
+    retry: failure === 'unsold' ? null : load,
   };
 };
