@@ -11,32 +11,32 @@ import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
 import { catalogueOf, refreshCatalogue, servingOf } from '../menu/catalogue';
 import { tellUnsold } from '../menu/unsold';
-import { back, navigate } from '../nav/actions';
+import { back } from '../nav/actions';
 import type { OfferToMake } from '../nav/params';
-import { isOpen } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
+import { returnToStep } from './onShow';
 import { offerLineSelector, offerMonitorSelector } from './selectors';
 import { offerFetches, offerSlice } from './slice';
 
 const { START_OFFER, SET_STEP_ITEM } = offerSlice.actions;
 
-/** Clears the steps whose product can't be had. Tells whether there were any. */
+/** Clears the steps whose product can't be had, and leads back to the first of them. Tells whether there were any. */
 const dropPicks =
   (isGone: (step: OfferStep, pick: GroupProduct) => boolean): Thunk<boolean> =>
   (dispatch, getState) => {
     const gone = offerMonitorSelector(getState()).filter(({ step, pick }) => isGone(step, pick));
     for (const { step } of gone) dispatch(SET_STEP_ITEM({ groupId: step.id }));
+    if (gone[0]) dispatch(returnToStep(gone[0].position));
     return gone.length > 0;
   };
 
-/** Looks what the offer has now, where something that was chosen isn't on the menu any more, and goes back to its steps. */
+/** Looks what the offer has now, where something that was chosen isn't on the menu any more. */
 export const dropUnsold = (): Thunk => (dispatch, getState) => {
   const catalogue = catalogueOf(getState());
   const { currentOffer } = getState().offer;
   const isUnsold = (_: OfferStep, pick: GroupProduct) => goneOfProduct(catalogue, pick).length > 0;
   // Without a menu nobody knows.
   if (!currentOffer || catalogue.menuList.length === 0 || !dispatch(dropPicks(isUnsold))) return;
-  if (isOpen(getState(), 'OrderBuilder')) dispatch(navigate({ routeName: 'OrderBuilder' }));
   dispatch(loadOffer(currentOffer.id));
 };
 

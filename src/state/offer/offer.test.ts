@@ -100,6 +100,19 @@ test.each<[string, boolean, (app: Combo) => unknown]>([
   expect(getState().offer.currentOffer?.groups[1]).not.toEqual(steps[1]);
 });
 
+test('whoever is past the step of a product that has sold out is led back to it', async () => {
+  const { dispatch, getState, steps } = await withCombo(0);
+  const params = { offerId: SNACKS, title: 'Combo Picoteo' };
+  dispatch(navigate({ routeName: 'MakeYourOfferStep', params }));
+  for (const currentStep of [1, 2]) {
+    dispatch(push({ routeName: 'MakeYourOfferStep', params: { ...params, currentStep } }));
+  }
+  const drink = getState().offer.selectedOfferItems[steps[1]?.id ?? 0];
+  if (drink) await sellOut(drink);
+  await dispatch(addOfferToCart());
+  expect(focusedPath(getState().nav).at(-1)?.params).toMatchObject({ currentStep: 1 });
+});
+
 test('a step can be gone to once those before it are passed, and as long as it has its product', async () => {
   const { dispatch, getState, steps } = await withCombo(0);
   const active = () => stepsSelector(getState()).map(({ isActive }) => isActive);

@@ -1,0 +1,23 @@
+import type { RouteName } from '@constants/routes';
+import type { Thunk } from '../core/actions';
+import { navigate, pop } from '../nav/actions';
+import type { RootState } from '../rootState';
+
+const BUILDERS: readonly RouteName[] = ['OrderBuilder', 'MakeYourOfferStep'];
+
+/** The screens of the builder that the customer is in, or in a sheet above it; the older builder has one for each step. */
+export const builderOnShow = ({ nav }: RootState) => {
+  const screens = nav.routes[0]?.state?.routes ?? [];
+  const steps = screens.filter(({ name }) => BUILDERS.includes(name));
+  return steps.at(-1) === screens.at(-1) ? steps : [];
+};
+
+/** Leads whoever has gone further back to a step, which they have to pass again. */
+export const returnToStep =
+  (position: number): Thunk =>
+  (dispatch, getState) => {
+    const steps = builderOnShow(getState());
+    const ahead = steps.length - 1 - position;
+    if (steps[0]?.name === 'OrderBuilder') dispatch(navigate({ routeName: 'OrderBuilder' }));
+    else if (ahead > 0) dispatch(pop({ n: ahead }));
+  };
