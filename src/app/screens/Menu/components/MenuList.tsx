@@ -8,8 +8,10 @@ import { pointsCardSelector } from '../pointsCard';
 import { type MenuRow, rowsOf } from '../rows';
 import { filterMenu, menuSections } from '../sections';
 import { useCategoryTabs } from '../useCategoryTabs';
+import { useHeldStill } from '../useHeldStill';
 import { useLinkedItem } from '../useLinkedItem';
 import { HEADER, useMenuList } from '../useMenuList';
+import { useOrderedBefore } from '../useOrderedBefore';
 import { CategoryTabBar } from './CategoryTabBar';
 import { INSET } from './cardLook';
 import { MenuHeader } from './MenuHeader';
@@ -57,7 +59,10 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   const [phrase, setPhrase] = useState('');
   const menuList = useAppSelector(({ menu }) => menu.menuList);
   const promotions = useAppSelector(menuPromotionsSelector);
-  const pointsCard = useAppSelector(pointsCardSelector);
+  const { pointsCard, lastOrder, quickOrder } = useHeldStill(
+    { pointsCard: useAppSelector(pointsCardSelector), ...useOrderedBefore() },
+    refreshing,
+  );
   const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
   const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
   const cart = useAppSelector(state => state.cart.prices.items);
@@ -92,7 +97,13 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
         contentContainerStyle={styles.content}
       >
         <View onLayout={({ nativeEvent }) => onHeight(HEADER, nativeEvent.layout.height)}>
-          <MenuHeader phrase={phrase} onSearch={search} scrollTo={scrollTo} />
+          <MenuHeader
+            phrase={phrase}
+            onSearch={search}
+            scrollTo={scrollTo}
+            lastOrder={lastOrder}
+            quickOrder={quickOrder}
+          />
         </View>
         {shown.map(({ row, isNear }) => (
           <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} />
