@@ -2,6 +2,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { loyaltyActions } from '@state/loyalties/actions';
 import { getActiveOrders } from '@state/order/activeOrders';
 import { getPastOrders, getQuickOrder } from '@state/order/pastOrders';
+import { shouldShowLoyalty } from '@state/settings/switches';
 import { useEffect } from 'react';
 
 /** Loads what the menu, and the tab bar below it, tell of the customer, whoever that is now. */
@@ -11,7 +12,7 @@ export const useCustomerLoads = () => {
   /** Another one than the guest's, where a guest has become a customer. */
   const externalId = useAppSelector(({ auth }) => auth.currentUser?.externalId);
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
-  const hasLevels = useAppSelector(({ settings }) => settings.remoteConfigValues.showLoyalty);
+  const hasLevels = useAppSelector(shouldShowLoyalty);
 
   useEffect(() => {
     if (userId === undefined) return;

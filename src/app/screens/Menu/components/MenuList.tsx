@@ -2,6 +2,7 @@ import { NearScreen } from '@components/LoadableImage';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { useAppSelector } from '@state/hooks';
 import { menuPromotionsSelector } from '@state/offer/selectors';
+import { shouldShowLoyalty, shouldShowOrderBuilder } from '@state/settings/switches';
 import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { pointsCardSelector } from '../pointsCard';
@@ -63,8 +64,8 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
     { pointsCard: useAppSelector(pointsCardSelector), ...useOrderedBefore() },
     refreshing,
   );
-  const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
-  const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
+  const hasLevels = useAppSelector(shouldShowLoyalty);
+  const isClassic = !useAppSelector(shouldShowOrderBuilder);
   const cart = useAppSelector(state => state.cart.prices.items);
 
   const sections = useMemo(
