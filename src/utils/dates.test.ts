@@ -43,7 +43,7 @@ test('a window around a time is local', () => {
     timeWindowStart: '23:45',
     timeWindowEnd: '00:15',
   });
-  expect(mapCanceledDate('2026-05-04T23:45:00')).toBe('05/04/2026, 23:45');
+  expect(mapCanceledDate('2026-05-04T23:45:00')).toBe('04/05/2026, 23:45');
 });
 
 test.each([

@@ -38,7 +38,7 @@ export const getRequestedTime = (date: DateTime, minutes = 30) => ({
   timeWindowEnd: dayjs(date).add(minutes, 'minute').format('HH:mm'),
 });
 
-export const mapCanceledDate = (date: DateTime) => dayjs(date).format('MM/DD/YYYY, HH:mm');
+export const mapCanceledDate = (date: DateTime) => dayjs(date).format('DD/MM/YYYY, HH:mm');
 
 /** Day, month by name and year. */
 export const dateToHumanFormat = (date: DateTime = now()) =>
