@@ -5,8 +5,11 @@ import { getPastOrders, getQuickOrder } from '@state/order/pastOrders';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { useEffect } from 'react';
 
-/** Loads what the menu, and the tab bar below it, tell of the customer, whoever that is now. */
-export const useCustomerLoads = () => {
+/**
+ * Loads what the menu, and the tab bar below it, tell of the customer, as soon as it is known who that is: the menu waits
+ * for nothing, and leaves out what comes after it.
+ */
+export const CustomerLoads = () => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
   /** Another one than the guest's, where a guest has become a customer. */
@@ -28,4 +31,6 @@ export const useCustomerLoads = () => {
   useEffect(() => {
     if (hasLevels) dispatch(loyaltyActions.getLoyaltyLevels());
   }, [dispatch, hasLevels, externalId]);
+
+  return null;
 };
