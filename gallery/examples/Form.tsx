@@ -2,8 +2,7 @@ import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
 import { FormField } from '@components/CustomTextInput';
 import { emailValidation, nameValidation, phoneValidation } from '@components/formRules';
-import { COUNTRY_CODE, GUEST_INFORMATION, PHONE_LENGTH } from '@constants/formFields';
-import { EMAIL_LENGTH, NAME_MAX_LENGTH } from '@constants/validation';
+import { COUNTRY_CODE, GUEST_INFORMATION } from '@constants/formFields';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useRef } from 'react';
 import { FormProvider } from 'react-hook-form';
@@ -40,10 +39,8 @@ const GuestForm = ({ onSubmit }: Props) => {
           title="Nombre"
           labelIcon={pictures.ic_user}
           underline
-          applyTrim
           autoComplete="name"
           autoCapitalize="words"
-          maxLength={NAME_MAX_LENGTH}
           returnKeyType="next"
           onTextSubmitEditing={() => email.current?.focus()}
         />
@@ -52,11 +49,9 @@ const GuestForm = ({ onSubmit }: Props) => {
           title="Correo electrónico"
           labelIcon={pictures.ic_mail}
           underline
-          avoidSpaces
           autoComplete="email"
           autoCapitalize="none"
           keyboardType="email-address"
-          maxLength={EMAIL_LENGTH}
           returnKeyType="next"
           textRef={email}
           onTextSubmitEditing={() => phone.current?.focus()}
@@ -66,10 +61,8 @@ const GuestForm = ({ onSubmit }: Props) => {
           title="Teléfono"
           labelIcon={pictures.ic_phone}
           underline
-          avoidSpaces
           autoComplete="tel"
           keyboardType="phone-pad"
-          maxLength={PHONE_LENGTH}
           textRef={phone}
           onTextSubmitEditing={submit}
         />

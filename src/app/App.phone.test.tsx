@@ -16,8 +16,8 @@ test('a visitor orders a pizza, and reads that the order has come about', async 
   await press(/^Efectivo/);
   await press(/^Confirmar pedido/i);
   await fill(/^Nombre/, 'Eva Soto');
-  await fill(/^Email/, 'eva.soto@mail.com');
-  await fill(/^Teléfono/, '+56955557777');
+  await fill(/^Email/, 'eva.soto@mail.com ');
+  await fill(/^Teléfono/, '9 5555 7777');
   await press(/^Continuar/i);
   await read(/^Tu pedido se ha realizado con éxito/);
 });

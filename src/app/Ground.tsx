@@ -1,13 +1,12 @@
 import { useAppSelector } from '@state/hooks';
+import { shouldShowLoyalty } from '@state/settings/switches';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** What the app's dialogs stand on: all its screens, blurred under the invitation to the points' levels. */
 export const Ground = ({ children }: { children: ReactNode }) => {
   const isBlurred = useAppSelector(
-    ({ dialog, settings }) =>
-      dialog.dialogs[0]?.dialogType === 'crustoPointsGuest' &&
-      Boolean(settings.remoteConfigValues.showLoyalty),
+    state => state.dialog.dialogs[0]?.dialogType === 'crustoPointsGuest' && shouldShowLoyalty(state),
   );
   return (
     <View

@@ -18,6 +18,7 @@ import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CartNews } from './CartNews';
+import { CustomerLoads } from './CustomerLoads';
 import {
   configSiriShortcuts,
   followLatestLink,
@@ -94,6 +95,7 @@ export const Root = () => {
 
   return (
     <SafeAreaProvider style={styles.ground}>
+      <CustomerLoads />
       {hasFonts && (
         <>
           <Ground>

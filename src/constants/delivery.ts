@@ -43,8 +43,6 @@ export const isDispatchNotesRequired = needsNote;
 /** Any text is an address there. */
 export const anyAddressIsValid = needsNote;
 
-export const apartmentDetailsMaxLength = needsNote ? 44 : 10;
-
 /** What a customer can choose. */
 export const deliveryTypes = [KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR] as const;
 

@@ -2,9 +2,6 @@ import { build } from '@platform/build';
 
 export const { COUNTRY, COUNTRY_CODE, PHONE_LENGTH } = build;
 
-/** Of a field without spaces: numbers that are pasted or suggested come in groups, as +351 912 345 678. */
-export const PHONE_INPUT_LENGTH = PHONE_LENGTH + 4;
-
 export const COUNTRY_CODE_SYMBOL = '+';
 
 export const FIELDS = {

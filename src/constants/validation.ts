@@ -19,11 +19,8 @@ export const nameRegex = new RegExp(`^[${letters}]*$`);
 /** Names on an electronic bill. */
 export const billingNameRegex = new RegExp(`^[${letters}0-9&(),;.:"“”'‘’_-]*$`);
 
-/** A small letter, a capital, a digit and a symbol. */
-export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[~`!@#$%^&*()_+[\]{}|;:'"<>,.?/\\-]).*$/;
-
-/** Anything but blanks. */
-export const descriptionRegex = /\S/;
+/** A small letter, a capital, a digit and a symbol, but no blank. */
+export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[~`!@#$%^&*()_+[\]{}|;:'"<>,.?/\\-])\S*$/;
 
 export const numberRegex = /^[0-9]*$/;
 
@@ -43,15 +40,14 @@ export const rucRegex = /^[0-9]{8,9}-[A-Z0-9]-(19[5-9]\d|20[0-4]\d|2050)$/;
 
 export const NAME_MIN_LENGTH = 3;
 export const NAME_MAX_LENGTH = 60;
-export const EMAIL_LENGTH = 40;
 export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_MAX_LENGTH = 15;
-export const PASSWORD_LENGTH = 15;
 /** Of a card's security code. */
 export const CODE_MIN_LENGTH = 3;
 export const CODE_MAX_LENGTH = 4;
 export const COUPON_LENGTH = 50;
-export const POSTCODE_LENGTH = 8;
+/** Of a flat or an office. */
+export const APARTMENT_LENGTH = 100;
 
 /** The length of a company's identification number. */
 export const ID_NUMBER_VALIDATION = { min: 3, max: byCountry({ pt: 9, pa: 16 }, 15) };

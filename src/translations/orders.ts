@@ -124,8 +124,6 @@ export const strings = ownTexts(
     },
     cr: {
       orderCooking: 'Estamos preparando tu pedido.',
-      pickupSchedule: 'Estara listo para retiro entre las {{0}} y {{1}} aprox',
-      deliverySchedule: 'Estará llegando entre las {{0}} y {{1}} aprox.',
     },
   },
 );

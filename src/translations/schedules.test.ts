@@ -1,4 +1,4 @@
-import type { Country } from '@constants/countries';
+import { COUNTRIES, type Country } from '@constants/countries';
 import type { Weekday } from '@constants/days';
 import type { OpeningRange } from '@utils/openingHours';
 import { inCountry } from '../../test/country';
@@ -88,4 +88,11 @@ test.each([
   expect(
     entries.map(({ startDay, endDay, range }) => `${[startDay, endDay].filter(Boolean).join('-')} ${range}`),
   ).toEqual(rows);
+});
+
+test.each(COUNTRIES)('in %s, an order for later tells its day and its half-hour', country => {
+  const { laterOrderText } = at('2026-12-23T20:00:00', country);
+  for (const isFetched of [false, true]) {
+    expect(laterOrderText('2026-12-24T13:00:00', isFetched)).toMatch(/24\/12.*13:00.*13:30/);
+  }
 });

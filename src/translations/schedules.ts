@@ -1,9 +1,10 @@
 import { DAY_ENDS, DAY_STARTS, WEEKDAYS } from '@constants/days';
-import { type DateTime, dateToTime, diffDaysFromNow, weekdayOf } from '@utils/dates';
+import { type DateTime, dateToTime, diffDaysFromNow, getRequestedTime, weekdayOf } from '@utils/dates';
 import type { OpeningHours, OpeningRange } from '@utils/openingHours';
 import dayjs from 'dayjs';
 import { strings } from './app';
 import { getShortDay } from './names';
+import { strings as orders } from './orders';
 
 /** A day near today by its name, others by weekday and date. */
 export const dateToShowFormat = (date: DateTime) => {
@@ -50,6 +51,13 @@ export type ScheduleEntry = {
   /** Absent when the entry is about one day. */
   endDay?: string;
   range: string;
+};
+
+/** On which day and between which times an order for later is there. */
+export const laterOrderText = (requestedTime: DateTime, isFetched: boolean) => {
+  const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(requestedTime);
+  const text = isFetched ? orders.PICKUP_SCHEDULE : orders.DELIVERY_SCHEDULE;
+  return text(date, `${timeWindowStart} hs - ${timeWindowEnd} hs`);
 };
 
 /** The opening hours as a short list: one entry for each run of days with the same hours. */

@@ -15,6 +15,10 @@ test('dates and times of the backend are read in UTC', () => {
   expect(dateToTime('2000-01-01T23:59:59.999Z')).toBe('23:59');
 });
 
+test('an order of half past nine in the evening has the customer’s date, not that of Greenwich', () => {
+  expect(at('2026-05-04T12:00:00').calendarText('2026-05-04T01:30:00.000Z')).toBe('03/05/2026');
+});
+
 test('a birth date goes out year first', () => {
   const { dateForRequest } = at('2026-05-04T12:00:00');
   expect(['05/03/1990', '', undefined].map(dateForRequest)).toEqual(['1990-03-05', '', undefined]);
@@ -39,7 +43,7 @@ test('a window around a time is local', () => {
     timeWindowStart: '23:45',
     timeWindowEnd: '00:15',
   });
-  expect(mapCanceledDate('2026-05-04T23:45:00')).toBe('05/04/2026, 23:45');
+  expect(mapCanceledDate('2026-05-04T23:45:00')).toBe('04/05/2026, 23:45');
 });
 
 test.each([

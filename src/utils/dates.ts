@@ -15,7 +15,7 @@ export type DateTime = Date | string | number;
 /** As the device's clock counts them: 0 is Sunday. */
 export const weekdayOf = (index: number): Weekday => WEEKDAYS.at((index - 1) % WEEKDAYS.length) ?? 'sunday';
 
-/** The date in UTC. */
+/** The date in UTC: of what has no time of day, such as a birthday. */
 export const dateFormat = (date: DateTime) => dayjs.utc(date).format('DD/MM/YYYY');
 
 /** The time in UTC, which is the store's wall clock for business hours and delivery slots. */
@@ -38,7 +38,7 @@ export const getRequestedTime = (date: DateTime, minutes = 30) => ({
   timeWindowEnd: dayjs(date).add(minutes, 'minute').format('HH:mm'),
 });
 
-export const mapCanceledDate = (date: DateTime) => dayjs(date).format('MM/DD/YYYY, HH:mm');
+export const mapCanceledDate = (date: DateTime) => dayjs(date).format('DD/MM/YYYY, HH:mm');
 
 /** Day, month by name and year. */
 export const dateToHumanFormat = (date: DateTime = now()) =>
@@ -83,8 +83,8 @@ export const lastYear = () => {
 /** The earliest birth date that can be chosen. */
 export const oldDate = () => earlyOn(1930, 0, 1);
 
-/** The day that a calendar shows. */
-export const calendarText = (date: Date) => dayjs(date).format('DD/MM/YYYY');
+/** The day that the customer's calendar shows at that moment. */
+export const calendarText = (date: DateTime) => dayjs(date).format('DD/MM/YYYY');
 
 /** The day that a date picker opens on for a text "DD/MM/YYYY". */
 export const getCurrentDatePicker = (text: string | undefined) => {

@@ -34,6 +34,7 @@ test.each<[Country, string, unknown, string | undefined]>([
 
   ['cl', 'email', 'ana.m-1@mail.example.cl', undefined],
   ['cl', 'email', 'a&b/c.d@mail.cl', undefined],
+  ['cl', 'email', ' ana@mail.cl ', undefined],
   ['cl', 'email', 'a.b&c@mail.cl', 'El email es inválido'],
   ['cl', 'email', 'a..b@mail.cl', 'El email es inválido'],
   ['cl', 'email', 'ana@mail.c', 'El email es inválido'],
@@ -42,16 +43,19 @@ test.each<[Country, string, unknown, string | undefined]>([
   ['cl', 'email', '"ana maria"@[10.0.0.1]', undefined],
 
   ['cl', 'phone', '+56', 'Campo requerido'],
-  ['cl', 'phone', '+56 912345678', 'Formato incorrecto.'],
+  ['cl', 'phone', '+56 9123-45678', 'Formato incorrecto.'],
+  ['cl', 'phone', '9 1234 5678', undefined],
+  ['cl', 'phone', '9 1234 56789', 'Formato incorrecto. Debe tener 11 números'],
   ['cl', 'phone', '+34912345678', 'Formato incorrecto. Debe empezar con +56'],
   ['cl', 'phone', '+5691234567', 'Formato incorrecto. Debe tener 11 números'],
   ['cl', 'phone', '+56912345678', undefined],
-  ['pt', 'phone', '+351912345678', undefined],
+  ['pt', 'phone', '+351 912 345 678', undefined],
 
   ['cl', 'password', 'Ab1-', 'Debe tener al menos 8 caracteres'],
   ['cl', 'password', 'Abcdefg1', password],
   ['cl', 'password', 'Abcdef1=', password],
   ['cl', 'password', 'Abcdef1-', undefined],
+  ['cl', 'password', 'Abcd ef1-', password],
   ['cl', 'password', 'Abcdefghijklm1-x', 'Debe tener máximo 15 caracteres'],
 
   ['cl', 'coupon', undefined, undefined],

@@ -17,6 +17,7 @@ import {
   phoneStartsWithCodeRegex,
 } from '@constants/validation';
 import { strings } from '@translations/app';
+import { withCountryCode } from '@utils/phone';
 import { filterByProp } from '@utils/records';
 import { type AnyObject, boolean, type ObjectSchema, object, string } from 'yup';
 
@@ -24,8 +25,12 @@ import { type AnyObject, boolean, type ObjectSchema, object, string } from 'yup'
 
 const required = () => string().required(() => strings.REQUIRED_VALIDATION());
 
+/** A text that must be there. It is put in order before it is checked, and is sent so. */
+export const requiredText = (tidy = (typed: string) => typed.trim()) =>
+  required().transform((typed: string | null) => typed && tidy(typed));
+
 const name = (allowed: RegExp) =>
-  required()
+  requiredText()
     .min(NAME_MIN_LENGTH, () => strings.INVALID_DESCRIPTION_MIN(NAME_MIN_LENGTH))
     .max(NAME_MAX_LENGTH, () => strings.INVALID_DESCRIPTION_MAX(NAME_MAX_LENGTH))
     .matches(allowed, () => strings.INVALID_SPECIAL_CHARACTERS());
@@ -35,10 +40,10 @@ export const nameValidation = name(nameRegex);
 /** A name on an electronic bill. */
 export const billingNameValidation = name(billingNameRegex);
 
-export const emailValidation = required().matches(emailRegex, () => strings.INVALID_EMAIL_MSG());
+export const emailValidation = requiredText().matches(emailRegex, () => strings.INVALID_EMAIL_MSG());
 
 /** A field that holds the calling code alone counts as empty. */
-export const phoneValidation = required()
+export const phoneValidation = requiredText(withCountryCode)
   .min(COUNTRY_CODE.length + 1, () => strings.REQUIRED_VALIDATION())
   .matches(phoneRegex, () => strings.INVALID_PHONE_MSG())
   .matches(phoneStartsWithCodeRegex, () => strings.INVALID_PHONE_CODE_MSG(COUNTRY_CODE))

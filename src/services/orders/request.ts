@@ -1,7 +1,7 @@
 import type { DeliveryType } from '@constants/delivery';
 import { keysToSnakeCase } from '@utils/keyCase';
 import { codeIsGiftcard } from '../cart/request';
-import { isDelivery, isPointDeliveryType, replaceToDeliveryType } from '../delivery/dispatchTypes';
+import { isPointDeliveryType, replaceToDeliveryType } from '../delivery/dispatchTypes';
 import type { Address } from '../models/address';
 import { type CartLine, type GiftCardLine, isGiftCardLine, isOfferLine, isProductLine } from '../models/cart';
 import type { PointChoice } from '../models/delivery';
@@ -92,7 +92,7 @@ export const orderRequest = (order: OrderToPlace) => {
       acceptPoll: order.acceptPoll,
       privacyPolicies: order.privacyPolicies,
     },
-    ...(requestedTime && isDelivery(order.type) && { requestedTime }),
+    ...(requestedTime && { requestedTime }),
   });
 };
 

@@ -1,4 +1,6 @@
+import type { ExternalError } from '@wire/orders';
 import type { PaymentResult } from '@wire/payments';
+import { getResponseError } from '../apiErrors';
 import { answerOf, polling } from '../http/polling';
 import { type ApiResponse, isAnswered } from '../http/response';
 import { readOrdersJob } from '../orders';
@@ -35,7 +37,7 @@ export type PaymentStep =
   | { next: 'page'; source: PageSource }
   | { next: 'wallet'; url: string }
   | ({ next: 'outcome' } & PaymentNews)
-  | { next: 'nothing' };
+  | { next: 'nothing'; reason?: ExternalError };
 
 export type StartPayment = (payment: PaymentToStart) => Promise<PaymentStep>;
 
@@ -44,10 +46,14 @@ export const pathOf = ({ orderId }: PaymentToStart, method: string) =>
 
 export const page = (source: PageSource): PaymentStep => ({ next: 'page', source });
 
+const CARD_REFUSED = 1060;
+
 /** Where the customer still has to pay somewhere, a start without a readable answer has led nowhere. */
 export const leadTo = <Body>(answer: ApiResponse<Body>, step: (data: Body) => PaymentStep): PaymentStep => {
   try {
-    return answer.ok ? step(answer.data) : { next: 'nothing' };
+    if (answer.ok) return step(answer.data);
+    const isCardRefused = getResponseError(answer).code === CARD_REFUSED;
+    return { next: 'nothing', reason: isCardRefused ? 'invalid_card_number' : undefined };
   } catch {
     return { next: 'nothing' };
   }

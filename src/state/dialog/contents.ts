@@ -72,6 +72,8 @@ export interface ConfirmedOrder {
   deliveryType: DeliveryType;
   /** The address that it goes to, or the name of the store or public space where it is fetched. */
   place: string;
+  /** Of an order for later. */
+  requestedTime?: string | null;
 }
 
 export interface CreatingOrderContent {

@@ -33,18 +33,21 @@ const closeForm = (): Thunk => (dispatch, getState) => {
   dispatch(back());
 };
 
-export const helpActions = {
-  getSections: () =>
-    helpFetches.GET_SECTIONS({
-      service: helpService.getSections,
-      successSelector: ({ data }) => keysToCamelCase(data.sections),
-    }),
+const getSections = () =>
+  helpFetches.GET_SECTIONS({
+    service: helpService.getSections,
+    successSelector: ({ data }) => keysToCamelCase(data.sections),
+  });
 
-  getCategories: () =>
-    helpFetches.GET_CATEGORIES({
-      service: helpService.getCategories,
-      successSelector: ({ data }) => keysToCamelCase(data.categories),
-    }),
+const getCategories = () =>
+  helpFetches.GET_CATEGORIES({
+    service: helpService.getCategories,
+    successSelector: ({ data }) => keysToCamelCase(data.categories),
+  });
+
+export const helpActions = {
+  getSections,
+  getCategories,
 
   getArticles: (categoryId: number) =>
     helpFetches.GET_ARTICLES({
@@ -54,13 +57,24 @@ export const helpActions = {
         data.articles.map(({ body, ...rest }) => ({ ...rest, body: htmlText(body) })),
     }),
 
-  search: (text: string, isAbandoned?: () => boolean) =>
-    helpFetches.SEARCH({
-      service: helpService.search,
-      payload: text,
-      isAbandoned,
-      successSelector: ({ data }) => keysToCamelCase(data.results.slice(0, MOST_RESULTS)),
-    }),
+  /** What is found shows with its section and category. Those that couldn't be loaded are asked for again. */
+  search:
+    (text: string, isAbandoned?: () => boolean): Thunk<Promise<unknown>> =>
+    (dispatch, getState) => {
+      const { sectionsError, categoriesError } = getState().help;
+      return Promise.all([
+        sectionsError && dispatch(getSections()),
+        categoriesError && dispatch(getCategories()),
+        dispatch(
+          helpFetches.SEARCH({
+            service: helpService.search,
+            payload: text,
+            isAbandoned,
+            successSelector: ({ data }) => keysToCamelCase(data.results.slice(0, MOST_RESULTS)),
+          }),
+        ),
+      ]);
+    },
   clearResults: RESET_SEARCH_RESULTS,
 
   setContactFormStore: SET_CONTACT_FORM_STORE,

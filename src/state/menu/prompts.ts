@@ -44,13 +44,13 @@ const shouldShowPizzaCouponModal = async (state: RootState) =>
   (await countShown(menuService.pizzaCouponModal, keyOf(state), 2));
 
 const shouldShowShareWithFriends = async (state: RootState) =>
-  shouldShowMemberGetMember() &&
+  shouldShowMemberGetMember(state) &&
   state.settings.settings.percentageDiscountPerInvitation &&
   (await countShown(menuService.shareWithFriendsModal, keyOf(state), 3));
 
 /** Once for each device: its customers are told of the points programme. */
 const shouldShowOldUsersDialog = async (state: RootState) => {
-  if (!shouldShowLoyalty() || !isLoggedUserSelector(state)) return false;
+  if (!shouldShowLoyalty(state) || !isLoggedUserSelector(state)) return false;
   if (await loyaltyService.getOldUsersDialogWasShown()) return false;
   await loyaltyService.setOldUsersDialogWasShown(true);
   return true;

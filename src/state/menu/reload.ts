@@ -26,7 +26,7 @@ export const reloadMenu = (): Thunk<Promise<void>> => async (dispatch, getState)
   await Promise.all([
     // Without a store there is no catalogue; it may have been out of reach when the app started.
     dispatch(servingOf(getState()) ? getCatalogue() : deliveryActions.setUp()),
-    shouldShowLoyalty() && dispatch(loyaltyActions.getLoyaltyLevels()),
+    shouldShowLoyalty(getState()) && dispatch(loyaltyActions.getLoyaltyLevels()),
     dispatch(retryFailedLoads()),
   ]);
 };

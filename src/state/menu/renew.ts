@@ -37,7 +37,7 @@ export const renewMenu = (): Thunk<Promise<void>> => async (dispatch, getState) 
   await Promise.all([
     dispatch(refreshCatalogue()),
     dispatch(deliveryActions.refreshStore()),
-    shouldShowLoyalty() && dispatch(loyaltyActions.getLoyaltyLevels()),
+    shouldShowLoyalty(getState()) && dispatch(loyaltyActions.getLoyaltyLevels()),
   ]);
 };
 

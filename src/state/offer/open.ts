@@ -6,6 +6,7 @@ import type { Thunk } from '../core/actions';
 import { navigate } from '../nav/actions';
 import { focusedPath } from '../nav/navigators';
 import type { ParamsOf } from '../nav/params';
+import type { RootState } from '../rootState';
 import { shouldShowOrderBuilder } from '../settings/switches';
 import { getOffer } from './build';
 import { availablePromotionsSelector } from './selectors';
@@ -20,14 +21,16 @@ export const openBuilder =
     dispatch(navigate({ routeName, params }));
   };
 
-const builder = (): Builder => (shouldShowOrderBuilder() ? 'OrderBuilder' : 'MakeYourOfferStep');
+const builderOf = (state: RootState): Builder =>
+  shouldShowOrderBuilder(state) ? 'OrderBuilder' : 'MakeYourOfferStep';
 
 /** Lets the customer put an offer together; of a group, the one that its card shows. */
-export const openOffer = (promotion: Promotion) =>
-  openBuilder(builder(), {
-    offerId: (selectComboVariants(promotion) ?? promotion).id,
-    title: promotion.name,
-  });
+export const openOffer =
+  (promotion: Promotion): Thunk =>
+  (dispatch, getState) => {
+    const offerId = (selectComboVariants(promotion) ?? promotion).id;
+    dispatch(openBuilder(builderOf(getState()), { offerId, title: promotion.name }));
+  };
 
 /** Opens one of the store's offers, and tells whether the customer can have such a one. */
 export const navigateToPromo =
@@ -44,5 +47,5 @@ export const openOfferLine =
   (dispatch, getState) => {
     const opener = focusedPath(getState().nav).at(-1)?.name;
     const { offerId, name: title } = line;
-    dispatch(openBuilder(builder(), { offerId, title, ofCart: { line, opener } }));
+    dispatch(openBuilder(builderOf(getState()), { offerId, title, ofCart: { line, opener } }));
   };

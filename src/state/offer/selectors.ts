@@ -5,6 +5,7 @@ import { chosenProduct, isStepActive, type OfferStep, offerLine } from '@service
 import { surchargeOf } from '@services/offer/surcharge';
 import { isLoggedUserSelector } from '../auth/selectors';
 import type { RootState } from '../rootState';
+import { shouldShowOrderBuilder } from '../settings/switches';
 
 /** What is for everybody, and for visitors nothing else. */
 const NO_LEVEL = -1;
@@ -14,7 +15,7 @@ const ownLevelSelector = (state: RootState) =>
 
 /** The newer cards also show customers what is for levels above theirs, and say so. */
 const shownLevelSelector = (state: RootState) =>
-  isLoggedUserSelector(state) && state.settings.remoteConfigValues.showOrderBuilder
+  isLoggedUserSelector(state) && shouldShowOrderBuilder(state)
     ? LOYALTY_LEVELS.GOLD
     : ownLevelSelector(state);
 

@@ -1,5 +1,5 @@
 import type { GuestValues } from '@services/auth/normalisers';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { Wish } from '@services/orders/nextStep';
 import { type Orderer, type OrderToPlace, wishesOf } from '@services/orders/request';
 import type { SentOrder } from '@services/orders/sentOrders';
@@ -61,7 +61,8 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
     type,
     point: selectedPointDelivery,
     address: auth.activeAddress,
-    requestedTime,
+    // Whoever fetches an order says no time.
+    requestedTime: isDelivery(type) ? requestedTime : null,
     lines: items,
     code: cart.coupon,
     paymentMethod: isFree ? 'cash' : getBackPaymentMethod(key),
@@ -97,6 +98,12 @@ export const confirmationOf = (state: RootState, args: OrderArguments): Confirma
     isGuest: !isLoggedUserSelector(state),
     points: pointsMultiplierProductsSelector(state).totalWithMultiply,
     question: questionOfCart(state),
-    onShow: { items: prices.items, total, deliveryType: order.type, place: placeOf(state, order) ?? '' },
+    onShow: {
+      items: prices.items,
+      total,
+      deliveryType: order.type,
+      place: placeOf(state, order) ?? '',
+      requestedTime: order.requestedTime,
+    },
   };
 };

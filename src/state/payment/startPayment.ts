@@ -64,7 +64,7 @@ const follow =
   (payment: OrderPayment, step: PaymentStep): Thunk<unknown> =>
   async dispatch => {
     // The order still waits for its money, and is the one that the next try pays.
-    if (step.next === 'nothing') return dispatch(tellNotPaid(payment));
+    if (step.next === 'nothing') return dispatch(tellNotPaid(payment, step.reason));
     if (step.next === 'outcome') {
       if (step.status === undefined && !step.isOver) {
         dispatch(dialogActions.closeDialog());

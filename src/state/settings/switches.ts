@@ -1,17 +1,16 @@
-import { appStore } from '../appStore';
 import { isLoggedUserSelector } from '../auth/selectors';
+import type { RootState } from '../rootState';
 
-/**
- * Features that the remote config turns on. Each reads the store when it is called: a view that asks while it
- * draws itself shows a changed value the next time it does.
- */
-const values = () => appStore.getState().settings.remoteConfigValues;
+// Features that the remote config turns on. It may come late, when what they change is on show already.
 
-export const shouldShowOrderBuilder = () => Boolean(values()?.showOrderBuilder);
+export const shouldShowOrderBuilder = ({ settings }: RootState) =>
+  Boolean(settings.remoteConfigValues.showOrderBuilder);
 
-export const shouldShowLoyalty = () => Boolean(values()?.showLoyalty);
+export const shouldShowLoyalty = ({ settings }: RootState) =>
+  Boolean(settings.remoteConfigValues.showLoyalty);
 
-export const shouldShowMemberGetMember = () =>
-  Boolean(values()?.showMemberGetMember) && isLoggedUserSelector(appStore.getState());
+export const shouldShowMemberGetMember = (state: RootState) =>
+  Boolean(state.settings.remoteConfigValues.showMemberGetMember) && isLoggedUserSelector(state);
 
-export const shouldShowRebranding = () => Boolean(values()?.showRebranding);
+export const shouldShowRebranding = ({ settings }: RootState) =>
+  Boolean(settings.remoteConfigValues.showRebranding);

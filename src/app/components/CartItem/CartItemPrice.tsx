@@ -2,6 +2,7 @@ import { useCountingPrice } from '@components/AnimatedPriceButton/useCountingPri
 import { CustomText } from '@components/CustomText';
 import { FormerPrice } from '@components/FormerPrice';
 import type { CartLine } from '@services/models/cart';
+import { useAppSelector } from '@state/hooks';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
@@ -17,6 +18,7 @@ const pointsEasing = (time: number) => (time < 1 ? Easing.out(Easing.exp)(time) 
 
 /** What a line costs, in money or in points, which don't pay for extras. A new price is counted up to. */
 export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {
+  const hasLevels = useAppSelector(shouldShowLoyalty);
   const { price } = useCountingPrice(
     pointsSpent || total,
     pointsSpent ? formatPoints : formatMoney,
@@ -41,7 +43,7 @@ export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent }
   }
   return (
     <>
-      {Boolean(discount) && shouldShowLoyalty() && (
+      {Boolean(discount) && hasLevels && (
         <FormerPrice style={fonts.priceFontLight}>{formatMoney(subtotal)}</FormerPrice>
       )}
       <CustomText style={fonts.priceFontDark}>{price}</CustomText>

@@ -1,8 +1,6 @@
 import { pictures } from '@assets';
 import { FormField } from '@components/CustomTextInput';
-import { FIELDS, PHONE_INPUT_LENGTH } from '@constants/formFields';
-import { NAME_MAX_LENGTH } from '@constants/validation';
-import { withCountryCode } from '@utils/phone';
+import { FIELDS } from '@constants/formFields';
 import { type ComponentProps, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { strings } from './strings';
@@ -25,14 +23,6 @@ export const EmailField = (props: FieldProps) => (
   />
 );
 
-/** How a phone number is typed: it gets the calling code that it lacks. */
-export const phoneInput = {
-  avoidSpaces: true,
-  format: withCountryCode,
-  maxLength: PHONE_INPUT_LENGTH,
-  keyboardType: 'phone-pad',
-} as const;
-
 /** The field of a form's phone number. */
 export const PhoneField = (props: FieldProps) => (
   <FormField
@@ -42,7 +32,7 @@ export const PhoneField = (props: FieldProps) => (
     underline
     autoComplete="tel"
     returnKeyType="next"
-    {...phoneInput}
+    keyboardType="phone-pad"
     {...props}
   />
 );
@@ -65,16 +55,13 @@ export const ContactFields = ({ name, email, phone }: Props) => {
         placeholder={strings.NAME()}
         labelIcon={pictures.ic_user}
         underline
-        applyTrim
         autoCapitalize="words"
         autoComplete="name"
         returnKeyType="next"
-        maxLength={NAME_MAX_LENGTH}
         onTextSubmitEditing={() => emailRef.current?.focus()}
         {...name}
       />
       <EmailField
-        applyTrim
         returnKeyType="next"
         textRef={emailRef}
         onTextSubmitEditing={() => phoneRef.current?.focus()}

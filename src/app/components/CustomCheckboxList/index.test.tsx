@@ -1,9 +1,9 @@
 import '../../loadTranslations';
 import { CustomCheckboxList, type CustomCheckboxListProps } from '@components/CustomCheckboxList';
 import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
-import { provideStore } from '@state/appStore';
 import { settingsActions } from '@state/settings/actions';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { createTestStore } from '../../../../test/store';
 
 const ham = { id: 1, name: 'Jamón' };
@@ -14,7 +14,12 @@ const items: OptionItem[] = [ham, olives, basil];
 type Props = Partial<CustomCheckboxListProps<OptionItem>>;
 
 const onChange = jest.fn<void, Parameters<NonNullable<Props['onChange']>>>();
-const list = (props: Props) => <CustomCheckboxList items={items} onChange={onChange} {...props} />;
+const store = createTestStore();
+const list = (props: Props) => (
+  <Provider store={store}>
+    <CustomCheckboxList items={items} onChange={onChange} {...props} />
+  </Provider>
+);
 
 const chosen = (item: OptionItem, side: SelectedCheckboxItem['side'] = 'all', quantity = 1) => ({
   ...item,
@@ -25,7 +30,6 @@ const reported = () => onChange.mock.calls.map(([, selectedItems]) => selectedIt
 
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 
-const store = createTestStore();
 const buildOrdersInSteps = (showOrderBuilder: boolean) =>
   store.dispatch(
     settingsActions.setRemoteConfigValues({
@@ -36,7 +40,6 @@ const buildOrdersInSteps = (showOrderBuilder: boolean) =>
 
 beforeEach(() => {
   onChange.mockClear();
-  provideStore(store);
   buildOrdersInSteps(false);
 });
 
@@ -113,8 +116,9 @@ test('what can’t be chosen is greyed, or gone where orders are built in steps'
   const isThere = (name: string) => screen.queryByRole('radio', { name }) !== null;
   const { rerender } = render(list({ items: meats.slice(1), enabledItems }));
   expect(screen.getByRole('radio', { name: 'Rúcula' })).toBeDisabled();
-  buildOrdersInSteps(true);
-  rerender(list({ items: meats.slice(1), enabledItems }));
+  act(() => {
+    buildOrdersInSteps(true);
+  });
   expect(isThere('Rúcula')).toBe(false);
   rerender(list({ items: meats.slice(0, 1), enabledItems }));
   expect(isThere('Jamón')).toBe(true);

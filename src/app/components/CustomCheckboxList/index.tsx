@@ -4,6 +4,7 @@ import { Separator } from '@components/Separator';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { sides } from '@constants/products';
 import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
+import { useAppSelector } from '@state/hooks';
 import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { formatDelta } from '@utils/money';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -42,6 +43,7 @@ const shouldShowDelta = ({ delta, offerGroupId, option, priceModifier, base }: O
 /** Options to choose from, as a row of tiles that wraps. It keeps the choice itself unless it is given one. */
 export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckboxListProps<Item>) => {
   const { multiOption = false, enabledTooltipSide } = props;
+  const hidesDisabled = useAppSelector(shouldShowOrderBuilder);
   // The kitchen makes no double portions of what belongs to a half.
   const isHalf = enabledTooltipSide !== undefined && enabledTooltipSide !== sides.ALL;
   const noDelta = props.inGrid ? '' : undefined;
@@ -54,7 +56,7 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
       Boolean(selected?.preselected) ||
       (Boolean(props.disabled) && !item.isDefaultIngredient);
     const isForWholesOnly = isHalf && multiOption && item.unavailableForHalves;
-    if (isForWholesOnly || (isDisabled && shouldShowOrderBuilder())) return null;
+    if (isForWholesOnly || (isDisabled && hidesDisabled)) return null;
 
     return (
       <CustomCheckbox

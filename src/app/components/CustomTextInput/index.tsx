@@ -62,7 +62,6 @@ export const CustomTextInput = ({
   onChange,
   onFocus,
   onBlur,
-  onEndEditing,
   onTextSubmitEditing,
   onDelete,
   title,
@@ -146,15 +145,12 @@ export const CustomTextInput = ({
           caretHidden={IS_XIAOMI}
           onChangeText={onChange}
           onSubmitEditing={onTextSubmitEditing}
-          onEndEditing={onEndEditing}
           onFocus={() => {
             setFocused(true);
             onFocus?.();
           }}
           onBlur={() => {
             setFocused(false);
-            // Browsers tell of no other end of editing.
-            if (Platform.OS === 'web') onEndEditing?.({ nativeEvent: { text: value ?? '' } });
             onBlur?.();
           }}
           style={[styles.text, textStyles]}

@@ -2,7 +2,8 @@ import { pictures } from '@assets';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { DispatchNoteField } from '@components/DispatchNoteField';
-import { apartmentDetailsMaxLength, isDispatchNotesRequired } from '@constants/delivery';
+import { isDispatchNotesRequired } from '@constants/delivery';
+import { APARTMENT_LENGTH } from '@constants/validation';
 import { strings } from '@translations/stores';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -32,7 +33,8 @@ export const DeliveryDetails = ({ details, onChange }: Props) => {
         labelIcon={pictures.ic_apt}
         deactivateIconColor
         underline
-        maxLength={apartmentDetailsMaxLength}
+        maxLength={APARTMENT_LENGTH}
+        avalaibleCharacters
         style={styles.field}
       />
       <DispatchNoteField

@@ -17,7 +17,10 @@ import { GiftCardAmountSelector } from './GiftCardAmountSelector';
 
 const MESSAGE_LENGTH = 500;
 
-const required = () => string().required(() => strings.REQUIRED_ERROR());
+const required = () =>
+  string()
+    .trim()
+    .required(() => strings.REQUIRED_ERROR());
 
 const schema = object({
   amount: number().required(() => strings.REQUIRED_ERROR()),
@@ -101,7 +104,6 @@ export const GiftCardForm = ({
           name="email"
           title={strings.EMAIL_LABEL()}
           underline
-          avoidSpaces
           autoCapitalize="none"
           keyboardType="email-address"
         />

@@ -24,9 +24,7 @@ export interface HelpSearchProps {
 /** Finds articles in all categories, once it is known what belongs where. */
 export const HelpSearch = ({ showsResults, onSearch }: HelpSearchProps) => {
   const dispatch = useAppDispatch();
-  const { searchResultsLoading, articlesError, sectionsError, categoriesError } = useAppSelector(
-    ({ help }) => help,
-  );
+  const isLoading = useAppSelector(({ help }) => help.searchResultsLoading);
   const found = useAppSelector(foundArticlesSelector);
   const [text, setText] = useState('');
 
@@ -52,13 +50,12 @@ export const HelpSearch = ({ showsResults, onSearch }: HelpSearchProps) => {
         value={text}
         onChange={setText}
         onFocus={onSearch}
-        editable={!(articlesError ?? sectionsError ?? categoriesError)}
         placeholder={strings.SEARCH()}
         labelIcon={pictures.ic_forget}
         deactivateIconColor
         showErrorMessage={false}
-        showDelete={text !== '' || searchResultsLoading}
-        loading={searchResultsLoading}
+        showDelete={text !== '' || isLoading}
+        loading={isLoading}
         onDelete={() => setText('')}
         style={styles.field}
       />
@@ -66,7 +63,7 @@ export const HelpSearch = ({ showsResults, onSearch }: HelpSearchProps) => {
         <CustomDropdownList
           items={found}
           showIcon
-          loading={searchResultsLoading}
+          loading={isLoading}
           onPress={open}
           customStyle={styles.results}
         />

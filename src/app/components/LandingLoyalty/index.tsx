@@ -3,7 +3,7 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { PointsLogo } from '@components/PointsLogo';
 import { useToast } from '@components/Toast';
-import { useAppDispatch } from '@state/hooks';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { loyaltyActions } from '@state/loyalties/actions';
 import { shouldShowMemberGetMember } from '@state/settings/switches';
 import { fonts } from '@theme/fonts';
@@ -19,6 +19,7 @@ import { strings } from './strings';
 /** What the points programme is about. */
 export const LandingLoyalty = () => {
   const dispatch = useAppDispatch();
+  const canInvite = useAppSelector(shouldShowMemberGetMember);
   const { toast, showToast } = useToast();
 
   useEffect(() => {
@@ -38,7 +39,7 @@ export const LandingLoyalty = () => {
         </View>
         <HowItWorks />
         <BenefitsByLevel />
-        {shouldShowMemberGetMember() && <InviteAndWinCard showToast={showToast} />}
+        {canInvite && <InviteAndWinCard showToast={showToast} />}
         <FrequentQuestions />
       </ScrollView>
       {toast}

@@ -1,8 +1,9 @@
 import { LoadableImage, NearScreen } from '@components/LoadableImage';
 import type { Picture } from '@services/models/picture';
-import { provideStore } from '@state/appStore';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { createTestStore } from '../../../../test/store';
 import { resolveSource } from './resolveSource';
 
@@ -34,10 +35,11 @@ test.each([
 const image = () => screen.UNSAFE_queryAllByType(Image)[0];
 const isCovered = () => screen.UNSAFE_getAllByType(Image).length > 1;
 
-beforeEach(() => provideStore(createTestStore()));
+const store = createTestStore();
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 test('pictures may arrive later; the first one chosen stays, scaled as the caller says', () => {
-  const { rerender } = render(<LoadableImage pictures={[]} />);
+  const { rerender } = render(<LoadableImage pictures={[]} />, { wrapper });
   rerender(<LoadableImage pictures={[photo]} />);
   rerender(<LoadableImage pictures={[{ ...photo, url: 'other.png' }]} contentFit="contain" />);
   expect(image()?.props).toMatchObject({ source: { uri: 'photo.png' }, contentFit: 'contain' });
@@ -47,7 +49,7 @@ test.each([
   ['has loaded', false],
   ['has failed', true],
 ])('a picture that %s', (_, fails) => {
-  render(<LoadableImage uri="pizza.png" />);
+  render(<LoadableImage uri="pizza.png" />, { wrapper });
   expect(isCovered()).toBe(true);
   if (fails) fireEvent(image() as never, 'error');
   fireEvent(image() as never, 'loadEnd');
@@ -60,7 +62,7 @@ test('a picture that is scrolled far away is given up, and covered again until i
       <LoadableImage uri="pizza.png" />
     </NearScreen>
   );
-  const { rerender } = render(list(true));
+  const { rerender } = render(list(true), { wrapper });
   fireEvent(image() as never, 'loadEnd');
   rerender(list(false));
   expect(image()).toBeUndefined();

@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { PictureView } from '@components/PictureView';
 import { Spinner } from '@components/Spinner';
+import { useAppSelector } from '@state/hooks';
 import { shouldShowRebranding } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { Image, type ImageProps } from 'expo-image';
@@ -22,7 +23,7 @@ const CoveredImage = ({ source, style, ...imageProps }: Props) => {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const hasAddress = typeof source === 'object' && Boolean(source.uri);
-  const placeholder = shouldShowRebranding()
+  const placeholder = useAppSelector(shouldShowRebranding)
     ? pictures.new_img_pizzabox_placeholder
     : pictures.img_pizzabox_placeholder;
 

@@ -5,28 +5,20 @@ import { Touchable } from '@components/Touchable';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HEADER_HEIGHT } from './modalSizes';
 
-/** The grab bar, the title, and the ways out, which work once. */
+/** The grab bar, the title, and the ways out. */
 export const Header = (props: SheetOptions) => {
   const { title = '', titleStyle, shouldShowGoBack = false, shouldShowClose = false } = props;
   const { goBack } = useNavigationHandle();
-  const [isLeaving, setIsLeaving] = useState(false);
 
   const leave = () => {
-    setIsLeaving(true);
     if (shouldShowGoBack && props.onGoBack) return props.onGoBack();
     if (shouldShowClose && props.onClose) return props.onClose();
     return goBack();
   };
-  const button = {
-    onPress: leave,
-    disabled: isLeaving,
-    hitSlop: 12,
-    style: styles.button,
-  };
+  const button = { onPress: leave, hitSlop: 12, style: styles.button };
 
   return (
     <View style={styles.header}>

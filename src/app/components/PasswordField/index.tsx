@@ -1,6 +1,5 @@
 import { pictures } from '@assets';
 import { FormField } from '@components/CustomTextInput';
-import { PASSWORD_LENGTH } from '@constants/validation';
 import type { ComponentProps } from 'react';
 
 /** The field of a form where a password is chosen or typed again. */
@@ -10,9 +9,7 @@ export const PasswordField = (props: ComponentProps<typeof FormField>) => (
     underline
     secureTextEntry
     showEye
-    avoidSpaces
     autoCapitalize="none"
-    maxLength={PASSWORD_LENGTH}
     {...props}
   />
 );

@@ -9,10 +9,11 @@ import { StyleSheet } from 'react-native';
 
 /** What the customer's level takes off a pizza in one of its sizes. */
 export const LevelDiscount = ({ productId }: { productId: number }) => {
+  const hasLevels = useAppSelector(shouldShowLoyalty);
   const discounts = useAppSelector(getDiscountProductPizzaSelector);
   const { discountProduct } = getPizzaDiscount(discounts, productId);
   const size = getSize(discountProduct?.pizzaSize);
-  if (!shouldShowLoyalty() || !discountProduct || !size) return null;
+  if (!hasLevels || !discountProduct || !size) return null;
   return (
     <CustomText disclaimer center style={styles.note}>
       {strings.DISCOUNT_PIZZA(discountProduct.discount, size)}

@@ -1,5 +1,7 @@
 import { RadioOption } from '@components/RadioOption';
 import type { Composition } from '@services/pizza/composition';
+import { useAppSelector } from '@state/hooks';
+import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { strings } from '@translations/pizzas';
 import { formatDelta, formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
@@ -37,7 +39,7 @@ export const VariantLists = ({ composition, onChange, showPrices = false }: Prop
       ))}
     </View>
   );
-  const { sizes, crusts } = getPizzaVariantsWithDelta(composition);
+  const { sizes, crusts } = getPizzaVariantsWithDelta(composition, useAppSelector(shouldShowOrderBuilder));
   return (
     <>
       {list(strings.SIZE(), sizes)}

@@ -7,7 +7,6 @@ import {
   getSelectedVariant,
   sizesOf,
 } from '@services/pizza/composition';
-import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { getCrust, getSize } from '@translations/names';
 
 /** A size or a crust in which a pizza is sold. */
@@ -34,13 +33,13 @@ const inOrder = (
 const cheapestIn = ({ variants }: Composition, size: string | null) =>
   variants.find(variant => variant.size === size);
 
-const sizeOptions = (composition: Composition) =>
+const sizeOptions = (composition: Composition, asksForCrust: boolean) =>
   inOrder(sizesOf(composition), sizesArray, size => ({
     name: getSize(size) ?? size,
     delta: cheapestIn(composition, size)?.delta ?? 0,
     price: cheapestIn(composition, size)?.price,
     isChosen: size === composition.size,
-    choose: before => changeSize(before, size, shouldShowOrderBuilder()),
+    choose: before => changeSize(before, size, asksForCrust),
   }));
 
 /** Those that go with the chosen size. */
@@ -55,8 +54,11 @@ const crustOptions = (composition: Composition) => {
   }));
 };
 
-/** The sizes and crusts in which a pizza is sold, with what each adds to the price. */
-export const getPizzaVariantsWithDelta = (composition: Composition) => ({
-  sizes: sizeOptions(composition),
+/**
+ * The sizes and crusts in which a pizza is sold, with what each adds to the price. Another size may ask for its crust, or
+ * take the cheapest.
+ */
+export const getPizzaVariantsWithDelta = (composition: Composition, asksForCrust: boolean) => ({
+  sizes: sizeOptions(composition, asksForCrust),
   crusts: crustOptions(composition),
 });

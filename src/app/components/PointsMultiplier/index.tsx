@@ -17,8 +17,9 @@ const HEIGHT = 28;
 /** Over a product's picture: how many times over it earns points for the customer. */
 export const PointsMultiplier = ({ factor }: { factor?: number | null }) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
-  const isRebranded = shouldShowRebranding();
-  if (!isLogged || !shouldShowLoyalty() || !factor || factor <= 1) return null;
+  const hasLevels = useAppSelector(shouldShowLoyalty);
+  const isRebranded = useAppSelector(shouldShowRebranding);
+  if (!isLogged || !hasLevels || !factor || factor <= 1) return null;
   return (
     <View style={styles.row}>
       <View style={[styles.tag, !isRebranded && styles.rounded]}>

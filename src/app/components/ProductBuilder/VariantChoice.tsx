@@ -1,5 +1,7 @@
 import { getPizzaVariantsWithDelta, type VariantOption } from '@components/PizzaCustomizer/variantOptions';
 import type { Composition } from '@services/pizza/composition';
+import { useAppSelector } from '@state/hooks';
+import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { strings } from '@translations/pizzas';
 import type { ReactNode } from 'react';
 import { ChoiceList, type ChoiceListProps } from './ChoiceList';
@@ -24,7 +26,7 @@ export const VariantChoice = ({ composition, onChange, paused, List = ChoiceList
       onChoose={option => option && onChange(option.choose)}
     />
   );
-  const { sizes, crusts } = getPizzaVariantsWithDelta(composition);
+  const { sizes, crusts } = getPizzaVariantsWithDelta(composition, useAppSelector(shouldShowOrderBuilder));
   return (
     <>
       {list(strings.SIZE(), sizes)}

@@ -8,6 +8,7 @@ import { useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   StyleSheet,
   View,
@@ -30,7 +31,12 @@ const SHOWN_ROWS = 5;
 const turnTo = (wheel: ScrollView | null, position: number) =>
   wheel?.scrollTo({ y: position * ROW, animated: false });
 
-/** A wheel with the half-hours of a day: the one in its middle counts as soon as it is confirmed. */
+const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, increment: 1, decrement: -1 };
+
+/**
+ * A wheel with the half-hours of a day: the one in its middle counts as soon as it is confirmed. Keyboards and screen
+ * readers find it as one control, which they turn: if they went from row to row, that would turn it as well.
+ */
 export const SlotSheet = ({ visible, slots, selected, onConfirm, onClose }: Props) => {
   const [index, setIndex] = useState(0);
   const wheel = useRef<ScrollView>(null);
@@ -47,10 +53,25 @@ export const SlotSheet = ({ visible, slots, selected, onConfirm, onClose }: Prop
     return () => clearTimeout(timer);
   }, [visible, start]);
 
-  const onTurn = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = Math.round(nativeEvent.contentOffset.y / ROW);
-    setIndex(Math.max(0, Math.min(position, slots.length - 1)));
+  const nearest = (position: number) => Math.max(0, Math.min(position, slots.length - 1));
+
+  const onTurn = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIndex(nearest(Math.round(nativeEvent.contentOffset.y / ROW)));
+
+  const choose = (position: number) => {
+    setIndex(nearest(position));
+    turnTo(wheel.current, nearest(position));
   };
+
+  const turnedByKeys = {
+    tabIndex: 0,
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const step = STEPS[event.key];
+      if (!step) return;
+      event.preventDefault();
+      choose(index + step);
+    },
+  } as const;
 
   const slot = slots[index];
   const confirm = () => {
@@ -69,40 +90,49 @@ export const SlotSheet = ({ visible, slots, selected, onConfirm, onClose }: Prop
             <CustomText link>{strings.CONFIRM()}</CustomText>
           </Touchable>
         </View>
-        <ScrollView
-          ref={wheel}
-          role="radiogroup"
-          snapToInterval={ROW}
-          decelerationRate="fast"
-          scrollEventThrottle={16}
-          onScroll={onTurn}
-          onMomentumScrollEnd={onTurn}
-          showsVerticalScrollIndicator={false}
-          style={styles.wheel}
-          contentContainerStyle={styles.rows}
+        <View
+          accessible
+          role="slider"
+          aria-label={strings.CHOOSE_TIME()}
+          aria-valuemin={0}
+          aria-valuemax={slots.length - 1}
+          aria-valuenow={index}
+          aria-valuetext={slot?.format ?? strings.NO_TIMES()}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) => choose(index + (STEPS[nativeEvent.actionName] ?? 0))}
+          {...(Platform.OS === 'web' && turnedByKeys)}
         >
-          {slots.map(({ format }, position) => (
-            <Touchable
-              key={format}
-              role="radio"
-              aria-checked={position === index}
-              onPress={() => {
-                setIndex(position);
-                turnTo(wheel.current, position);
-              }}
-              style={[styles.row, position === index && styles.chosen]}
-            >
-              <CustomText center bold={position === index}>
-                {format}
-              </CustomText>
-            </Touchable>
-          ))}
-          {slots.length === 0 && (
-            <View style={styles.row}>
-              <CustomText center>{strings.NO_TIMES()}</CustomText>
-            </View>
-          )}
-        </ScrollView>
+          <ScrollView
+            ref={wheel}
+            tabIndex={-1}
+            snapToInterval={ROW}
+            decelerationRate="fast"
+            scrollEventThrottle={16}
+            onScroll={onTurn}
+            onMomentumScrollEnd={onTurn}
+            showsVerticalScrollIndicator={false}
+            style={styles.wheel}
+            contentContainerStyle={styles.rows}
+          >
+            {slots.map(({ format }, position) => (
+              <Touchable
+                key={format}
+                tabIndex={-1}
+                onPress={() => choose(position)}
+                style={[styles.row, position === index && styles.chosen]}
+              >
+                <CustomText center bold={position === index}>
+                  {format}
+                </CustomText>
+              </Touchable>
+            ))}
+            {slots.length === 0 && (
+              <View style={styles.row}>
+                <CustomText center>{strings.NO_TIMES()}</CustomText>
+              </View>
+            )}
+          </ScrollView>
+        </View>
       </View>
     </OverlayModal>
   );

@@ -1,7 +1,7 @@
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { type InputProps, withFormField } from '@components/withFormField';
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
 import { TextInput, View } from 'react-native';
@@ -9,7 +9,7 @@ import { object, string } from 'yup';
 
 const schema = object({
   coupon: string().required('Falta el cupón').max(5, 'Demasiado largo'),
-  name: string().required('Falta el nombre'),
+  name: string().trim().required('Falta el nombre'),
 });
 
 const onSubmit = jest.fn();
@@ -20,8 +20,8 @@ const CouponForm = () => {
   return (
     <FormProvider {...form}>
       <View>
-        <FormField name="coupon" title="Cupón" avoidSpaces onChange={onCouponChange} />
-        <FormField name="name" title="Nombre" applyTrim />
+        <FormField name="coupon" title="Cupón" onChange={onCouponChange} />
+        <FormField name="name" title="Nombre" />
         <DesignSystemButton title="Enviar" onPress={form.handleSubmit(values => onSubmit(values))} />
       </View>
     </FormProvider>
@@ -65,11 +65,10 @@ test('submitting shows the errors of all fields, also of those never touched', a
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test('the form holds texts without the spaces that the field refuses', async () => {
-  const user = userEvent.setup();
-  await act(async () => fireEvent.changeText(field('Cupón'), 'PI ZZA'));
-  expect(onCouponChange).toHaveBeenCalledWith('PI ZZA');
-  await user.type(field('Nombre'), ' Ana María ');
+test('a text is sent in order, also from a field that was never left', async () => {
+  await act(async () => fireEvent.changeText(field('Cupón'), 'PIZZA'));
+  expect(onCouponChange).toHaveBeenCalledWith('PIZZA');
+  await act(async () => fireEvent.changeText(field('Nombre'), ' Ana María '));
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Enviar' })));
   expect(onSubmit).toHaveBeenCalledWith({ coupon: 'PIZZA', name: 'Ana María' });
 });
@@ -79,26 +78,4 @@ test('only the field that changes is drawn again', async () => {
   drawn.length = 0;
   await act(async () => fireEvent.changeText(field('one'), 'PIZZA'));
   expect(new Set(drawn)).toEqual(new Set(['one']));
-});
-
-const PhoneForm = () => {
-  const form = useSchemaForm(object({ phone: string().matches(/^\+56\d+$/) }), { phone: '' });
-  const submit = form.handleSubmit(values => onSubmit(values));
-  return (
-    <FormProvider {...form}>
-      <FormField
-        name="phone"
-        title="Teléfono"
-        format={text => text.replace(/^(?!\+)/, '+56')}
-        onTextSubmitEditing={submit}
-      />
-    </FormProvider>
-  );
-};
-
-test('a text is in order when its form is sent from the keyboard', async () => {
-  render(<PhoneForm />);
-  await act(async () => fireEvent.changeText(field('Teléfono'), '955557777'));
-  await act(async () => fireEvent(field('Teléfono'), 'submitEditing'));
-  expect(onSubmit).toHaveBeenCalledWith({ phone: '+56955557777' });
 });

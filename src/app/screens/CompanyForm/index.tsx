@@ -1,4 +1,3 @@
-import { phoneInput } from '@components/ContactFields';
 import { CustomDropdown } from '@components/CustomDropdown';
 import { FormField as SwitchField } from '@components/CustomSwitch';
 import { FormField } from '@components/CustomTextInput';
@@ -6,7 +5,6 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { useSingleRun } from '@components/useSingleRun';
 import { ELECTRONIC_BILL_FIELDS } from '@constants/formFields';
-import { EMAIL_LENGTH, ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, POSTCODE_LENGTH } from '@constants/validation';
 import type { Company } from '@services/models/account';
 import type { CompanyValues } from '@state/auth/account/companies';
 import { authActions } from '@state/auth/actions';
@@ -20,9 +18,7 @@ import { StyleSheet } from 'react-native';
 import { CountryFieldFilter } from './CountryFieldFilter';
 import {
   FIELDS_BY_COUNTRY,
-  formatIdentificationNumber,
-  formatPostcode,
-  getIdFieldKeyboardType,
+  ID_NUMBER_KEYBOARD,
   ID_TYPES_LIST,
   initialValues,
   OFFSET_KEYBOARD,
@@ -82,7 +78,7 @@ export const CompanyForm = ({ company, onAdd }: Props) => {
         contentContainerStyle={styles.content}
       >
         <CountryFieldFilter fields={FIELDS_BY_COUNTRY}>
-          <BillField name={NAME} title={strings.NAME()} maxLength={NAME_MAX_LENGTH} />
+          <BillField name={NAME} title={strings.NAME()} />
           <Controller
             name={IDENTIFICATION_TYPE}
             render={({ field, fieldState }) => (
@@ -103,23 +99,19 @@ export const CompanyForm = ({ company, onAdd }: Props) => {
           <BillField
             name={IDENTIFICATION_NUMBER}
             title={strings.IDENTIFICATION_NUMBER()}
-            maxLength={ID_NUMBER_VALIDATION.max}
-            keyboardType={getIdFieldKeyboardType(labelOf(form.watch(IDENTIFICATION_TYPE)))}
-            format={formatIdentificationNumber}
+            keyboardType={ID_NUMBER_KEYBOARD}
           />
-          <BillField name={PHONE} title={strings.PHONE()} {...phoneInput} />
-          <BillField name={FAX_NUMBER} title={strings.FAX_NUMBER()} {...phoneInput} />
-          <BillField name={TRADE_NAME} title={strings.TRADE_NAME()} maxLength={NAME_MAX_LENGTH} />
-          <BillField name={EMAIL} title={strings.EMAIL()} maxLength={EMAIL_LENGTH} />
-          <BillField name={TEXT_ADDRESS} title={strings.TEXT_ADDRESS()} maxLength={NAME_MAX_LENGTH} />
-          <BillField name={CITY} title={strings.CITY()} maxLength={NAME_MAX_LENGTH} />
+          <BillField name={PHONE} title={strings.PHONE()} keyboardType="phone-pad" />
+          <BillField name={FAX_NUMBER} title={strings.FAX_NUMBER()} keyboardType="phone-pad" />
+          <BillField name={TRADE_NAME} title={strings.TRADE_NAME()} />
+          <BillField name={EMAIL} title={strings.EMAIL()} />
+          <BillField name={TEXT_ADDRESS} title={strings.TEXT_ADDRESS()} />
+          <BillField name={CITY} title={strings.CITY()} />
           <BillField
             name={POSTCODE}
             title={strings.POSTCODE()}
-            maxLength={POSTCODE_LENGTH}
             keyboardType="phone-pad"
             returnKeyType="done"
-            format={formatPostcode}
           />
           <SwitchField name={ACTIVE} title={strings.ACTIVE()} disabled={company?.active === true} />
         </CountryFieldFilter>

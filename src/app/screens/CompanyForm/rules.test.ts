@@ -67,10 +67,15 @@ test.each<[Country, object, string[]]>([
   expect((await wrongFields(country, values)).sort()).toEqual([...wrong].sort());
 });
 
-test.each([
-  ['formatPostcode', ' 1000 123', '1000-123'],
-  ['formatPostcode', '12345', '12345'],
-  ['formatIdentificationNumber', ' 57 6937-k', '576937-K'],
-] as const)('%s puts %j in order', (format, typed, text) => {
-  expect(rulesIn('pt')[format](typed)).toBe(text);
+test.each<[Country, object]>([
+  ['pt', { postcode: '1000-123', phone: '+351912345678' }],
+  ['gt', { postcode: '12345', identificationNumber: '576937-K' }],
+])('in %s, what was typed with blanks is sent as %j', (country, tidy) => {
+  const typed = Object.entries(tidy).map(([field, text]) => [
+    field,
+    ` ${text.replace('-', ' -').toLowerCase()} `,
+  ]);
+  expect(rulesIn(country).validationSchema.cast(Object.fromEntries(typed), { assert: false })).toMatchObject(
+    tidy,
+  );
 });

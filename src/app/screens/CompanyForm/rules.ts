@@ -3,14 +3,16 @@ import {
   emailValidation,
   nameValidation,
   phoneValidation,
+  requiredText,
 } from '@components/formRules';
 import { byCountry } from '@constants/countries';
 import { COUNTRY_CODE, type ELECTRONIC_BILL_FIELDS } from '@constants/formFields';
-import { ID_NUMBER_VALIDATION, POSTCODE_LENGTH, postcodeRegex } from '@constants/validation';
+import { ID_NUMBER_VALIDATION, NAME_MAX_LENGTH, postcodeRegex } from '@constants/validation';
 import type { CompanyValues } from '@state/auth/account/companies';
 import { strings as app } from '@translations/app';
 import { validateNIF, validateNIT, validateRUC } from '@utils/taxNumbers';
-import { type AnyObject, mixed, type ObjectSchema, object, type StringSchema, string } from 'yup';
+import type { KeyboardTypeOptions } from 'react-native';
+import { type AnyObject, mixed, type ObjectSchema, object, type StringSchema } from 'yup';
 import { strings } from './strings';
 
 type Field = (typeof ELECTRONIC_BILL_FIELDS)[keyof typeof ELECTRONIC_BILL_FIELDS];
@@ -81,14 +83,18 @@ export const initialValues = {
   ...address,
 } as CompanyValues;
 
-const required = () => string().required(() => app.REQUIRED_VALIDATION());
+const idNumber = requiredText(typed => typed.replace(/\s/g, '').toUpperCase());
 
-const withLength = required()
+const withLength = idNumber
   .min(ID_NUMBER_VALIDATION.min, () => app.INVALID_DESCRIPTION_MIN(ID_NUMBER_VALIDATION.min))
   .max(ID_NUMBER_VALIDATION.max, () => app.INVALID_DESCRIPTION_MAX(ID_NUMBER_VALIDATION.max));
 
 const checked = (rule: StringSchema, isValid: (value: string | undefined) => boolean) =>
   rule.test('id-number', () => app.INVALID_ID_NUMBER(), isValid);
+
+const postcode = requiredText(typed => typed.replace(/\D/g, '').replace(/^(\d{4})(\d{3})/, '$1-$2'));
+
+const addressLine = requiredText().max(NAME_MAX_LENGTH, () => app.INVALID_DESCRIPTION_MAX(NAME_MAX_LENGTH));
 
 const chosen = mixed().test('chosen', () => app.REQUIRED_VALIDATION(), Boolean);
 
@@ -104,23 +110,23 @@ const rules: AnyObject = byCountry<AnyObject>(
     pt: {
       ...shared,
       identificationType: chosen,
-      identificationNumber: checked(required(), validateNIF),
+      identificationNumber: checked(idNumber, validateNIF),
       faxNumber: phoneValidation,
-      textAddress: required(),
+      textAddress: addressLine,
       city: nameValidation,
-      postcode: required().matches(postcodeRegex, () => app.INVALID_POSTCODE()),
+      postcode: postcode.matches(postcodeRegex, () => app.INVALID_POSTCODE()),
     },
     gt: {
       ...shared,
       identificationNumber: checked(withLength, validateNIT),
-      textAddress: required(),
-      postcode: required(),
+      textAddress: addressLine,
+      postcode,
     },
     pa: {
       ...shared,
       identificationNumber: checked(withLength, validateRUC),
-      textAddress: required(),
-      postcode: required(),
+      textAddress: addressLine,
+      postcode,
     },
   },
   { ...shared, identificationType: chosen, identificationNumber: withLength },
@@ -128,14 +134,8 @@ const rules: AnyObject = byCountry<AnyObject>(
 
 export const validationSchema = object(rules) as unknown as ObjectSchema<CompanyValues>;
 
-export const formatPostcode = (text: string) =>
-  text
-    .replace(/\D/g, '')
-    .slice(0, POSTCODE_LENGTH)
-    .replace(/^(\d{4})(\d{3})/, '$1-$2');
-
-export const formatIdentificationNumber = (text: string) => text.replace(/\s/g, '').toUpperCase();
-
-/** Only Panama's numbers hold letters. */
-export const getIdFieldKeyboardType = (typeLabel: string | undefined) =>
-  typeLabel === ID_TYPES.RUC ? 'default' : 'phone-pad';
+/** Guatemala's and Panama's numbers hold letters. */
+export const ID_NUMBER_KEYBOARD = byCountry<KeyboardTypeOptions>(
+  { gt: 'default', pa: 'default' },
+  'phone-pad',
+);

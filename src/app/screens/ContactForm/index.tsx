@@ -4,11 +4,11 @@ import { ContactFields } from '@components/ContactFields';
 import { CustomText } from '@components/CustomText';
 import { FormField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
-import { phoneValidation } from '@components/formRules';
+import { phoneValidation, requiredText } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { ModalDropdown } from '@components/ModalDropdown';
 import { COUNTRY_CODE } from '@constants/formFields';
-import { descriptionRegex, emailRegex } from '@constants/validation';
+import { emailRegex } from '@constants/validation';
 import { pickImage } from '@platform/imagePicker';
 import { getErrorMessage } from '@services/apiErrors';
 import { showFailure } from '@state/dialog/failures';
@@ -38,13 +38,10 @@ interface Values {
 }
 
 const schema = object({
-  email: string()
-    .required(() => app.REQUIRED_VALIDATION())
-    .matches(emailRegex, () => strings.INVALID_EMAIL_MSG()),
+  name: string().trim(),
+  email: requiredText().matches(emailRegex, () => strings.INVALID_EMAIL_MSG()),
   phone: phoneValidation,
-  description: string()
-    .required(() => app.REQUIRED_VALIDATION())
-    .matches(descriptionRegex, () => app.INVALID_SPECIAL_CHARACTERS())
+  description: requiredText()
     .min(MIN_LENGTH, () => app.INVALID_DESCRIPTION_MIN(MIN_LENGTH))
     .max(MAX_LENGTH, () => app.INVALID_DESCRIPTION_MAX(MAX_LENGTH)),
 }) as unknown as ObjectSchema<Values>;
@@ -90,14 +87,12 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
     setUploads(count => count - 1);
   };
 
-  const submit = form.handleSubmit(({ name, receiptNumber, description, ...values }) =>
+  const submit = form.handleSubmit(({ name, receiptNumber, ...values }) =>
     dispatch(
       helpActions.submitContactForm({
         ...values,
         name: name || undefined,
         receiptNumber: receiptNumber || undefined,
-        // On phones the field may still be edited.
-        description: description.trim(),
         store: store?.zendeskId ?? undefined,
         contactMotive: motive?.zendeskLabel ?? null,
         attachments,
@@ -153,7 +148,6 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
             placeholder={strings.DESCRIPTION()}
             labelIcon={pictures.ic_note}
             underline
-            applyTrim
             multiline
             multilineContainerStyle={styles.description}
             textStyles={styles.descriptionText}

@@ -95,7 +95,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
               loading={addressesLoading && !knowsPlaces}
             />
           ) : (
-            <DispatchPanel form={form} />
+            isPicked && <DispatchPanel form={form} />
           )}
         </AddressAutocomplete>
       </KeyboardAwareScrollView>

@@ -2,11 +2,10 @@ import { ContactFields } from '@components/ContactFields';
 import { FormField as SwitchField } from '@components/CustomSwitch';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
-import { fieldsValidation } from '@components/formRules';
+import { fieldsValidation, requiredText } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { COUNTRY_CODE, GUEST_INFORMATION, inputFieldsGuestInformation } from '@constants/formFields';
 import { INITIAL_VALUE_ACCEPT_POLL, INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION } from '@constants/users';
-import { EMAIL_LENGTH } from '@constants/validation';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -16,7 +15,6 @@ import { strings as app } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { string } from 'yup';
 import { strings } from './strings';
 
 const { NAME, PHONE, NEWSLETTER_SUBSCRIPTION } = GUEST_INFORMATION;
@@ -32,9 +30,7 @@ type Values = {
 
 /** Guests are called what they say. */
 const schema = fieldsValidation<Values>(inputFieldsGuestInformation).shape({
-  [NAME]: string()
-    .trim()
-    .required(() => app.REQUIRED_VALIDATION()),
+  [NAME]: requiredText(),
 });
 /** A registered customer's name isn't asked for. */
 const schemaOfUpdate = fieldsValidation<Values>([PHONE]);
@@ -82,7 +78,7 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
       <FormProvider {...form}>
         <ContactFields
           name={{ editable: !isUpdate }}
-          email={{ editable: !isUpdate, maxLength: EMAIL_LENGTH }}
+          email={{ editable: !isUpdate }}
           phone={{ returnKeyType: 'done', onTextSubmitEditing: submit }}
         />
         <View style={styles.switches}>

@@ -5,6 +5,7 @@ import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DispatchNoteField } from '@components/DispatchNoteField';
+import { APARTMENT_LENGTH } from '@constants/validation';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -12,8 +13,6 @@ import { StyleSheet } from 'react-native';
 import { addressKinds, getAddressKindByOption } from './addressKinds';
 import { strings } from './strings';
 import { useAddressForm } from './useAddressForm';
-
-const APARTMENT_LENGTH = 100;
 
 /** Where a customer saves a new address, or changes one. */
 export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
@@ -62,6 +61,7 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
           autoCapitalize="none"
           returnKeyType="next"
           maxLength={APARTMENT_LENGTH}
+          avalaibleCharacters
         />
         <DispatchNoteField
           value={form.dispatchNote}

@@ -31,31 +31,30 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
 
   useEffect(load, [load]);
 
-  if (categoriesLoading || sectionsLoading) return <Loader pizzaBox />;
-  const error = categoriesError ?? sectionsError;
-  return (
-    <HelpPage>
-      {error ? (
-        <LoadFailure error={error} onRetry={load} />
-      ) : (
-        <View style={styles.categories}>
-          <Separator text={strings.SECTIONS_TITLE()} />
-          {categories.map(category => (
-            <Touchable
-              key={category.id}
-              onPress={() => navigation.navigate('HelpArticles', { category })}
-              style={styles.category}
-            >
-              <CustomText bold style={styles.name}>
-                {category.name}
-              </CustomText>
-              <PictureView source={pictures.ic_angle_right_grey} style={styles.arrow} />
-            </Touchable>
-          ))}
-        </View>
-      )}
-    </HelpPage>
-  );
+  const list = () => {
+    const error = categoriesError ?? sectionsError;
+    if (categoriesLoading || sectionsLoading) return <Loader pizzaBox />;
+    if (error) return <LoadFailure error={error} onRetry={load} />;
+    return (
+      <View style={styles.categories}>
+        <Separator text={strings.SECTIONS_TITLE()} />
+        {categories.map(category => (
+          <Touchable
+            key={category.id}
+            onPress={() => navigation.navigate('HelpArticles', { category })}
+            style={styles.category}
+          >
+            <CustomText bold style={styles.name}>
+              {category.name}
+            </CustomText>
+            <PictureView source={pictures.ic_angle_right_grey} style={styles.arrow} />
+          </Touchable>
+        ))}
+      </View>
+    );
+  };
+
+  return <HelpPage>{list()}</HelpPage>;
 };
 
 const styles = StyleSheet.create({

@@ -10,7 +10,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MenuList } from './components/MenuList';
 import { useCatalogue } from './useCatalogue';
-import { useCustomerLoads } from './useCustomerLoads';
 import { useSurvey } from './useSurvey';
 
 /** What the chosen store sells. */
@@ -20,7 +19,6 @@ export const Menu = () => {
   const refresh = useRefresh(reload);
   const canPrompt = useAppSelector(arePromptsReady);
 
-  useCustomerLoads();
   useSurvey();
 
   useEffect(() => {

@@ -10,6 +10,6 @@ export type PointsCardVariant = LoyaltyCardVariant | 'points';
 /** Nothing for who has next to none. */
 export const pointsCardSelector = (state: RootState): PointsCardVariant | null => {
   const user = state.auth.currentUser;
-  if (!shouldShowLoyalty() || (user && (user.totalPoints || 0) < MIN_POINTS)) return null;
+  if (!shouldShowLoyalty(state) || (user && (user.totalPoints || 0) < MIN_POINTS)) return null;
   return userLoyaltyMenuCardSelector(state) ?? (crustoPointsEnabled ? 'points' : null);
 };

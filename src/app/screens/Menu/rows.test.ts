@@ -28,7 +28,10 @@ test.each([
 });
 
 test('a search reads what the menu says of a product that has no description itself', () => {
-  const entry = sampleProduct({ description: 'Se sirven tibios', menuable: { description: null } });
+  const entry = sampleProduct({
+    description: 'Se sirven tibios, con jamón',
+    menuable: { description: null },
+  });
   const found = (phrase: string) => filterMenu(menuSections([], [entry]), phrase).length;
-  expect([found('TIBIOS'), found('fríos')]).toEqual([1, 0]);
+  expect([found('TIBIOS'), found('jamon'), found('tibíos'), found('fríos')]).toEqual([1, 1, 1, 0]);
 });

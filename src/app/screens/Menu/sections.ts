@@ -1,6 +1,7 @@
 import { categoriesOrder, productCategories } from '@constants/products';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { getCategoryTitle } from '@translations/names';
+import { clearDiacritics } from '@utils/texts';
 import { strings } from './strings';
 
 const { PIZZA, EXTRA, SAUCE, PROMOTION } = productCategories;
@@ -59,10 +60,12 @@ export const menuSections = (
     ({ offers, products }) => offers.length + products.length > 0,
   );
 
-/** What a customer means by some letters: offers by their names, products by their descriptions as well. */
+const lettersOf = (text: string) => clearDiacritics(text).toLowerCase();
+
+/** What a customer means by some letters, with or without accents: offers by their names, products by their descriptions as well. */
 export const filterMenu = (sections: readonly MenuSection[], phrase: string): MenuSection[] => {
-  const wanted = phrase.trim().toLowerCase();
-  const has = (text: string | null | undefined) => Boolean(text?.toLowerCase().includes(wanted));
+  const wanted = lettersOf(phrase.trim());
+  const has = (text: string | null | undefined) => lettersOf(text ?? '').includes(wanted);
   return sections
     .map(section => ({
       ...section,

@@ -9,9 +9,10 @@ const MAX_DISCOUNT = 100;
 
 /** What the customer's level changes about a product: a note on its discount, or that it costs nothing. */
 export const useLevelBenefit = (entry: MenuEntry) => {
+  const hasLevels = useAppSelector(shouldShowLoyalty);
   const discounts = useAppSelector(getDiscountProductPizzaSelector);
   const freeExtra = useAppSelector(freeExtraBenefitSelector);
-  if (!shouldShowLoyalty()) return { discountNote: null, isFree: false };
+  if (!hasLevels) return { discountNote: null, isFree: false };
   return {
     discountNote: discountNote(discounts, entry),
     isFree:

@@ -48,13 +48,13 @@ test('a sheet without a header can be closed as well', () => {
   expect(shown().name).toBe('MainStack');
 });
 
-test('whoever opened it can take over both ways out, once', () => {
+test('whoever opened it can take over both ways out, and they still work in what follows', () => {
   const onGoBack = jest.fn();
   const onClose = jest.fn();
   const shown = open({ shouldShowClose: true, shouldShowGoBack: true, onGoBack, onClose });
-  press('Cerrar');
   press('Volver');
-  expect([onGoBack.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 0]);
+  press('Cerrar');
+  expect([onGoBack.mock.calls.length, onClose.mock.calls.length]).toEqual([2, 0]);
   expect(shown().name).toBe('Modal');
 });
 

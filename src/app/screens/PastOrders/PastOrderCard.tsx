@@ -17,7 +17,7 @@ import { repeatOrder } from '@state/order/repeatOrder';
 import { colors } from '@theme/colors';
 import { GIFTCARD_IMAGE } from '@theme/giftCardImage';
 import { strings } from '@translations/orders';
-import { dateFormat } from '@utils/dates';
+import { calendarText } from '@utils/dates';
 import { formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
 import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -53,7 +53,7 @@ export const PastOrderCard = memo(({ order }: { order: Order }) => {
   const isQuick = order.id === quickOrderId && loadingId === null;
   return (
     <Card style={styles.card}>
-      <Separator text={order.createdAt && dateFormat(order.createdAt)} />
+      <Separator text={order.createdAt && calendarText(order.createdAt)} />
       {lines.map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines of an order never change
         <PastOrderItem key={index} line={line} />

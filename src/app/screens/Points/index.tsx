@@ -27,6 +27,7 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   const storeId = useAppSelector(({ delivery }) => delivery.selectedStore?.id);
   const userPoints = useAppSelector(unconfirmedPointsSelector);
+  const hasLevels = useAppSelector(shouldShowLoyalty);
   const animatedPoints = useCountUp(userPoints);
 
   const load = useCallback(
@@ -55,7 +56,7 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
 
   if (loyaltiesError) return <NoConnectionView handleConnectivity={load} />;
   if (loyaltiesLoading && !refreshing && rewards.length === 0) return <Loader pizzaBox />;
-  const Layout = shouldShowLoyalty() ? LevelsPointsLayout : ClassicPointsLayout;
+  const Layout = hasLevels ? LevelsPointsLayout : ClassicPointsLayout;
   return (
     <View style={styles.screen}>
       <Layout

@@ -26,6 +26,7 @@ export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   const { toast, showToast } = useToast();
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const isLoggedUser = useAppSelector(isLoggedUserSelector);
+  const canInvite = useAppSelector(shouldShowMemberGetMember);
   const points = useAppSelector(unconfirmedPointsSelector);
 
   const goToSignUp = () => {
@@ -63,7 +64,7 @@ export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
             style={styles.logout}
           />
         </Card>
-        {shouldShowMemberGetMember() && (
+        {canInvite && (
           <InviteFriendsCard
             triggerToast={() => showToast(strings.CLIPBOARD_TOAST())}
             style={styles.invitation}

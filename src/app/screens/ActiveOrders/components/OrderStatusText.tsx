@@ -1,11 +1,11 @@
 import { CustomText } from '@components/CustomText';
-import { byCountry } from '@constants/countries';
 import { orderStatus } from '@constants/orders';
 import { isPickUp } from '@services/delivery/dispatchTypes';
 import type { Order } from '@services/models/order';
 import type { Store } from '@services/models/store';
 import { orderStatusInfo, orderText } from '@services/orders/status';
 import { strings } from '@translations/orders';
+import { laterOrderText } from '@translations/schedules';
 import { getRequestedTime } from '@utils/dates';
 
 const MINUTE = 60_000;
@@ -17,21 +17,10 @@ const getDispatchTime = (createdAt: string, minutes: number, margin = 10) => {
   return [timeWindowStart, timeWindowEnd] as const;
 };
 
-const formatScheduleTime = (start: string, end: string) => `${start} hs - ${end} hs`;
-
-/** Here the text has no room for the day. */
-const tellsTimesOnly = byCountry({ cr: true }, false);
-
 const timeOf = (order: Order, store: Store | undefined) => {
   if (order.status === orderStatus.READY) return null;
   const isFetched = isPickUp(order.dispatchMethod);
-  if (order.forLater && order.requestedTime) {
-    const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(order.requestedTime);
-    const text = isFetched ? strings.PICKUP_SCHEDULE : strings.DELIVERY_SCHEDULE;
-    return tellsTimesOnly
-      ? text(timeWindowStart, timeWindowEnd)
-      : text(date, formatScheduleTime(timeWindowStart, timeWindowEnd));
-  }
+  if (order.forLater && order.requestedTime) return laterOrderText(order.requestedTime, isFetched);
   const minutes = isFetched ? store?.pickUpWaitTime : store?.deliveryWaitTime;
   if (!order.createdAt || typeof minutes !== 'number') return null;
   const text = isFetched ? strings.PICKUP_DISPATCH_TIME : strings.DELIVERY_DISPATCH_TIME;

@@ -1,8 +1,8 @@
+import type { Order } from '@services/models/order';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { quickOrderToCart } from '@state/order/quickOrder';
 import { memo } from 'react';
 import { useBannerPress } from '../useBannerPress';
-import { useOrderedBefore } from '../useOrderedBefore';
 import { BannerCarousel } from './BannerCarousel';
 import { MenuSearchBar } from './MenuSearchBar';
 import { RepeatLastOrderCard } from './RepeatLastOrderCard';
@@ -11,13 +11,14 @@ interface Props {
   phrase: string;
   onSearch: (phrase: string) => void;
   scrollTo: (key: string) => void;
+  lastOrder: Order | null;
+  quickOrder: Order | null;
 }
 
 /** Above the menu: quick ways to what a customer may want. */
-export const MenuHeader = memo(({ phrase, onSearch, scrollTo }: Props) => {
+export const MenuHeader = memo(({ phrase, onSearch, scrollTo, lastOrder, quickOrder }: Props) => {
   const dispatch = useAppDispatch();
   const banners = useAppSelector(({ menu }) => menu.banners);
-  const { lastOrder, quickOrder } = useOrderedBefore();
   const pressBanner = useBannerPress(scrollTo);
   return (
     <>

@@ -2,14 +2,17 @@ import { NearScreen } from '@components/LoadableImage';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { useAppSelector } from '@state/hooks';
 import { menuPromotionsSelector } from '@state/offer/selectors';
+import { shouldShowLoyalty, shouldShowOrderBuilder } from '@state/settings/switches';
 import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { pointsCardSelector } from '../pointsCard';
 import { type MenuRow, rowsOf } from '../rows';
 import { filterMenu, menuSections } from '../sections';
 import { useCategoryTabs } from '../useCategoryTabs';
+import { useHeldStill } from '../useHeldStill';
 import { useLinkedItem } from '../useLinkedItem';
 import { HEADER, useMenuList } from '../useMenuList';
+import { useOrderedBefore } from '../useOrderedBefore';
 import { CategoryTabBar } from './CategoryTabBar';
 import { INSET } from './cardLook';
 import { MenuHeader } from './MenuHeader';
@@ -57,9 +60,12 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   const [phrase, setPhrase] = useState('');
   const menuList = useAppSelector(({ menu }) => menu.menuList);
   const promotions = useAppSelector(menuPromotionsSelector);
-  const pointsCard = useAppSelector(pointsCardSelector);
-  const hasLevels = useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showLoyalty));
-  const isClassic = useAppSelector(({ settings }) => !settings.remoteConfigValues.showOrderBuilder);
+  const { pointsCard, lastOrder, quickOrder } = useHeldStill(
+    { pointsCard: useAppSelector(pointsCardSelector), ...useOrderedBefore() },
+    refreshing,
+  );
+  const hasLevels = useAppSelector(shouldShowLoyalty);
+  const isClassic = !useAppSelector(shouldShowOrderBuilder);
   const cart = useAppSelector(state => state.cart.prices.items);
 
   const sections = useMemo(
@@ -92,7 +98,13 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
         contentContainerStyle={styles.content}
       >
         <View onLayout={({ nativeEvent }) => onHeight(HEADER, nativeEvent.layout.height)}>
-          <MenuHeader phrase={phrase} onSearch={search} scrollTo={scrollTo} />
+          <MenuHeader
+            phrase={phrase}
+            onSearch={search}
+            scrollTo={scrollTo}
+            lastOrder={lastOrder}
+            quickOrder={quickOrder}
+          />
         </View>
         {shown.map(({ row, isNear }) => (
           <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} />

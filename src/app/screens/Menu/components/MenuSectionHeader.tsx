@@ -31,9 +31,8 @@ interface Props {
 export const MenuSectionHeader = ({ title, identifier, hasOwnPizzas }: Props) => {
   const dispatch = useAppDispatch();
   const hasFreeExtra =
-    useAppSelector(state => freeExtraBenefitSelector(state) !== null) &&
-    identifier === productCategories.EXTRA &&
-    shouldShowLoyalty();
+    useAppSelector(state => shouldShowLoyalty(state) && freeExtraBenefitSelector(state) !== null) &&
+    identifier === productCategories.EXTRA;
   return (
     <View>
       <View style={styles.title}>

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { repeatOrder } from '@state/order/repeatOrder';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/orders';
-import { dateFormat } from '@utils/dates';
+import { calendarText } from '@utils/dates';
 import { formatMoneyInText, formatMoneyNoSpace } from '@utils/money';
 import { memo, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -49,7 +49,7 @@ export const RepeatLastOrderCard = memo(({ order }: { order: Order }) => {
         >
           {Boolean(order.createdAt) && (
             <DesignSystemText xxsBodyBold style={styles.date}>
-              {dateFormat(order.createdAt ?? '')}
+              {calendarText(order.createdAt ?? '')}
             </DesignSystemText>
           )}
           <DesignSystemText xxsBodyBold style={styles.title}>

@@ -1,4 +1,5 @@
 import { useAppSelector } from '@state/hooks';
+import { shouldShowRebranding } from '@state/settings/switches';
 import { colors } from '@theme/colors';
 import { moderateScale } from '@theme/scaling';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
@@ -62,8 +63,7 @@ const classic = StyleSheet.create({
   countText: { color: colors.white } as TextStyle,
 });
 
-export const useIsRebranded = () =>
-  useAppSelector(({ settings }) => Boolean(settings.remoteConfigValues.showRebranding));
+export const useIsRebranded = () => useAppSelector(shouldShowRebranding);
 
 /** How the menu's cards look: as the brand is now, or as it was before. */
 export const useCardLook = () => (useIsRebranded() ? branded : classic);

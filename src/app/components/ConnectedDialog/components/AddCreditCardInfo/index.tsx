@@ -88,7 +88,14 @@ export const AddCreditCardInfo = ({
           onBlur={format(EXPIRATION_DATE)}
           onTextSubmitEditing={isLogged ? submit : () => code.current?.focus()}
         />
-        {!isLogged && <CardCodeField name={CODE} textRef={code} onTextSubmitEditing={submit} />}
+        {!isLogged && (
+          <CardCodeField
+            name={CODE}
+            title={strings.CODE_TITLE()}
+            textRef={code}
+            onTextSubmitEditing={submit}
+          />
+        )}
       </FormProvider>
       {SHOW_CARD_NOT_ALLOWED && (
         <View style={styles.note}>

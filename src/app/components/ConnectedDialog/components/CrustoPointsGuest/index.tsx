@@ -5,6 +5,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView } from '@components/PictureView';
 import { PointsLogo } from '@components/PointsLogo';
 import { PRICES } from '@constants/loyalty';
+import { useAppSelector } from '@state/hooks';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import { scale } from '@theme/scaling';
 import { formatMoneyNoSpace } from '@utils/money';
@@ -22,7 +23,7 @@ export const CrustoPointsGuest = ({
   onCloseDialog,
 }: DialogProps<'crustoPointsGuest'>) => {
   const { onLogIn, onSignIn, goToMenu } = dialogContent;
-  const hasLevels = shouldShowLoyalty();
+  const hasLevels = useAppSelector(shouldShowLoyalty);
   const closing = (step: () => unknown) => () => {
     step();
     onCloseDialog();

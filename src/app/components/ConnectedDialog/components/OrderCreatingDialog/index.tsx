@@ -26,7 +26,7 @@ export const OrderCreatingDialog = ({
   onCloseDialog,
 }: DialogProps<'creatingOrder'>) => {
   const { timer, order, onTrackCancelOrder } = dialogContent;
-  const { items, total, deliveryType, place } = order;
+  const { items, total } = order;
   const [disableButton, setDisableButton] = useState(false);
 
   useEffect(() => {
@@ -73,7 +73,7 @@ export const OrderCreatingDialog = ({
       <CustomText title center textProps={{ role: 'heading' }}>
         {strings.GENERATING_ORDER()}
       </CustomText>
-      <Dispatch isDigital={items.every(isGiftCardLine)} deliveryType={deliveryType} place={place} />
+      <Dispatch isDigital={items.every(isGiftCardLine)} {...order} />
       <View style={styles.items}>
         <OrderItems items={items} maxHeight={IS_SMALL_DEVICE ? 100 : 150} />
       </View>

@@ -2,6 +2,7 @@ import { EmailField } from '@components/ContactFields';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { requiredText } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { showAlert } from '@components/showAlert';
 import { RECOVER_PASSWORD_FIELDS } from '@constants/formFields';
@@ -10,21 +11,18 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
-import { strings as app } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { defaultErrorMessage, recoverPasswordErrorMessage } from '../../recoverPasswordErrors';
 import { strings } from './strings';
 
 const { EMAIL } = RECOVER_PASSWORD_FIELDS;
 
 const schema = object({
-  [EMAIL]: string()
-    .required(() => app.REQUIRED_VALIDATION())
-    .matches(emailRegex, () => strings.EMAIL_VALIDATION()),
+  [EMAIL]: requiredText().matches(emailRegex, () => strings.EMAIL_VALIDATION()),
 });
 
 /** Asks for the e-mail that a code for a new password goes to. */
@@ -56,7 +54,6 @@ export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) 
       </CustomText>
       <FormProvider {...form}>
         <EmailField
-          avoidSpaces
           returnKeyType="go"
           invalid={emailError !== ''}
           error={emailError}

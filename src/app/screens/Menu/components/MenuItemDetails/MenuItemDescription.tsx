@@ -1,6 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { NutritionalTags } from '@components/NutritionalTags';
 import type { MenuEntry } from '@services/models/menu';
+import { useAppSelector } from '@state/hooks';
 import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import type { ReactNode } from 'react';
@@ -19,7 +20,7 @@ interface Props {
 export const MenuItemDescription = ({ item, benefitsByUserLevel = [], children }: Props) => {
   const { menuable } = item;
   const tags = menuable.foodType ?? [];
-  const note = shouldShowLoyalty() ? discountNote(benefitsByUserLevel, item) : null;
+  const note = useAppSelector(shouldShowLoyalty) ? discountNote(benefitsByUserLevel, item) : null;
   return (
     <View style={styles.column}>
       {(tags.length > 0 || note !== null) && (

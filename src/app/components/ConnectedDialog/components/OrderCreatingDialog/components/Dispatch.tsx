@@ -2,17 +2,18 @@ import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import type { ConfirmedOrder } from '@state/dialog/contents';
 import { colors } from '@theme/colors';
+import { laterOrderText } from '@translations/schedules';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../strings';
 import { deliveryTypesInfo } from './deliveryTypesInfo';
 
-interface Props extends Pick<ConfirmedOrder, 'deliveryType' | 'place'> {
+interface Props extends Pick<ConfirmedOrder, 'deliveryType' | 'place' | 'requestedTime'> {
   /** Nothing has to be brought anywhere. */
   isDigital: boolean;
 }
 
-/** How and where the order goes. */
-export const Dispatch = ({ isDigital, deliveryType, place }: Props) => {
+/** How, where and when the order goes. */
+export const Dispatch = ({ isDigital, deliveryType, place, requestedTime }: Props) => {
   if (isDigital) {
     return (
       <CustomText bold center>
@@ -31,6 +32,7 @@ export const Dispatch = ({ isDigital, deliveryType, place }: Props) => {
       <CustomText center textProps={{ numberOfLines: 3 }}>
         {place}
       </CustomText>
+      {requestedTime && <CustomText center>{laterOrderText(requestedTime, false)}</CustomText>}
     </View>
   );
 };

@@ -71,7 +71,6 @@ export const LoginForm = ({
       >
         <View>
           <EmailField
-            avoidSpaces
             invalid={invalid}
             returnKeyType="next"
             onChange={onInputChange}

@@ -68,7 +68,6 @@ export const ResetPasswordCodeVerification = ({
           <PasswordField
             name={PASSWORD}
             placeholder={strings.PASSWORD()}
-            maxLength={undefined}
             returnKeyType="go"
             textRef={field}
             onTextSubmitEditing={submit}

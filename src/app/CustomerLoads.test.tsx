@@ -1,13 +1,12 @@
 import { loyaltyService } from '@services/loyalty';
 import { authFetches } from '@state/auth/slice';
 import { settingsActions } from '@state/settings/actions';
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { startApp } from '../../../../test/app';
-import { answerFromBackend } from '../../../../test/backend';
-import { sampleUser } from '../../../../test/samples';
-import { useCustomerLoads } from './useCustomerLoads';
+import { startApp } from '../../test/app';
+import { answerFromBackend } from '../../test/backend';
+import { sampleUser } from '../../test/samples';
+import { CustomerLoads } from './CustomerLoads';
 
 answerFromBackend();
 
@@ -19,8 +18,11 @@ test('a guest who becomes a customer, and stays the same person, has other level
   const become = (externalId: string) =>
     app.dispatch(authFetches.USER_INFO.success(sampleUser({ externalId })));
   become('guest-501');
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;
-  renderHook(useCustomerLoads, { wrapper });
+  render(
+    <Provider store={app}>
+      <CustomerLoads />
+    </Provider>,
+  );
   act(() => {
     become('u-501');
   });

@@ -1,0 +1,24 @@
+import { back, navigate } from '@state/nav/actions';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { startApp } from '../../../../test/app';
+import { useHeldStill } from './useHeldStill';
+
+test('what comes late shows once the menu is pulled down, or opened again', () => {
+  const app = startApp('Menu');
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;
+  const { result, rerender } = renderHook(
+    ({ card, isRefreshing }: { card: string; isRefreshing?: boolean }) =>
+      useHeldStill(card, isRefreshing ?? false),
+    { wrapper, initialProps: { card: 'none' } },
+  );
+  rerender({ card: 'last order' });
+  expect(result.current).toBe('none');
+  rerender({ card: 'last order', isRefreshing: true });
+  rerender({ card: 'free delivery' });
+  expect(result.current).toBe('last order');
+  act(() => app.dispatch(navigate({ routeName: 'EditAddress' })));
+  act(() => app.dispatch(back()));
+  expect(result.current).toBe('free delivery');
+});
