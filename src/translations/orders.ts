@@ -1,3 +1,4 @@
+import { QUICK_ORDER_NAME } from './quickOrderName';
 import { ownTexts } from './tables';
 
 /** What is said of orders, under way and over. */
@@ -33,8 +34,8 @@ export const strings = ownTexts(
     pickup: 'Para retiro',
     ziduruvar: 'Delivery a tu auto',
     delivery: 'En camino',
-    quickOrder: 'Zu Zov Uvidu elegida',
-    defineAsQuickOrder: 'Elegir como Zu Zov Uvidu',
+    quickOrder: `${QUICK_ORDER_NAME} elegido`,
+    defineAsQuickOrder: `Elegir como ${QUICK_ORDER_NAME}`,
     repeatOrder: 'Repetir pedido',
     onErrorOrder: '¡Lo sentimos! Ha ocurrido un error',
     retry: 'Reintentar',
@@ -89,8 +90,8 @@ export const strings = ownTexts(
     pickup: 'Para levantamento',
     ziduruvar: 'Entrega não seu carro',
     delivery: 'A caminho',
-    quickOrder: 'Zu Zov Uvidu elegida',
-    defineAsQuickOrder: 'Escolha como Zu Zov Uvidu',
+    quickOrder: `${QUICK_ORDER_NAME} escolhido`,
+    defineAsQuickOrder: `Escolha como ${QUICK_ORDER_NAME}`,
     repeatOrder: 'Repetir pedido',
     onErrorOrder: 'Pedimos desculpa! Ocorreu um erro!',
     retry: 'Voltar a tentar',
