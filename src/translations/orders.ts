@@ -49,13 +49,13 @@ export const strings = ownTexts(
     free: 'Gratis',
     giftCardItemTitle: 'Gift Card Crustova {{0}}',
     giftCardSent: 'Hemos enviado la Gift Card',
-    giftCardSentMessage: 'El destinario recibirá mediante correo electrónico su Gift Card.',
+    giftCardSentMessage: 'El destinatario recibirá mediante correo electrónico su Gift Card.',
     giftCardDiscount: 'Descuento por Gift Card: -{{0}}',
     orderNumber: 'Orden Nº {{0}} | {{1}}',
     mayBeOnItsWay:
       'No pudimos confirmar si tu pedido se generó. Revisa tus pedidos antes de volver a intentarlo.',
     lastOrder: 'Último pedido',
-    repeatOrderTitle: '{{0}} artículos - {{1}}',
+    repeatOrderTitle: '{{0}} {{0|artículo|artículos}} - {{1}}',
     addToCart: 'Agregar al carrito',
     buyNow: 'Comprar ahora',
   },
@@ -111,7 +111,7 @@ export const strings = ownTexts(
     mayBeOnItsWay:
       'Não conseguimos confirmar se o teu pedido foi feito. Verifica os teus pedidos antes de tentar novamente.',
     lastOrder: 'Último pedido',
-    repeatOrderTitle: '{{0}} artigos - {{1}}',
+    repeatOrderTitle: '{{0}} {{0|artigo|artigos}} - {{1}}',
     addToCart: 'Adicionar ao carrinho',
     buyNow: 'Comprar agora',
   },
@@ -122,7 +122,7 @@ export const strings = ownTexts(
     },
     cr: {
       orderCooking: 'Estamos preparando tu pedido.',
-      pickupSchedule: 'Estara listo para retiro entre las {{0}} y {{1}} aprox',
+      pickupSchedule: 'Estará listo para retiro entre las {{0}} y {{1}} aprox.',
       deliverySchedule: 'Estará llegando entre las {{0}} y {{1}} aprox.',
     },
   },

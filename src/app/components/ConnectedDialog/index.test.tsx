@@ -57,7 +57,7 @@ describe('what a button shows stays on screen', () => {
   test.each([
     [
       'simple',
-      'Si, quitar',
+      'Sí, quitar',
       (next: () => unknown) => messageDialogs.obRemoveItem(next, { name: 'Pepperoni' }),
     ],
     [

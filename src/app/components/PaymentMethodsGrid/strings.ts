@@ -5,7 +5,7 @@ export const strings = ownTexts(
     notCardsTitle: 'Aún no tienes tarjetas inscritas',
     notCardsMsg:
       'Para inscribir tus tarjetas, selecciona la opción de pago "Tarjeta" al momento de realizar tu compra y, luego, habilita la opción "Guardar tarjeta para futuras compras".',
-    giftcardDisabled: 'Las Gift Card solo pueden ser pagadas con métodos de pago online',
+    giftcardDisabled: 'Las Gift Cards solo pueden ser pagadas con métodos de pago online',
     scheduledDisabled: 'Los pedidos programados solo pueden ser pagados con métodos de pago online',
     edit: 'Editar tarjetas',
     deleteCard: 'Eliminar tarjeta {{0}}',

@@ -5,7 +5,7 @@ export const strings = ownTexts(
     contactFormTitle: 'Enviar una solicitud',
     contactFormDescription:
       'Ingrese los detalles de esta solicitud. Un integrante de nuestro personal de soporte responderá en breve',
-    motive: 'Motivo de contacto (CF)',
+    motive: 'Motivo de contacto',
     receipt: 'Número de boleta',
     store: 'Seleccione una tienda',
     description: 'Descripción',

@@ -5,7 +5,7 @@ export const strings = ownTexts(
     closedStore: 'La tienda se encuentra cerrada',
     futureOrder: 'La tienda se encuentra cerrada, pero puedes programar tu orden',
     onlyDeliveryTitle: 'La tienda no se encuentra disponible para retiro en local',
-    onlyDeliveryMessage: 'Esta tienda sólo esta recibiendo pedidos por delivery.',
+    onlyDeliveryMessage: 'Esta tienda solo está recibiendo pedidos por delivery.',
     onlyDeliverySubtitle: 'Los horarios de atención son los siguientes:',
     accept: 'Volver',
   },

@@ -2,7 +2,7 @@ import { ownTexts } from '@translations/tables';
 
 export const strings = ownTexts(
   {
-    requestCvcTitle: '¡Un ultimo paso!',
+    requestCvcTitle: '¡Un último paso!',
     requestCvcMessage: 'Ingresa el código de seguridad de tu tarjeta (CVC)',
     cardCodePlaceholder: '123',
     requestCvcAccept: 'Continuar',

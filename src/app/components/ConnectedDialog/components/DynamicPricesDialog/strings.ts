@@ -11,9 +11,9 @@ export const strings = ownTexts(
     combosDetectedMessage:
       'Cambiamos los siguientes productos por varias promociones que te harán un descuento: {{0}}',
     offerCompletionsTitleBeggining: 'Agrega ',
-    offerCompletionsTitleEnd: ' por sólo {{0}} más y desbloquea una promoción.',
+    offerCompletionsTitleEnd: ' por solo {{0}} más y desbloquea una promoción.',
     offerCompletionsTitleEndFree: ' gratis y desbloquea una promoción.',
-    appliedPromosTitle: 'Por solo {{0}} agregar ',
+    appliedPromosTitle: 'Por solo {{0}} agrega ',
     appliedPromosTitleEnd: ' y modifica tu pedido a una promoción',
     save: '  Ahórrate {{0}}',
     noCoupons: 'Al aceptar, se invalida el uso de cupones.',
@@ -37,6 +37,8 @@ export const strings = ownTexts(
   {
     cr: {
       offerCompletionsTitleBeggining: 'Agregá ',
+      appliedPromosTitle: 'Por solo {{0}} agregá ',
+      appliedPromosTitleEnd: ' y modificá tu pedido a una promoción',
     },
   },
 );

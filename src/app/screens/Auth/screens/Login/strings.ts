@@ -9,7 +9,7 @@ export const strings = ownTexts(
     orLogIn: 'O inicia sesión',
     password: 'Contraseña',
     signUp: 'Regístrate',
-    notAuthorized: 'Email y/o contraseña incorrecta',
+    notAuthorized: 'Email y/o contraseña incorrectos',
     notConfirmed: 'La cuenta no ha sido confirmada',
     defaultLoginError: 'Hubo un error al iniciar sesión',
     passwordResetRequired: 'Debes restablecer tu contraseña',

@@ -6,7 +6,7 @@ export const strings = ownTexts(
     repeatOrderWarningMsg:
       'Los siguientes productos no se encuentran en el menú actual y serán retirados de tu carrito:',
     changeDeliveryWarningMsg:
-      'Si cambias la opción de delivery / pickup, los siguientes items serán retirados de tu carrito:',
+      'Si cambias la opción de delivery / pickup, los siguientes ítems serán retirados de tu carrito:',
     itemsUnavailableWarningMsg:
       'Los siguientes productos no se encuentran en el menú actual y serán retirados de tu carrito:',
     repeatOrderConfirmationMsg: '¿Seguro que deseas proseguir?',
@@ -36,7 +36,7 @@ export const strings = ownTexts(
   {
     es: {
       changeDeliveryWarningMsg:
-        'Si cambias la opción de domicilio / recoger, los siguientes items serán retirados de tu carrito:',
+        'Si cambias la opción de domicilio / recoger, los siguientes ítems serán retirados de tu carrito:',
     },
   },
 );
