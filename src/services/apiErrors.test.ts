@@ -82,7 +82,7 @@ test.each<[ApiError, string]>([
       description: 'INVALID_COUPON_AVAILABILITY_DAYS',
       metadata: { availabilityDays: ['monday', 'sunday'] },
     },
-    'Este código solo esta habilitado para los días Lunes, Domingo',
+    'Este código solo está habilitado para los días lunes, domingo',
   ],
   [
     { code: 1151, description: 'INVALID_VARIANT_ON_COUPON', metadata: { error: 'Pepperoni-thin-family' } },

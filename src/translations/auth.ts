@@ -13,7 +13,7 @@ export const strings = ownTexts(
     hello: 'Olá, {{0}}!',
     linkAccount: 'Vincular conta',
     timesChangeText:
-      'Os tempos mudam e a Crustova acompanha estas mudanças! Actualiza a tua conta entra na nova expriencia de pedir pizza.',
+      'Os tempos mudam e a Crustova acompanha estas mudanças! Atualiza a tua conta e entra na nova experiência de pedir pizza.',
     loggedQuickOrder: `Para acessar a funcionalidade ${QUICK_ORDER_NAME}, você deve estar logado`,
   },
 );

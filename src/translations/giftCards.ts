@@ -24,12 +24,12 @@ export const strings = ownTexts(
   },
   {
     description:
-      'Este Gift Card é digital. O destinatário receberá um email com os detalhes e instruções de utilização.',
-    expiration: 'O Gift Card tem uma validade de {{0}} meses desde o momento da compra.',
+      'Esta Gift Card é digital. O destinatário receberá um email com os detalhes e instruções de utilização.',
+    expiration: 'A Gift Card tem uma validade de {{0}} meses desde o momento da compra.',
     addToCart: 'Adicionar ao carrinho',
     buyNow: 'Comprar agora',
     selectAmount: 'Seleciona o valor',
-    cardDetails: 'Detalhes do Gift Card',
+    cardDetails: 'Detalhes da Gift Card',
     nameLabel: 'Nome do destinatário',
     emailLabel: 'Email do destinatário',
     fromLabel: 'De (o teu nome)',
@@ -40,7 +40,7 @@ export const strings = ownTexts(
     emailError: 'Insira um e-mail válido',
     messageLengthError: 'A mensagem não deve exceder {{0}} caracteres',
     amountDiscount: 'Pagas {{0}}!',
-    discountDescription: 'Obtenha seus Gift Cards por um preço promocional de desconto.',
+    discountDescription: 'Obtenha suas Gift Cards por um preço promocional de desconto.',
     itemName: 'Gift Card Crustova {{0}}',
   },
 );

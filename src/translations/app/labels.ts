@@ -24,7 +24,7 @@ export const labels = spanishAndPortuguese(
   },
   {
     acceptNewsletterSubscription: 'Concordo em receber comunicações comerciais e ofertas personalizadas.',
-    acceptPoll: 'Não deseo recibir correos para avaliar minha experiência.',
+    acceptPoll: 'Não desejo receber e-mails para avaliar a minha experiência.',
     save: 'Guardar',
     chooseYourOption: 'Escolha sua opção',
     delivery: 'Domicílio',
@@ -40,7 +40,7 @@ export const labels = spanishAndPortuguese(
     finish: 'Finalizar',
     edit: 'Personalizar',
     hotspot: 'Retirada em espaço público',
-    ziduruvar: 'Entrega não seu carro',
+    ziduruvar: 'Entrega no seu carro',
     chooseAnOption: 'Deve escolher uma opção',
   },
   {

@@ -26,13 +26,13 @@ export const validationMessages = spanishAndPortuguese(
   {
     requiredValidation: 'Campo obrigatório',
     invalidNameMsg: 'O nome deve ter pelo menos 3 caracteres',
-    invalidEmailMsg: 'o email não é válido',
+    invalidEmailMsg: 'O email não é válido',
     invalidSpecialCharacters: 'Caracteres inválidos',
-    invalidPostcode: 'O código postal inválido deve seguir o seguinte padrão XXXX-XXX',
-    invalidIdNumber: 'O NIF inválido',
-    invalidPhoneMsg: 'Formato incorrecto.',
-    invalidPhoneCodeMsg: 'Formato incorrecto. Deve começar com {{0}}',
-    invalidPhoneLengthMsg: 'Formato incorrecto. Deve ter {{0}} números',
+    invalidPostcode: 'O código postal é inválido. Deve seguir o seguinte padrão: XXXX-XXX',
+    invalidIdNumber: 'O NIF é inválido',
+    invalidPhoneMsg: 'Formato incorreto.',
+    invalidPhoneCodeMsg: 'Formato incorreto. Deve começar com {{0}}',
+    invalidPhoneLengthMsg: 'Formato incorreto. Deve ter {{0}} números',
     invalidPasswordMin: 'Deve ter pelo menos {{0}} caracteres',
     invalidPasswordMax: 'Deve ter no máximo {{0}} caracteres',
     invalidPasswordMsg: 'Deve conter letras maiúsculas, minúsculas, números e caracteres especiais',
@@ -43,7 +43,7 @@ export const validationMessages = spanishAndPortuguese(
     invalidCardCode: 'O CVC inserido é inválido',
     timeoutError: 'Verifique a sua ligação à internet',
     error: 'Erro',
-    requiredPrivacyPolicies: 'Deve aceitar as Políticas de Privacidade para se registrar',
+    requiredPrivacyPolicies: 'Deve aceitar as Políticas de Privacidade para se registar',
   },
   {
     cl: {

@@ -78,13 +78,13 @@ export const dialogs = spanishAndPortuguese(
     logGuestTitleLogIn: 'Queres iniciar a tua sessão?',
     logGuestTitleSignUp: 'Queres registar-te?',
     logGuestMsg:
-      'O conteudo do cesto vai-se perder. No caso de ter efectuado um pedido, não será possível efectuar o seguimento ao mesmo.',
+      'O conteúdo do cesto vai-se perder. No caso de ter efetuado um pedido, não será possível efetuar o seguimento do mesmo.',
     logGuestAccept: 'Confirmar',
     logGuestDeny: 'Cancelar',
-    logGuestUserTitle: 'Estes detalhes do contato já existem',
+    logGuestUserTitle: 'Estes detalhes do contacto já existem',
     logGuestUserMsg: 'Por favor, introduz detalhes do contacto novos ou inicia sessão para continuar.',
     logGuestUserAccept: 'Iniciar sessão',
-    logGuestUserDeny: 'Alterar detalhes do contato',
+    logGuestUserDeny: 'Alterar detalhes do contacto',
     logGuestUserTitlePayment: 'Regista-te agora!',
     logGuestUserMsgPayment:
       'Ao registares-te, passas a ter acesso a este método de pagamento rápido! O conteúdo do cesto mantém-se enquanto não fechares a app.',
@@ -92,7 +92,7 @@ export const dialogs = spanishAndPortuguese(
     activeOrderDescription: 'Tem certeza de confirmar este novo pedido?',
     openPaymentDescription:
       'O seu pagamento com {{0}} continua aberto e ainda pode ser concluído. Tem certeza de confirmar este novo pedido?',
-    confirmOrder: 'Para confirmar o pedido',
+    confirmOrder: 'Confirmar pedido',
     goToOrder: 'Ir para o pedido',
     logIn: 'Iniciar Sessão',
     tokenizeCardTitle: 'Queres guardar o cartão?',
@@ -126,7 +126,7 @@ export const dialogs = spanishAndPortuguese(
     deleteCardCancel: 'Cancelar',
     exitWithoutEnteringAddressTitle: 'Sair sem introduzir a morada',
     exitWithoutEnteringAddressMessage:
-      'Se você abrir esta visualização, perderá os produtos adicionados ao carrinho.',
+      'Se você fechar esta vista, perderá os produtos adicionados ao carrinho.',
     exitWithoutEnteringAddressAccept: 'Sim, quero sair',
     exitWithoutEnteringAddressCancel: 'Cancelar',
     requestSent: 'Recebemos o teu pedido. A nossa equipa responderá em breve.',

@@ -14,7 +14,7 @@ export const strings = ownTexts(
     notCardsTitle: 'Ainda não tens nenhum cartão registado.',
     notCardsMsg:
       'Para registar os teus cartões, seleciona a opção de pagamento "Cartão" ao efetuar a tua compra e, em seguida, ativa a opção "Guardar cartão para compras futuras".',
-    giftcardDisabled: 'Gift Card só podem ser pagas com métodos de pagamento online',
+    giftcardDisabled: 'As Gift Cards só podem ser pagas com métodos de pagamento online',
     scheduledDisabled: 'Os pedidos agendados só podem ser pagos com métodos de pagamento online',
     edit: 'Editar cartões',
     deleteCard: 'Eliminar cartão {{0}}',

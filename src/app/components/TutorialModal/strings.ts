@@ -24,7 +24,7 @@ export const strings = ownTexts(
     customize: 'Personalizar o teu pedido é simples',
     skip: 'Prosseguir',
     steps:
-      'Se queres personalizar uma pizza, editar uma especialidade ou construir um combo , segue os próximos passos',
+      'Se queres personalizar uma pizza, editar uma especialidade ou construir um combo, segue os próximos passos.',
     press: 'Mantém pressionado um ingrediente para poder ver mais opções',
     try: 'Experimenta diferentes combinações, seguramente encontrarás alguma que seja da tua preferência',
     make: 'Cria a pizza dos teus sonhos',

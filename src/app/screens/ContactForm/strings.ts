@@ -19,16 +19,16 @@ export const strings = ownTexts(
   {
     contactFormTitle: 'Enviar questão',
     contactFormDescription:
-      'Introduza os detalhes no pedido. Alguém da nossa equipa irá efectuar o devido seguimento',
+      'Introduza os detalhes do pedido. Alguém da nossa equipa irá efetuar o devido seguimento',
     motive: 'Motivo de contacto',
-    receipt: 'Número de factura',
-    store: 'Seleccione uma loja',
+    receipt: 'Número de fatura',
+    store: 'Selecione uma loja',
     description: 'Descrição',
     complain: 'Tenho uma reclamação',
-    question: 'Tenho uma pergunta /pedido',
+    question: 'Tenho uma pergunta/pedido',
     deleteAccount: 'Eu quero excluir minha conta',
     send: 'Enviar',
     invalidEmailMsg: 'O email é inválido',
-    addImage: 'Adiciona imagem',
+    addImage: 'Adicionar imagem',
   },
 );

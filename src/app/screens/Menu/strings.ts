@@ -42,10 +42,10 @@ export const strings = ownTexts(
     search: 'O que te apetece hoje?',
     returnToCatalog: 'Retornar ao catálogo',
     discount: '{{0}}% de Desconto',
-    offPizza: '{{0}}% OFF en {{1}}',
+    offPizza: '{{0}}% OFF em {{1}}',
     untilOff: 'ATÉ {{0}}% OFF',
     chooseOneFree: 'Escolha 1 grátis',
-    free: 'Livre',
+    free: 'Grátis',
     baseComboPrice: 'Preço base do combo',
   },
 );

@@ -12,10 +12,10 @@ export const strings = ownTexts(
   {
     closedStore: 'A loja está fechada',
     futureOrder: 'A loja está fechada, mas você pode programar seu pedido',
-    onlyDeliveryTitle: 'Esta loja não está disponível para entrega local.',
+    onlyDeliveryTitle: 'Esta loja não está disponível para levantamento no local.',
     onlyDeliveryMessage:
       'Esta loja está recebendo pedidos de entrega, verifique seu endereço se houver entrega disponível.',
-    onlyDeliverySubtitle: 'As horas de atenção são as seguintes:',
+    onlyDeliverySubtitle: 'O horário de atendimento é o seguinte:',
     accept: 'Voltar',
   },
 );

@@ -9,7 +9,7 @@ export const strings = ownTexts(
     requestCvcCancel: 'Cerrar',
   },
   {
-    requestCvcTitle: '¡Um último passo!!',
+    requestCvcTitle: 'Um último passo!',
     requestCvcMessage: 'Digite o código de segurança do seu cartão (CVC)',
     cardCodePlaceholder: '123',
     requestCvcAccept: 'Continuar',

@@ -26,13 +26,13 @@ export const strings = ownTexts(
     combosDetectedTitle: 'Você desbloqueou várias promoções!',
     combosDetectedMessage:
       'Trocamos os seguintes produtos por várias promoções que lhe darão um desconto: {{0}}',
-    offerCompletionsTitleBeggining: 'Adicionar ',
-    offerCompletionsTitleEnd: ' por apenas {{0}} mais e desbloquea uma promoção',
-    offerCompletionsTitleEndFree: ' adicione de graça e desbloqueie uma promoção.',
+    offerCompletionsTitleBeggining: 'Adicione ',
+    offerCompletionsTitleEnd: ' por apenas mais {{0}} e desbloqueie uma promoção.',
+    offerCompletionsTitleEndFree: ' de graça e desbloqueie uma promoção.',
     appliedPromosTitle: 'Por apenas {{0}} adicione ',
-    appliedPromosTitleEnd: ' e altera o teu pedido para uma promoção',
-    save: '  Salve-se {{0}}',
-    noCoupons: 'Ao aceitar, o uso de cupons é invalidado.',
+    appliedPromosTitleEnd: ' e altere o seu pedido para uma promoção',
+    save: '  Poupe {{0}}',
+    noCoupons: 'Ao aceitar, o uso de cupões é invalidado.',
   },
   {
     cr: {

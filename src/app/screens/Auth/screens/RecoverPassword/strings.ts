@@ -16,9 +16,9 @@ export const strings = ownTexts(
     send: 'Enviar',
     emailValidation: 'O email é inválido',
     userDoesNotExist: 'O usuário não existe',
-    defaultRecoverPasswordError: 'Houve um erro ao tentar restabelecer a contrasenha',
-    limitExceeded: 'Número de tentativas excedidas',
-    enterYourEmailAndRecover: 'Introduz o teu email e enviremos os passos para a poderes recuperar',
+    defaultRecoverPasswordError: 'Houve um erro ao tentar restabelecer a palavra-chave',
+    limitExceeded: 'Número de tentativas excedido',
+    enterYourEmailAndRecover: 'Introduz o teu email e enviaremos os passos para a poderes recuperar',
     notVerifiedUser: 'Não temos os teus dados confirmados (email ou telefone móvel)',
   },
   {

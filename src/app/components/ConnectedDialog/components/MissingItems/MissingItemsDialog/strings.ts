@@ -20,13 +20,13 @@ export const strings = ownTexts(
   {
     title: 'Advertência',
     repeatOrderWarningMsg:
-      'Os seguintes produtos não se encontram no menú acual e em vigor e vão ser retirados do cesto',
+      'Os seguintes produtos não se encontram no menu atual e vão ser retirados do cesto:',
     changeDeliveryWarningMsg:
-      'Se mudas a opção para Delivery/Take away, os seguintes itens serão retirados do cesto',
+      'Se mudares a opção para Delivery/Take away, os seguintes itens serão retirados do cesto:',
     itemsUnavailableWarningMsg:
-      'Os seguintes produtos não se encontram no menú acual e em vigor e vão ser retirados do cesto',
+      'Os seguintes produtos não se encontram no menu atual e vão ser retirados do cesto:',
     repeatOrderConfirmationMsg: 'Tens a certeza de que queres continuar?',
-    changeDeliveryConfirmationMsg: 'Tens a certeza de que queres efectuar a alteração?',
+    changeDeliveryConfirmationMsg: 'Tens a certeza de que queres efetuar a alteração?',
     itemsUnavailableConfirmationMsg: 'Tens a certeza de que queres continuar?',
     repeatOrderAccept: 'Confirmar',
     changeDeliveryAccept: 'Confirmar modificação',
