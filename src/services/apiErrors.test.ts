@@ -74,7 +74,7 @@ test.each<[ApiError, string]>([
   ],
   [
     { code: 1083, description: 'MINIMUM_PRICE_FOR_INVITATION_CODE' },
-    'Cupon de invitado disponible para compras sobre $ 8.000',
+    'Cupón de invitado disponible para compras sobre $ 8.000',
   ],
   [
     {

@@ -204,7 +204,7 @@ describe('an accepted price proposal', () => {
   test('stays until the cart has its new prices', async () => {
     const { shown, endPricing } = await accept();
     expect(
-      screen.getByText('Por solo $ 990 agregar Coca-Cola y modifica tu pedido a una promoción'),
+      screen.getByText('Por solo $ 990 agrega Coca-Cola y modifica tu pedido a una promoción'),
     ).toBeTruthy();
     expect(shown()).toEqual(['dynamicPrices']);
     endPricing();

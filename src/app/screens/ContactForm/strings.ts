@@ -19,7 +19,7 @@ export const strings = ownTexts(
   {
     contactFormTitle: 'Enviar questão',
     contactFormDescription:
-      'Introduza os detalhes do pedido. Alguém da nossa equipa irá efetuar o devido seguimento',
+      'Introduza os detalhes da questão. Alguém da nossa equipa irá efetuar o devido seguimento',
     motive: 'Motivo de contacto',
     receipt: 'Número de fatura',
     store: 'Selecione uma loja',
