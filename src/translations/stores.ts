@@ -24,7 +24,7 @@ export const strings = ownTexts(
     timeIsGone: 'La hora que elegiste ya no está disponible.',
     dispatchNotePlaceholder: 'Comentarios adicionales',
     deliveryData: 'Completa los datos de entrega',
-    aproxTime: '{{0}} min aprox',
+    aproxTime: '{{0}} min aprox.',
     hotspotLabel: 'Punto en espacio público',
     ziduruvarLabel: 'Delivery a tu auto',
   },
