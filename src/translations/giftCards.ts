@@ -35,7 +35,7 @@ export const strings = ownTexts(
     fromLabel: 'De (o teu nome)',
     messageLabel: 'Mensagem (opcional)',
     messagePlaceholder: 'Olá! Aqui tens um presente para aproveitares na Crustova :)',
-    leftCharacters: '{{0}} {{0|caráter restante|caracteres restantes}}',
+    leftCharacters: '{{0}} {{0|carácter restante|caracteres restantes}}',
     requiredError: 'Este campo é obrigatório',
     emailError: 'Insira um e-mail válido',
     messageLengthError: 'A mensagem não deve exceder {{0}} caracteres',

@@ -129,7 +129,7 @@ export const dialogs = spanishAndPortuguese(
       'Se você fechar esta vista, perderá os produtos adicionados ao carrinho.',
     exitWithoutEnteringAddressAccept: 'Sim, quero sair',
     exitWithoutEnteringAddressCancel: 'Cancelar',
-    requestSent: 'Recebemos o teu pedido. A nossa equipa responderá em breve.',
+    requestSent: 'Recebemos a tua questão. A nossa equipa responderá em breve.',
     clipboardToast: 'Código copiado',
     myTopOrderInvocationPhrase: 'Quero fazer meu pedido favorito no Crustova',
     myTopOrderAddedItems: 'Seus produtos foram adicionados',

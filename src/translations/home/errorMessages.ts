@@ -131,7 +131,7 @@ export const errorMessages = spanishAndPortuguese(
     e9003: 'Tempo de espera excedido\nTenta novamente',
     e9004: 'Erro de ligação\nTenta novamente',
     e9005: 'Verifique a sua ligação à internet',
-    e9006: 'Pedido cancelado',
+    e9006: 'Operação cancelada',
     e9999: 'Por favor tenta mais tarde',
   },
   {
