@@ -16,7 +16,7 @@ test('a customer makes up a combo, though the connection fails on the way, and b
   await page.getByText('Cola', { exact: true }).filter({ visible: true }).click();
   await button(page, /^Finalizar/).click();
   await button(page, /Cola$/).click();
-  await button(page, 'Si, quitar').click();
+  await button(page, 'Sí, quitar').click();
   await page.getByText('Agua mineral', { exact: true }).filter({ visible: true }).click();
   await button(page, 'Añadir al carrito').click();
   await expect(button(page, /Revisar el pedido/)).toContainText('9.990');

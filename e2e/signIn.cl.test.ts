@@ -19,7 +19,7 @@ test('a customer mistypes the password, signs in, is still signed in later, and 
 }) => {
   await openSignIn(page);
   await signIn(page, 'Beto@mail.com', 'Clave123');
-  await expect(page.getByText('Email y/o contraseña incorrecta')).toBeVisible();
+  await expect(page.getByText('Email y/o contraseña incorrectos')).toBeVisible();
   await signIn(page, 'Beto@mail.com');
   await isSignedIn(page);
   await page.reload();

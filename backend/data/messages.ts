@@ -78,7 +78,7 @@ const texts: Partial<Record<Country, Messages>> = {
     giftCard: { subject: 'Uma Gift Card da Crustova para ti', from: 'De', code: 'O teu código' },
     codes: {
       sign_up: 'Confirma a tua conta',
-      password: 'Muda a tua palavra-passe',
+      password: 'Muda a tua palavra-chave',
       phone: 'Confirma o teu telefone',
     },
     yourCode: 'o teu código é',

@@ -78,7 +78,7 @@ test.each<[ApiError, string]>([
   ],
   [
     { code: 1083, description: 'MINIMUM_PRICE_FOR_INVITATION_CODE' },
-    'Cupon de invitado disponible para compras sobre $ 8.000',
+    'Cupón de invitado disponible para compras sobre $ 8.000',
   ],
   [
     {
@@ -86,7 +86,7 @@ test.each<[ApiError, string]>([
       description: 'INVALID_COUPON_AVAILABILITY_DAYS',
       metadata: { availabilityDays: ['monday', 'sunday'] },
     },
-    'Este código solo esta habilitado para los días Lunes, Domingo',
+    'Este código solo está habilitado para los días lunes, domingo',
   ],
   [
     { code: 1151, description: 'INVALID_VARIANT_ON_COUPON', metadata: { error: 'Pepperoni-thin-family' } },

@@ -76,7 +76,7 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
     case 'INVALID_COUPON_AVAILABILITY_DAYS':
       return [
         listOf(metadata.availabilityDays)
-          .map(day => getDay(text(day)))
+          .map(day => lowerCased(getDay(text(day))))
           .join(', '),
       ];
     case 'COUPON_PAYMENT_METHOD_NOT_AVAILABLE':

@@ -10,11 +10,18 @@ const load = (loaded: Readonly<Record<string, string>>) => {
   for (const [key, text] of Object.entries(loaded)) texts.set(key, text);
 };
 
-/** Puts values in place of "{{0}}", "{{1}}" and so on. */
+const PLACEHOLDER = /\{\{(\d+)(?:\|([^|}]*)\|([^}]*))?\}\}/g;
+
+/**
+ * Puts values in place of "{{0}}", "{{1}}" and so on. A word that agrees with a number has two forms, for one and for
+ * several: "{{0}} {{0|punto|puntos}}".
+ */
 export const fillIn = (text: string, values: Values) =>
-  text.replace(/\{\{(\d+)\}\}/g, (placeholder, position: string) =>
-    values[position] === undefined ? `[missing ${placeholder}]` : String(values[position]),
-  );
+  text.replace(PLACEHOLDER, (placeholder, position: string, one?: string, several?: string) => {
+    const value = values[position];
+    if (value === undefined) return `[missing ${placeholder}]`;
+    return (String(value) === '1' ? one : several) ?? String(value);
+  });
 
 const t = (key: string, values: Values = {}): string => {
   const text = texts.get(key);

@@ -16,7 +16,7 @@ export const strings = ownTexts(
     createHalfPizza: 'Pizza por metades',
     add: 'Adicionar',
     from: 'Desde os',
-    discountPizza: 'Tienes un {{0}}% de descuento en tamaño {{1}}',
+    discountPizza: 'Tens {{0}}% de desconto no tamanho {{1}}',
     alcoholMessage: 'Disponível entre {{0}} - {{1}} hrs.',
     alcoholLimitExceeded: 'O máximo permitido para bebidas alcoólicas é {{0}} unidades',
   },

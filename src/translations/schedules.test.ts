@@ -15,10 +15,10 @@ const at = (time: string, country: Country = 'cl') =>
 test('days near today have names, in the evening too', () => {
   const { dateToShowFormat } = at('2026-05-04T22:30:00');
   const labels = ['2026-05-04T00:00:00', '2026-05-04T23:59:00', '2026-05-05T00:00:00', '2026-05-06T08:00:00'];
-  expect(labels.map(dateToShowFormat)).toEqual(['Hoy', 'Hoy', 'Mañana', 'Mie 06/05']);
+  expect(labels.map(dateToShowFormat)).toEqual(['Hoy', 'Hoy', 'Mañana', 'Mié 06/05']);
   const summerTimeBegins = at('2026-09-06T12:00:00');
   expect(['2026-09-05T13:00:00', '2026-09-07T00:30:00'].map(summerTimeBegins.dateToShowFormat)).toEqual([
-    'Sab 05/09',
+    'Sáb 05/09',
     'Mañana',
   ]);
   expect(at('2026-05-04T22:30:00', 'pt').dateToShowFormat('2026-05-06T08:00:00')).toBe('4ªF 06/05');
@@ -61,7 +61,7 @@ test.each([
       saturday: '12:00-24:00',
       sunday: '00:00-02:00, 12:00-24:00',
     }),
-    ['Lun-Vie 12:00 - 23:00', 'Sab-Dom 12:00 - 02:00'],
+    ['Lun-Vie 12:00 - 23:00', 'Sáb-Dom 12:00 - 02:00'],
   ],
   [
     'a whole day between late nights',
@@ -73,7 +73,7 @@ test.each([
     [
       'Lun-Jue 12:00 - 23:00',
       'Vie 12:00 - 23:59',
-      'Sab 00:00 - 23:59',
+      'Sáb 00:00 - 23:59',
       'Dom 00:00 - 02:00  |  12:00 - 23:00',
     ],
   ],

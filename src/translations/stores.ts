@@ -24,14 +24,14 @@ export const strings = ownTexts(
     timeIsGone: 'La hora que elegiste ya no está disponible.',
     dispatchNotePlaceholder: 'Comentarios adicionales',
     deliveryData: 'Completa los datos de entrega',
-    aproxTime: '{{0}} min aprox',
+    aproxTime: '{{0}} min aprox.',
     hotspotLabel: 'Punto en espacio público',
     ziduruvarLabel: 'Delivery a tu auto',
   },
   {
     seeMap: 'Ver mapa',
     deliveryDirectionRequired:
-      'Escreve a tua morada completa para que possas usufruir do serviço de entrega do domicílio',
+      'Escreve a tua morada completa para que possas usufruir do serviço de entrega ao domicílio',
     availableStores: 'Lojas disponíveis',
     outOfCoverageArea: 'Fora da área de cobertura',
     directionWrong: 'Não encontramos locais perto da morada introduzida',
@@ -53,7 +53,7 @@ export const strings = ownTexts(
     deliveryData: 'Preencha as suas informações de morada',
     aproxTime: '{{0}} min aproximadamente',
     hotspotLabel: 'Ponto no espaço público',
-    ziduruvarLabel: 'Entrega não seu carro',
+    ziduruvarLabel: 'Entrega no seu carro',
   },
   {
     cl: { dispatchNotePlaceholder: 'Nota de despacho', deliveryData: 'Completa los datos del delivery' },

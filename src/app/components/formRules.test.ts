@@ -19,7 +19,7 @@ const message = async (country: Country, field: string, value: unknown) => {
 
 const characters = 'Caracteres no válidos';
 const password = 'Debe contener mayúsculas, minúsculas, números y caracteres especiales';
-const coupon = 'Código no válido. Verifica que esté correcto e intenta de nuevo..';
+const coupon = 'Código no válido. Verifica que esté correcto e intenta de nuevo.';
 
 test.each<[Country, string, unknown, string | undefined]>([
   ['cl', 'name', '', 'Campo requerido'],
@@ -56,7 +56,7 @@ test.each<[Country, string, unknown, string | undefined]>([
   ['cl', 'password', 'Abcdef1=', password],
   ['cl', 'password', 'Abcdef1-', undefined],
   ['cl', 'password', 'Abcd ef1-', password],
-  ['cl', 'password', 'Abcdefghijklm1-x', 'Debe tener máximo 15 caracteres'],
+  ['cl', 'password', 'Abcdefghijklm1-x', 'Debe tener como máximo 15 caracteres'],
 
   ['cl', 'coupon', undefined, undefined],
   ['cl', 'coupon', '', coupon],

@@ -62,7 +62,7 @@ const changes = {
   'cash instead': (checkout: Checkout) => checkout.choose('cash'),
 };
 
-const [DONE, WARNED] = ['orderCreated', expect.stringContaining('Su pago con Webpay sigue abierto')];
+const [DONE, WARNED] = ['orderCreated', expect.stringContaining('Tu pago con Webpay sigue abierto')];
 
 describe('the next confirmation, after', () => {
   test.each<

@@ -1,6 +1,7 @@
 import { BUNDLE_ID } from '@constants/device';
 import { donateVoiceShortcut } from '@platform/voiceShortcut';
 import { strings } from '@translations/home';
+import { QUICK_ORDER_NAME } from '@translations/quickOrderName';
 import type { Thunk } from '../core/actions';
 import { tellFailure } from '../dialog/failures';
 import { getQuickOrder } from './pastOrders';
@@ -13,7 +14,7 @@ export const MY_TOP_ORDER_ACTIVITY = `${BUNDLE_ID}.MyTopOrder`;
 export const donateMyTopOrderShortcut = () =>
   donateVoiceShortcut({
     activityType: MY_TOP_ORDER_ACTIVITY,
-    title: 'Zu Zov Uvidu',
+    title: QUICK_ORDER_NAME,
     keywords: ['my', 'top', 'order'],
     suggestedInvocationPhrase: strings.MY_TOP_ORDER_INVOCATION_PHRASE(),
   });

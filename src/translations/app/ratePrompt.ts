@@ -12,7 +12,7 @@ export const ratePrompt = spanishAndPortuguese(
     rateConfirm: 'Avaliar Crustova',
     rateDenied: 'Não, obrigado',
     rateLater: 'Lembrar-me mais tarde',
-    rateSubtitle: 'A opinião dos nossos clientes é para nós fundamental!\nQueres efectuar-la agora?',
+    rateSubtitle: 'A opinião dos nossos clientes é para nós fundamental!\nQueres dar-nos a tua agora?',
     rateTitle: 'Estás a gostar da aplicação?',
   },
   {

@@ -57,7 +57,7 @@ describe('what a button shows stays on screen', () => {
   test.each([
     [
       'simple',
-      'Si, quitar',
+      'Sí, quitar',
       (next: () => unknown) => messageDialogs.obRemoveItem(next, { name: 'Pepperoni' }),
     ],
     [
@@ -204,7 +204,7 @@ describe('an accepted price proposal', () => {
   test('stays until the cart has its new prices', async () => {
     const { shown, endPricing } = await accept();
     expect(
-      screen.getByText('Por solo $ 990 agregar Coca-Cola y modifica tu pedido a una promoción'),
+      screen.getByText('Por solo $ 990 agrega Coca-Cola y modifica tu pedido a una promoción'),
     ).toBeTruthy();
     expect(shown()).toEqual(['dynamicPrices']);
     endPricing();

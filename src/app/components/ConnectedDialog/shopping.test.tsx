@@ -44,7 +44,7 @@ describe('a store that can’t take the order', () => {
       closed,
       { deliveryOpen: true },
       'La tienda no se encuentra disponible para retiro en local',
-      'Esta tienda sólo esta recibiendo pedidos por delivery.',
+      'Esta tienda solo está recibiendo pedidos por delivery.',
     ],
     [
       'closed, with orders for later',

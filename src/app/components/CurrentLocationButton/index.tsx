@@ -11,7 +11,7 @@ import { StyleSheet } from 'react-native';
 
 const strings = ownTexts(
   { useCurrentLocation: 'Usar mi ubicación actual' },
-  { useCurrentLocation: 'Usar a minha localização actual' },
+  { useCurrentLocation: 'Usar a minha localização atual' },
 );
 
 interface Props {

@@ -28,7 +28,7 @@ const strings = ownTexts(
     pickUp: 'Levantamento na loja:',
     selectAddress: 'Seleciona uma loja',
     hotspot: 'Retirada em espaço público:',
-    ziduruvar: 'Entrega não seu carro:',
+    ziduruvar: 'Entrega no seu carro:',
     withoutLocation: 'Digite seu endereço',
   },
   { cl: { pickUp: 'Retiro en Local:' }, pa: inShop, gt: inShop, cr: inShop },

@@ -9,6 +9,6 @@ export const strings = ownTexts(
   {
     for: '• Para',
     digitalDelivery: 'Entrega digital. ',
-    inMinutes: 'O destinatário receberá o Gift Card dentro de uns minutos.',
+    inMinutes: 'O destinatário receberá a Gift Card dentro de uns minutos.',
   },
 );

@@ -2,15 +2,10 @@ import { copyText } from '@platform/clipboard';
 import { useAppSelector } from '@state/hooks';
 import type { strings } from './strings';
 
-type InvitationTexts = Pick<
-  typeof strings,
-  'SHARE_TITLE' | 'SHARE_MESSAGE' | 'NO_USED_TIMES' | 'SINGLE_USED_TIMES' | 'USED_TIMES'
->;
+type InvitationTexts = Pick<typeof strings, 'SHARE_TITLE' | 'SHARE_MESSAGE' | 'NO_USED_TIMES' | 'USED_TIMES'>;
 
-const getUsedTimesText = (texts: InvitationTexts, count: number) => {
-  if (count === 0) return texts.NO_USED_TIMES();
-  return count === 1 ? texts.SINGLE_USED_TIMES() : texts.USED_TIMES(count);
-};
+const getUsedTimesText = (texts: InvitationTexts, count: number) =>
+  count === 0 ? texts.NO_USED_TIMES() : texts.USED_TIMES(count);
 
 /** What a customer invites friends with. The texts wait for the discount, which the server sets. */
 export const useInvitation = (texts: InvitationTexts) => {

@@ -7,11 +7,9 @@ import { formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-const earned = PRICES.points > 1 ? strings.MULTIPLE_CRUSTO_POINTS : strings.ONE_CRUSTO_POINT;
-
 const steps = () => [
   strings.HOW_WORKS_STEP_ONE(),
-  strings.HOW_WORKS_STEP_TWO(formatMoneyNoSpace(PRICES.price), PRICES.points) + earned(),
+  strings.HOW_WORKS_STEP_TWO(formatMoneyNoSpace(PRICES.price), PRICES.points),
   strings.HOW_WORKS_STEP_THREE(),
 ];
 

@@ -6,8 +6,8 @@ import { ownTexts } from '@translations/tables';
 import { StyleSheet, View } from 'react-native';
 
 const strings = ownTexts(
-  { caloriesPerPortion: 'cal / trozo', portions: 'trozos' },
-  { caloriesPerPortion: 'cal / porção', portions: 'porções' },
+  { caloriesPerPortion: 'cal / trozo', portions: '{{0}} {{0|trozo|trozos}}' },
+  { caloriesPerPortion: 'cal / porção', portions: '{{0}} {{0|porção|porções}}' },
 );
 
 export interface NutritionalFactsProps {
@@ -28,7 +28,7 @@ export const NutritionalFacts = ({ calories, portions, color }: NutritionalFacts
   return (
     <View style={styles.row}>
       {calories > 0 && fact(pictures.flame, `${calories} ${strings.CALORIES_PER_PORTION()}`)}
-      {Number(portions) > 0 && fact(pictures.portions_mark, `${portions} ${strings.PORTIONS()}`)}
+      {Number(portions) > 0 && fact(pictures.portions_mark, strings.PORTIONS(portions))}
     </View>
   );
 };

@@ -10,7 +10,7 @@ const strings = ownTexts(
     vegan: 'Vegano',
   },
   {
-    mild: 'ligeiramente picante',
+    mild: 'Ligeiramente picante',
     spicy: 'Apimentado',
     hot: 'Picante',
     vegetarian: 'Vegetariano',

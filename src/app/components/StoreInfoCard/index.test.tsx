@@ -15,9 +15,9 @@ beforeAll(() => setClock(() => new Date('2026-03-02T12:00:00')));
 afterAll(() => setClock());
 
 test.each([
-  ['in_store', true, '20 min aprox'],
+  ['in_store', true, '20 min aprox.'],
   ['in_store', false, 'Abrimos a las 19:00'],
-  ['kz_delivery', false, '35 min aprox'],
+  ['kz_delivery', false, '35 min aprox.'],
 ])('%s from a store that is open for pick-up (%s) tells: %s', (type, pickUpOpen, told) => {
   const choice = { type, store: { ...store, pickUpOpen } } as unknown as DispatchChoice;
   render(<StoreInfoCard choice={choice} selected={false} onPress={jest.fn()} />);

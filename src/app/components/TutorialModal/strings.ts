@@ -1,7 +1,7 @@
 import { ownTexts } from '@translations/tables';
 
 const central =
-  'Ya sea quieras personalizar una pizza, editar una especialidad o armar un combo. Sólo completa los pasos que se muestran.';
+  'Ya sea que quieras personalizar una pizza, editar una especialidad o armar un combo, solo completa los pasos que se muestran.';
 
 export const strings = ownTexts(
   {
@@ -9,14 +9,14 @@ export const strings = ownTexts(
     customize: 'Personalizar tu pedido es simple',
     skip: 'Saltar',
     steps:
-      'Si quieres personalizar una pizza, editar una especialidad o armar un combo. Sólo completa los pasos que se muestran.',
+      'Si quieres personalizar una pizza, editar una especialidad o armar un combo, solo completa los pasos que se muestran.',
     press: 'Mantén presionado un ingrediente para ver más opciones.',
-    try: 'Prueba distintas combinaciones, seguro hay algo que te gusta. ',
+    try: 'Prueba distintas combinaciones, seguro hay algo que te gusta.',
     make: '¡Crea la pizza de tus sueños!',
     start: 'Empezar',
     whole: 'Toda la pizza',
     double: 'Cantidad doble',
-    half: 'Sólo esta mitad',
+    half: 'Solo esta mitad',
     doubleHalf: 'Esa mitad, doble',
   },
   {
@@ -24,7 +24,7 @@ export const strings = ownTexts(
     customize: 'Personalizar o teu pedido é simples',
     skip: 'Prosseguir',
     steps:
-      'Se queres personalizar uma pizza, editar uma especialidade ou construir um combo , segue os próximos passos',
+      'Se queres personalizar uma pizza, editar uma especialidade ou construir um combo, segue os próximos passos.',
     press: 'Mantém pressionado um ingrediente para poder ver mais opções',
     try: 'Experimenta diferentes combinações, seguramente encontrarás alguma que seja da tua preferência',
     make: 'Cria a pizza dos teus sonhos',
@@ -40,7 +40,7 @@ export const strings = ownTexts(
     cr: { steps: central },
     cl: {
       steps:
-        'Ya sea personalizar una pizza, editar una especialidad o armar un combo. Sólo completa los pasos que se muestran.',
+        'Ya sea para personalizar una pizza, editar una especialidad o armar un combo, solo completa los pasos que se muestran.',
     },
   },
 );

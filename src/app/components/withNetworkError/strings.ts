@@ -9,7 +9,7 @@ export const strings = ownTexts(
   {
     noConnection: 'Sem ligação',
     descriptionNoConnection:
-      'Para que te possamos mostrar o Menú necessitamos que haja uma ligação á internet',
+      'Para que te possamos mostrar o menu necessitamos que haja uma ligação à internet',
     tryAgain: 'Voltar a tentar',
   },
 );

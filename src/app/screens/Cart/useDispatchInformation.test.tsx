@@ -27,7 +27,7 @@ test('a closed store promises nothing in some minutes', async () => {
         app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ selectedStore: { ...selectedStore, open } })),
     );
   setOpen(true);
-  expect(result.current.time).toMatch(/min aprox$/);
+  expect(result.current.time).toMatch(/min aprox\.$/);
   setOpen(false);
   expect(result.current.time).toBe('Elige una hora');
   act(() => {

@@ -5,7 +5,7 @@ export const strings = ownTexts(
     contactFormTitle: 'Enviar una solicitud',
     contactFormDescription:
       'Ingrese los detalles de esta solicitud. Un integrante de nuestro personal de soporte responderá en breve',
-    motive: 'Motivo de contacto (CF)',
+    motive: 'Motivo de contacto',
     receipt: 'Número de boleta',
     store: 'Seleccione una tienda',
     description: 'Descripción',
@@ -19,16 +19,16 @@ export const strings = ownTexts(
   {
     contactFormTitle: 'Enviar questão',
     contactFormDescription:
-      'Introduza os detalhes no pedido. Alguém da nossa equipa irá efectuar o devido seguimento',
+      'Introduza os detalhes da questão. Alguém da nossa equipa irá efetuar o devido seguimento',
     motive: 'Motivo de contacto',
-    receipt: 'Número de factura',
-    store: 'Seleccione uma loja',
+    receipt: 'Número de fatura',
+    store: 'Selecione uma loja',
     description: 'Descrição',
     complain: 'Tenho uma reclamação',
-    question: 'Tenho uma pergunta /pedido',
+    question: 'Tenho uma pergunta/pedido',
     deleteAccount: 'Eu quero excluir minha conta',
     send: 'Enviar',
     invalidEmailMsg: 'O email é inválido',
-    addImage: 'Adiciona imagem',
+    addImage: 'Adicionar imagem',
   },
 );

@@ -16,7 +16,7 @@ const strings = ownTexts(
   {
     inTheMoment: 'Lo antes posible',
     scheduledDelivery: 'Hora programada',
-    waitTime: 'Elije el tiempo de espera',
+    waitTime: 'Elige el tiempo de espera',
     confirm: 'Confirmar',
   },
   {

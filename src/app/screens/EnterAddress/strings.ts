@@ -6,7 +6,7 @@ export const strings = ownTexts(
     tellUsYourAddress: '¿Dónde quieres pedir hoy?',
   },
   {
-    hello: 'Olá {{0}}',
+    hello: 'Olá {{0}},',
     tellUsYourAddress: 'Onde você quer encomendar hoje?',
   },
 );

@@ -21,7 +21,7 @@ const strings = ownTexts(
     confirm: 'Confirmar',
   },
   {
-    findStoresDescription: 'Diz-nos onde estáspara poder indicar as lojas mais próximas',
+    findStoresDescription: 'Diz-nos onde estás para podermos indicar as lojas mais próximas',
     confirm: 'Confirmar',
   },
 );

@@ -7,6 +7,6 @@ export const strings = ownTexts(
   },
   {
     continue: 'CONTINUAR',
-    description: 'Necessitamos dos teus dados para efectuar o pedido',
+    description: 'Necessitamos dos teus dados para efetuar o pedido',
   },
 );

@@ -17,7 +17,7 @@ export const strings = ownTexts(
     address: 'Morada',
     dispatchNotes: 'Comentários de entrega',
     apartmentDetails: 'Andar/Escritório',
-    addressKind: 'Esta é a morada da/e minha/meu:',
+    addressKind: 'Esta é a morada da minha/do meu:',
     missingStreetNumberMsg: 'Morada completa requerida',
     home: 'Casa',
     work: 'Trabalho',

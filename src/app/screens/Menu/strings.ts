@@ -1,9 +1,10 @@
+import { QUICK_ORDER_NAME } from '@translations/quickOrderName';
 import { ownTexts } from '@translations/tables';
 
 export const strings = ownTexts(
   {
     offersCategory: 'Promociones',
-    quickOrder: 'Zu Zov Uvidu',
+    quickOrder: QUICK_ORDER_NAME,
     addBy: 'Agregar por {{0}}',
     inCart: '{{0}} en el carrito',
     exclusive: 'Exclusivo',
@@ -26,7 +27,7 @@ export const strings = ownTexts(
   },
   {
     offersCategory: 'Promoções',
-    quickOrder: 'Zu Zov Uvidu',
+    quickOrder: QUICK_ORDER_NAME,
     addBy: 'Adicionar por {{0}}',
     inCart: '{{0}} no carrinho',
     exclusive: 'Exclusivo',
@@ -41,10 +42,10 @@ export const strings = ownTexts(
     search: 'O que te apetece hoje?',
     returnToCatalog: 'Retornar ao catálogo',
     discount: '{{0}}% de Desconto',
-    offPizza: '{{0}}% OFF en {{1}}',
+    offPizza: '{{0}}% OFF em {{1}}',
     untilOff: 'ATÉ {{0}}% OFF',
     chooseOneFree: 'Escolha 1 grátis',
-    free: 'Livre',
+    free: 'Grátis',
     baseComboPrice: 'Preço base do combo',
   },
 );

@@ -19,6 +19,6 @@ export const strings = ownTexts(
     baseComboPrice: 'Preço base do combo',
     sauce: 'Molho',
     modify: 'Personalizar',
-    total: 'Total pedido:',
+    total: 'Total do pedido:',
   },
 );

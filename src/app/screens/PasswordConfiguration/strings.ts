@@ -12,14 +12,13 @@ export const strings = ownTexts(
     fieldEmpty: 'Campo requerido',
   },
   {
-    oldPassword: 'Senha actual',
+    oldPassword: 'Senha atual',
     newPassword: 'Nova senha',
     save: 'Guardar',
     changePassword: 'Alterar senha',
     defaultChangePasswordError: 'Aconteceu um erro ao alterar a senha. Volta a tentar',
     invalidPassword: 'Senha inválida',
-    limitExceeded:
-      'Limite temporal excedido para restabelecer nova senha. Espere uns minutos e volte a tentar',
-    fieldEmpty: 'Campo requerido',
+    limitExceeded: 'Limite excedido para restabelecer a senha. Espere uns minutos e volte a tentar',
+    fieldEmpty: 'Campo obrigatório',
   },
 );

@@ -14,11 +14,11 @@ export const strings = ownTexts(
   {
     changePhone: 'Alterar telefone',
     phone: 'Telefone',
-    password: 'Contrasenha',
+    password: 'Palavra-chave',
     save: 'Guardar',
     title: 'Verificação',
-    subtitle: 'Introduz o código que recebeste no teu email e a nova contrasenha que queres usar',
-    notAuthorized: 'Contrasenha incorrecta',
+    subtitle: 'Introduz o código que recebeste no teu email e a nova palavra-chave que queres usar',
+    notAuthorized: 'Palavra-chave incorreta',
     defaultUpdateError: 'Houve um erro ao alterar o telefone',
   },
 );

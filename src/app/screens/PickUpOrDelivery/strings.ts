@@ -11,7 +11,7 @@ export const strings = ownTexts(
     modifyBtn: 'Modificar dirección',
   },
   {
-    pickUpOrDelivery: 'Onde vai a encomendar hoje?',
+    pickUpOrDelivery: 'Onde vai encomendar hoje?',
     modifyLocation: 'Modificar',
     confirmAndContinue: 'Confirmar',
     directionWrong: 'Não encontramos locais próximos à morada indicada',

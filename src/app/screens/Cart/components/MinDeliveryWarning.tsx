@@ -19,7 +19,7 @@ const strings = ownTexts(
   },
   {
     missing: 'Faltam',
-    forDelivery: 'para atingir o pedido mínimo em casa.',
+    forDelivery: 'para atingir o pedido mínimo para entrega em casa.',
     addMoreProducts: 'Adicione mais produtos',
     changeToPickUp: 'Mude para takeaway',
   },

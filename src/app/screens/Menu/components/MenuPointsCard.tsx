@@ -24,9 +24,9 @@ const strings = ownTexts(
   },
   {
     crustoPoints: 'Trocar meus {{0}} Crusto Pontos',
-    guestCrustoPointsV2: 'Comece a recolher Pontos Crusto!',
+    guestCrustoPointsV2: 'Comece a acumular Pontos Crusto!',
     guestCrustoPointsDescription:
-      'Junte-se e recolha pontos com as suas compras para resgatar por pizzas, lados e muito mais.',
+      'Junte-se e acumule pontos com as suas compras para os trocar por pizzas, acompanhamentos e muito mais.',
     goToKnowMore: 'Saber mais',
     goToCrustoPointsV2: 'Junte-se aqui!',
     freeDelivery: 'Hoje tem entrega grátis!',

@@ -17,7 +17,7 @@ export const strings = ownTexts(
     descriptionSingular:
       'Este produto deixou de estar disponível enquanto você fazia a compra. Convidamos você a selecionar outro de nossos produtos no menu',
     descriptionPlural:
-      'Esses produtos não estavam mais disponíveis enquanto você fazia a compra. Convidamos você a selecionar outro de nossos produtos no menu',
+      'Estes produtos deixaram de estar disponíveis enquanto você fazia a compra. Convidamos você a selecionar outro de nossos produtos no menu',
     removeProduct: 'Remover produto',
     removeProducts: 'Remover produtos',
   },

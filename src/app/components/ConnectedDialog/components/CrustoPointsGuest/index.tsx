@@ -14,8 +14,6 @@ import type { DialogProps } from '../../types';
 import { CloseIcon } from '../CloseIcon';
 import { strings } from './strings';
 
-const sentence = PRICES.points > 1 ? strings.MULTIPLE_CRUSTO_POINTS : strings.ONE_CRUSTO_POINT;
-
 /** Tells who has no account what points are good for. Signing in comes first, or joining where there are levels. */
 export const CrustoPointsGuest = ({
   visible,
@@ -68,8 +66,10 @@ export const CrustoPointsGuest = ({
           </>
         )}
         <CustomText center>
-          {strings.JOIN()}
-          <CustomText bold>{sentence(formatMoneyNoSpace(PRICES.price), PRICES.points)}</CustomText>
+          {`${strings.JOIN()} `}
+          <CustomText bold>
+            {strings.POINTS_FOR_MONEY(formatMoneyNoSpace(PRICES.price), PRICES.points)}
+          </CustomText>
           {` ${strings.REDEEM_FOR_PIZZA()}`}
         </CustomText>
       </View>

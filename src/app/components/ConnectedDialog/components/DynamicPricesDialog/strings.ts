@@ -11,9 +11,9 @@ export const strings = ownTexts(
     combosDetectedMessage:
       'Cambiamos los siguientes productos por varias promociones que te harán un descuento: {{0}}',
     offerCompletionsTitleBeggining: 'Agrega ',
-    offerCompletionsTitleEnd: ' por sólo {{0}} más y desbloquea una promoción.',
+    offerCompletionsTitleEnd: ' por solo {{0}} más y desbloquea una promoción.',
     offerCompletionsTitleEndFree: ' gratis y desbloquea una promoción.',
-    appliedPromosTitle: 'Por solo {{0}} agregar ',
+    appliedPromosTitle: 'Por solo {{0}} agrega ',
     appliedPromosTitleEnd: ' y modifica tu pedido a una promoción',
     save: '  Ahórrate {{0}}',
     noCoupons: 'Al aceptar, se invalida el uso de cupones.',
@@ -26,17 +26,19 @@ export const strings = ownTexts(
     combosDetectedTitle: 'Você desbloqueou várias promoções!',
     combosDetectedMessage:
       'Trocamos os seguintes produtos por várias promoções que lhe darão um desconto: {{0}}',
-    offerCompletionsTitleBeggining: 'Adicionar ',
-    offerCompletionsTitleEnd: ' por apenas {{0}} mais e desbloquea uma promoção',
-    offerCompletionsTitleEndFree: ' adicione de graça e desbloqueie uma promoção.',
+    offerCompletionsTitleBeggining: 'Adicione ',
+    offerCompletionsTitleEnd: ' por apenas mais {{0}} e desbloqueie uma promoção.',
+    offerCompletionsTitleEndFree: ' de graça e desbloqueie uma promoção.',
     appliedPromosTitle: 'Por apenas {{0}} adicione ',
-    appliedPromosTitleEnd: ' e altera o teu pedido para uma promoção',
-    save: '  Salve-se {{0}}',
-    noCoupons: 'Ao aceitar, o uso de cupons é invalidado.',
+    appliedPromosTitleEnd: ' e altere o seu pedido para uma promoção',
+    save: '  Poupe {{0}}',
+    noCoupons: 'Ao aceitar, o uso de cupões é invalidado.',
   },
   {
     cr: {
       offerCompletionsTitleBeggining: 'Agregá ',
+      appliedPromosTitle: 'Por solo {{0}} agregá ',
+      appliedPromosTitleEnd: ' y modificá tu pedido a una promoción',
     },
   },
 );

@@ -13,15 +13,24 @@ import { StyleSheet, View } from 'react-native';
 import type { DialogProps } from '../../types';
 import { CloseIcon } from '../CloseIcon';
 
-const texts = {
-  knowMore: 'Quiero saber más',
-  goShopping: 'Ir a comprar',
-  headerTitle: 'Nuevo programa Crusto Puntos',
-  title: '¡Este es el comienzo de una gran relación!',
-  textInfo:
-    'El primer mordisco a nuestras pizzas nunca se olvida. Bienvenid@ a esta nueva gran aventura llena de sorpresas y beneficios.',
-};
-const strings = ownTexts(texts, texts);
+const strings = ownTexts(
+  {
+    knowMore: 'Quiero saber más',
+    goShopping: 'Ir a comprar',
+    headerTitle: 'Nuevo programa Crusto Puntos',
+    title: '¡Este es el comienzo de una gran relación!',
+    textInfo:
+      'El primer mordisco a nuestras pizzas nunca se olvida. Bienvenid@ a esta nueva gran aventura llena de sorpresas y beneficios.',
+  },
+  {
+    knowMore: 'Quero saber mais',
+    goShopping: 'Ir às compras',
+    headerTitle: 'Novo programa Crusto Pontos',
+    title: 'Este é o começo de uma grande relação!',
+    textInfo:
+      'A primeira dentada nas nossas pizzas nunca se esquece. Damos-te as boas-vindas a esta nova e grande aventura, cheia de surpresas e benefícios.',
+  },
+);
 
 /** Announces the levels to who has been a customer before. */
 export const LoyaltyOldUsersDialog = ({ visible, onCloseDialog }: DialogProps<'loyaltyOldUsers'>) => {

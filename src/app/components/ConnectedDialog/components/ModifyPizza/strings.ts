@@ -11,7 +11,7 @@ export const strings = ownTexts(
   },
   {
     half: 'Metade {{0}}',
-    all: 'Todos',
+    all: 'Toda',
     double: 'Duplo',
     choose: 'Escolha entre {{0}} e {{1}} ingredientes',
     capitalizeIngredients: 'Ingredientes',

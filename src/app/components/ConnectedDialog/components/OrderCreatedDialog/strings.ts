@@ -9,11 +9,11 @@ export const strings = ownTexts(
     confirm: 'Cerrar',
   },
   {
-    successfulOrder: 'O teu pedido realizou-se com exito',
-    enjoyYourOrder: 'Disfruta da tua pizza Crustova',
+    successfulOrder: 'O teu pedido realizou-se com êxito.',
+    enjoyYourOrder: 'Desfruta da tua pizza Crustova',
     youGot: 'Ganhaste',
     goToOrder: 'Ir para o meu pedido',
-    confirm: 'Confirmar',
+    confirm: 'Fechar',
   },
   {
     cl: {

@@ -11,11 +11,11 @@ export const strings = ownTexts(
     total: 'Total:   {{0}}',
   },
   {
-    generatingOrder: 'O teu pedido está a ser efectuado',
+    generatingOrder: 'O teu pedido está a ser efetuado',
     digitalOrder: 'Pedido digital',
     deliveryTo: 'Entregar a',
     pickUpIn: 'Retirada em',
-    ziduruvarPickUpIn: 'Entrega não seu carro em',
+    ziduruvarPickUpIn: 'Entrega no seu carro em',
     cancelOrder: 'Desfazer o pedido',
     total: 'Total:   {{0}}',
   },

@@ -16,7 +16,7 @@ export const strings = ownTexts(
   {
     retryButton: 'Voltar a tentar',
     title: 'Ocorreu um erro',
-    description: 'Houve um problema técnico com seu pagamento. Por favor, tente novamente',
+    description: 'Houve um problema técnico com seu pagamento. Por favor, tente novamente.',
     cardErrorTitle: 'Ocorreu um problema com o teu cartão',
     cardErrorSubtitle: 'Por favor volta a tentar, tenta com outro cartão ou altera a forma de pagamento.',
     paymentErrorTitle: 'Ocorreu um problema com o processo de pagamento',

@@ -79,7 +79,7 @@ const signIn = async () => {
   await answerHasCome();
 };
 
-const WRONG = 'Email y/o contraseña incorrecta';
+const WRONG = 'Email y/o contraseña incorrectos';
 
 test('without an e-mail and a password nothing is asked', async () => {
   openLogin();

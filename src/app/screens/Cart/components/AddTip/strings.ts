@@ -7,7 +7,7 @@ export const strings = ownTexts(
     anotherAmount: 'Otro monto',
   },
   {
-    tipDescription: 'Sem os entregadores, seu pedido não chegaria até você. Agradeça-os com uma gorjeta!',
+    tipDescription: 'Sem os entregadores, seu pedido não chegaria até você. Agradeça-lhes com uma gorjeta!',
     notNow: 'Não agora',
     anotherAmount: 'Outra quantia',
   },

@@ -6,7 +6,7 @@ export const strings = ownTexts(
     repeatOrderWarningMsg:
       'Los siguientes productos no se encuentran en el menú actual y serán retirados de tu carrito:',
     changeDeliveryWarningMsg:
-      'Si cambias la opción de delivery / pickup, los siguientes items serán retirados de tu carrito:',
+      'Si cambias la opción de delivery / pickup, los siguientes ítems serán retirados de tu carrito:',
     itemsUnavailableWarningMsg:
       'Los siguientes productos no se encuentran en el menú actual y serán retirados de tu carrito:',
     repeatOrderConfirmationMsg: '¿Seguro que deseas proseguir?',
@@ -20,13 +20,13 @@ export const strings = ownTexts(
   {
     title: 'Advertência',
     repeatOrderWarningMsg:
-      'Os seguintes produtos não se encontram no menú acual e em vigor e vão ser retirados do cesto',
+      'Os seguintes produtos não se encontram no menu atual e vão ser retirados do cesto:',
     changeDeliveryWarningMsg:
-      'Se mudas a opção para Delivery/Take away, os seguintes itens serão retirados do cesto',
+      'Se mudares a opção para Delivery/Take away, os seguintes itens serão retirados do cesto:',
     itemsUnavailableWarningMsg:
-      'Os seguintes produtos não se encontram no menú acual e em vigor e vão ser retirados do cesto',
+      'Os seguintes produtos não se encontram no menu atual e vão ser retirados do cesto:',
     repeatOrderConfirmationMsg: 'Tens a certeza de que queres continuar?',
-    changeDeliveryConfirmationMsg: 'Tens a certeza de que queres efectuar a alteração?',
+    changeDeliveryConfirmationMsg: 'Tens a certeza de que queres efetuar a alteração?',
     itemsUnavailableConfirmationMsg: 'Tens a certeza de que queres continuar?',
     repeatOrderAccept: 'Confirmar',
     changeDeliveryAccept: 'Confirmar modificação',
@@ -36,7 +36,7 @@ export const strings = ownTexts(
   {
     es: {
       changeDeliveryWarningMsg:
-        'Si cambias la opción de domicilio / recoger, los siguientes items serán retirados de tu carrito:',
+        'Si cambias la opción de domicilio / recoger, los siguientes ítems serán retirados de tu carrito:',
     },
   },
 );

@@ -12,9 +12,9 @@ export const strings = ownTexts(
   },
   {
     title: 'Pedimos desculpa',
-    repeatOrderNoItemsMsg: 'Nenhum dos produtos escolhidos está disponível no menu actual',
-    changeDeliveryNoItemsMsg: 'Nenhum dos produtos se encontra disponível no novo menú',
-    itemsUnavailableNoItemsMsg: 'Nenhum dos produtos escolhidos está disponível no menu actual',
+    repeatOrderNoItemsMsg: 'Nenhum dos produtos escolhidos está disponível no menu atual',
+    changeDeliveryNoItemsMsg: 'Nenhum dos produtos se encontra disponível no novo menu',
+    itemsUnavailableNoItemsMsg: 'Nenhum dos produtos escolhidos está disponível no menu atual',
     accept: 'Confirmar',
     deny: 'Cancelar',
     understood: 'Entendido',

@@ -8,9 +8,9 @@ export const strings = ownTexts(
     goBack: 'Volver',
   },
   {
-    title: '¡Feito!',
-    subtitle: 'A tua contrasenha foi alterada com êxito',
-    goToLogin: 'IR PARA O INICÍO DA SESSÃO',
+    title: 'Feito!',
+    subtitle: 'A tua palavra-chave foi alterada com êxito',
+    goToLogin: 'IR PARA O INÍCIO DE SESSÃO',
     goBack: 'Voltar',
   },
   {

@@ -9,8 +9,8 @@ export const strings = ownTexts(
   },
   {
     title: 'Verificar Conta',
-    subtitle: 'Introduz o código que recebeste no teu email e a nova contrasenha que queres usar',
-    password: 'Contrasenha',
+    subtitle: 'Introduz o código que recebeste no teu email e a nova palavra-chave que queres usar',
+    password: 'Palavra-chave',
     updatePassword: 'Atualizar senha',
   },
 );
