@@ -15,7 +15,7 @@ const bowl = ([face, shade, rim]: Tones, [sauce, deep, light]: Tones, dipped: st
   // The sauce closes over the end of what dips into it.
   `<path d="M7-1c7-3 21-3 27 1-1 7-12 11-22 12C5 10 3 1 7-1z" fill="${sauce}"/>`;
 
-const green: Tones = [palette.basil500, food.boxShade, palette.basil400];
+const stone: Tones = [palette.dough500, food.doughShade, palette.white];
 const teal: Tones = [palette.oceanGreen, palette.success500, palette.oceanGreenSoft];
 const clay: Tones = [
   palette.loyaltyBronze,
@@ -48,13 +48,13 @@ export const ranchDip = bowl(
 );
 
 export const bbqDip = bowl(
-  green,
+  stone,
   [palette.sauce500, darker(palette.sauce500, 2), food.chocolateLight],
   place(wing, 24, -17, 0.95, 28),
 );
 
 export const honeyMustardDip = bowl(
-  green,
+  stone,
   [food.beer, palette.loyaltyGoldDark, food.cheeseLight],
   place(potatoWedge, 25, -18, 0.95, 26),
 );

@@ -2,11 +2,7 @@ import { palette } from '../palette';
 import { place } from '../svg';
 import { food } from './food';
 import { shadow } from './shadow';
-import { pieces } from './toppings';
-
-const whiteLeaf = pieces.basil
-  .replaceAll(food.green, palette.white)
-  .replaceAll(food.greenShade, palette.basil50);
+import { pieces, whiteLeaf } from './toppings';
 
 /** Paper cup with a lid and a straw, 60 × 92 around 0, 0. */
 export const cup =
@@ -70,6 +66,6 @@ export const water =
 export const wine =
   shadow(45, 19, -18) +
   shadow(45, 12, 18) +
-  `<path d="M-25-46h13v20c0 7 9 10 9 20v44a7 7 0 0 1-7 7h-17a7 7 0 0 1-7-7V-6c0-10 9-13 9-20z" fill="${food.boxShade}"/><path d="M-25-46h8v21c0 7 8 10 8 20v41a5 5 0 0 1-5 5h-19.5a7 7 0 0 1-.5-3V-6c0-10 9-13 9-20z" fill="${palette.basil500}"/>` +
+  `<path d="M-25-46h13v20c0 7 9 10 9 20v44a7 7 0 0 1-7 7h-17a7 7 0 0 1-7-7V-6c0-10 9-13 9-20z" fill="${palette.basil400}"/><path d="M-25-46h8v21c0 7 8 10 8 20v41a5 5 0 0 1-5 5h-19.5a7 7 0 0 1-.5-3V-6c0-10 9-13 9-20z" fill="${palette.success500}"/>` +
   `<path d="M-25-46h13v11h-13z" fill="${palette.sauce500}"/><rect x="-34" y="2" width="31" height="24" fill="${food.cream}"/>${place(pieces.basil, -18.5, 14, 0.9)}` +
   `<path d="M18 14v28M8 43.5h20" stroke="${palette.white}" stroke-width="5" stroke-linecap="round"/><path d="M2-16h32c2 18-4 32-16 32S0 2 2-16z" fill="${palette.white}" fill-opacity=".75"/><path d="M5-5h26c0 11-5 17.5-13 17.5S5 6 5-5z" fill="${food.wine}"/>`;

@@ -52,7 +52,7 @@ export const food = {
   garlic: palette.white,
   garlicShade: palette.garlic500,
   jalapeno: mixed(palette.pepperoncini500, palette.success500, 0.35),
-  lemon: palette.pepperoncini500,
+  lemon: mixed(mixed(palette.success500, palette.pepperoncini500, 0.7), palette.white, 0.4),
   lemonRind: palette.success500,
   pineapple: mixed(palette.warning500, palette.pepperoncini500, 0.35),
   pineappleShade: palette.loyaltyGoldDark,

@@ -87,7 +87,7 @@ const servings = [
 const ringRadii = [32.2, 17.5, 3] as const;
 
 /** From -1 to 1, and for the same text always the same ones in turn. */
-function chances(text: string) {
+export function chances(text: string) {
   let state = [...text].reduce((sum, letter) => (sum * 43 + letter.charCodeAt(0)) % 0x7fffffff, 1);
   return () => {
     state = (state * 48271) % 0x7fffffff;

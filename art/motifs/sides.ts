@@ -2,7 +2,7 @@ import { palette } from '../palette';
 import { place } from '../svg';
 import { food } from './food';
 import { shadow } from './shadow';
-import { pieces } from './toppings';
+import { whiteLeaf } from './toppings';
 
 export const doughStick = `<rect x="-6" y="-36" width="12" height="62" rx="6" fill="${food.crustShade}"/><rect x="-6" y="-36" width="9.5" height="62" rx="4.7" fill="${food.crust}"/><path d="M-3-25l5-4M-3-14l5-4M-3-3l5-4" stroke="${food.cheeseLight}" stroke-width="2.5" stroke-linecap="round"/>`;
 
@@ -21,12 +21,7 @@ export const doughSticks =
   `<path d="M-38 2h76l-7 34a8 8 0 0 1-8 6h-46a8 8 0 0 1-8-6z" fill="${food.boxShade}"/>` +
   `<path d="M-38 2h68l-6 30a6 6 0 0 1-6 5h-50z" fill="${palette.basil500}"/>` +
   `<path d="M-42 0h84" stroke="${palette.basil400}" stroke-width="9" stroke-linecap="round"/>` +
-  place(
-    pieces.basil.replaceAll(food.green, palette.white).replaceAll(food.greenShade, palette.basil50),
-    -3,
-    21,
-    0.9,
-  );
+  place(whiteLeaf, -3, 21, 0.9);
 
 /** A slice of a long loaf, toasted, with butter and parsley running into it. */
 const garlicToast =
@@ -73,7 +68,7 @@ export const doughBalls =
   ]
     .map(([x = 0, y = 0]) => place(ball, x, y, 1.05))
     .join('') +
-  `<path d="M-45-2h90c0 24-16 40-32 40h-26C-29 38-45 22-45-2z" fill="${food.boxShade}"/><path d="M-45-2h82c-2 20-14 34-30 34h-30C-37 26-45 14-45-2z" fill="${palette.basil500}"/><path d="M-44-1h88" stroke="${palette.basil400}" stroke-width="7" stroke-linecap="round"/>`;
+  `<path d="M-45-2h90c0 24-16 40-32 40h-26C-29 38-45 22-45-2z" fill="${palette.success500}"/><path d="M-45-2h82c-2 20-14 34-30 34h-30C-37 26-45 14-45-2z" fill="${palette.oceanGreen}"/><path d="M-44-1h88" stroke="${palette.oceanGreenSoft}" stroke-width="7" stroke-linecap="round"/>`;
 
 export const potatoWedge = `<path d="M-8 24C-16 6-14-18 0-28 12-18 16 6 9 24c-4 5-13 5-17 0z" fill="${food.toast}"/><path d="M-6 22C-11 6-10-16 0-28 5-16 7 6 5 22c-2 4-9 4-11 0z" fill="${food.cheese}"/><path d="M-2 8c-1-6-1-12 0-17" stroke="${food.cheeseLight}" stroke-width="3" stroke-linecap="round" fill="none"/>`;
 

@@ -18,6 +18,13 @@ const dots = (color: string, ...places: readonly (readonly [x: number, y: number
 const disc = (radius: number) =>
   `M-${radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0-${2 * radius} 0z`;
 
+/** Of basil. */
+export const leaf = (face: string, shade: string) =>
+  `<path d="M-8 5C-8-3-2-7 8-6 8 3 1 8-8 5z" fill="${face}"/><path d="M-8 5C0 5 5 0 8-6 8 3 1 8-8 5z" fill="${shade}"/>` +
+  glint('M-8 5C-3 3 1 0 4-3', food.greenLight, 1.2);
+
+export const whiteLeaf = leaf(palette.white, palette.basil50);
+
 /** One piece of each topping, about 16 wide around 0, 0: as it lies on a pizza of 96. */
 export const pieces = {
   pepperoni:
@@ -105,9 +112,7 @@ export const pieces = {
   creamCheese:
     solid('M-7.6 2.5C-8.6-3-4-7.5 1-7 6.6-7 9-1.5 7 2.6S-6 8-7.6 2.5z', food.cream, food.creamShade) +
     glint('M-3.8 1C-4.8-3.5 2.8-5 2.8-1.2 2.8 1-.7 1-.7-.8', food.creamShade, 1.4),
-  basil:
-    `<path d="M-8 5C-8-3-2-7 8-6 8 3 1 8-8 5z" fill="${food.green}"/><path d="M-8 5C0 5 5 0 8-6 8 3 1 8-8 5z" fill="${food.greenShade}"/>` +
-    glint('M-8 5C-3 3 1 0 4-3', food.greenLight, 1.2),
+  basil: leaf(food.green, food.greenShade),
 } as const;
 
 export type Topping = keyof typeof pieces;

@@ -1,4 +1,4 @@
-import { layered } from '../../art/palette';
+import { greenTable } from '../../art/motifs/table';
 import { drawing, toSvg } from '../../art/svg';
 import type { Country, PictureCategory } from '../../wire/sets';
 import { pictures } from '../data/pictures';
@@ -7,9 +7,8 @@ import { frames, type PictureSize } from './frames';
 import { ingredientDrawings } from './ingredients';
 import { sceneOf } from './scenes';
 
-/** The ground of a picture that fades into black below: its own colour deepens first, or it would turn grey. */
-const shaded = (ground: string) =>
-  `<linearGradient id="table" x2="0" y2="1"><stop offset=".4" stop-color="${ground}"/><stop offset="1" stop-color="${layered(ground, 9)}"/></linearGradient>`;
+/** Of the table: beyond a pizza, which is seen from above, and behind what stands there. */
+const farEdge = { pizza: -34, other: 14 };
 
 /** The picture with this key as SVG, or undefined when there is none. */
 export function drawPicture(
@@ -31,9 +30,10 @@ export function drawPicture(
   const w = Math.round((width / height) * h);
   const top = raised - h / 2;
   const { ground, dish, behind } = sceneOf(subject, frame);
-  const table = `<path d="M${-w / 2} ${top}h${w}v${h}h-${w}z" fill="${raised ? 'url(#table)' : ground}"/>`;
+  const wall = `<path d="M${-w / 2} ${top}h${w}v${h}h-${w}z" fill="${ground}"/>`;
+  const table = raised ? greenTable(farEdge[subject.kind === 'pizza' ? 'pizza' : 'other'], w, top + h) : '';
   return toSvg(
-    drawing(width, height, (raised ? shaded(ground) : '') + table + behind + dish, {
+    drawing(width, height, wall + table + behind + dish, {
       viewBox: `${-w / 2} ${top} ${w} ${h}`,
     }),
   );

@@ -21,7 +21,7 @@ const square: Frame = { width: 300, height: 300, sight: 110 };
 const small: Frame = { ...square, sight: 140, sightOfPizza: 110 };
 const row: Frame = { width: 800, height: 300, sight: 110, sightOfPizza: 48, beside: [56, 13] };
 /** A fade or a card lies over the lower part. */
-const header: Frame = { width: 375, height: 300, sight: 156, raised: 24, beside: [82, 15] };
+const header: Frame = { width: 375, height: 300, sight: 156, raised: 24, beside: [76, 15] };
 
 export const frames: Record<PictureCategory, Record<PictureSize, Frame>> = {
   photo: { small, medium: row, large: square },

@@ -3,7 +3,8 @@ import { ice, lemon } from '../../art/motifs/drinks';
 import { food } from '../../art/motifs/food';
 import { garlic, larder } from '../../art/motifs/larder';
 import { shadow } from '../../art/motifs/shadow';
-import { pieces } from '../../art/motifs/toppings';
+import { chances } from '../../art/motifs/pizza';
+import { leaf, pieces, type Topping } from '../../art/motifs/toppings';
 import { mixed, palette } from '../../art/palette';
 import { place } from '../../art/svg';
 import type { ComplementCategory } from '../../wire/sets';
@@ -25,25 +26,33 @@ interface Scene {
 
 type Of<Kind> = Extract<PictureSubject, { kind: Kind }>;
 
-const { basil, olive } = pieces;
-const garden = [pieces.tomato, pieces.mushroom, basil, olive, pieces.pepper];
+/** Light enough for a green table. */
+const basil = leaf(palette.success500, palette.basil400);
+const { olive } = pieces;
+const garden: readonly Topping[] = ['tomato', 'mushroom', 'olive'];
 
-/** What a pizza is made of, as large as on it. */
-function strewn(ingredients: readonly IngredientKey[], [x, y]: readonly [number, number]) {
-  const toppings = pizzaOf(ingredients).toppings.map(topping => pieces[topping]);
-  const [first = '', second = basil, third = first, fourth = basil] = toppings.length ? toppings : garden;
-  return (
-    place(first, -x, -y, 1, 20) +
-    place(second, x, y, 1, 35) +
-    place(third, -x, y, 1, -40) +
-    place(fourth, x, -y, 1, -25)
-  );
+/** What a pizza is made of, as large as on it and as it has fallen. */
+function strewn({ key, ingredients }: Of<'pizza'>, [x, y]: readonly [number, number]) {
+  const { toppings } = pizzaOf(ingredients);
+  const loose = (toppings.length ? toppings : garden).filter(topping => topping !== 'basil');
+  const things = [...loose.map(topping => pieces[topping]), basil];
+  const chance = chances(key);
+  return [
+    [-x, -y],
+    [x, -y],
+    [x, y],
+    [-x, y],
+  ]
+    .map(([left = 0, top = 0], i) =>
+      place(things[i % things.length] ?? '', left + 4 * chance(), top + 4 * chance(), 1, 45 * chance()),
+    )
+    .join('');
 }
 
-const pizzaScene = ({ key, ingredients }: Of<'pizza'>, { beside }: Frame): Scene => ({
+const pizzaScene = (pizza: Of<'pizza'>, { beside }: Frame): Scene => ({
   ground: palette.dough500,
-  dish: drawPizza(key),
-  behind: beside ? strewn(ingredients, beside) : '',
+  dish: drawPizza(pizza.key),
+  behind: beside ? strewn(pizza, beside) : '',
 });
 
 /** In turn. */

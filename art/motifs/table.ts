@@ -1,0 +1,7 @@
+import { palette } from '../palette';
+
+/** A round table in the brand's green. Its far edge is highest in the middle, behind what stands on it. */
+export const greenTable = (edge: number, width: number, bottom: number) => {
+  const far = (y: number) => `M${-width / 2} ${y + 7}Q0 ${y - 7} ${width / 2} ${y + 7}V${bottom}H${-width / 2}z`;
+  return `<path d="${far(edge)}" fill="${palette.basil400}"/><path d="${far(edge + 3)}" fill="${palette.basil500}"/>`;
+};
