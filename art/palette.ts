@@ -28,10 +28,6 @@ const toHex = (values: readonly number[]) =>
 export const darker = (hex: string, steps = 1) =>
   toHex(channels(hex).map((value, i) => value * (STEP[i] ?? 1) ** steps));
 
-/** The same colour in several layers: pale ones get stronger, and keep their hue. */
-export const layered = (hex: string, layers: number) =>
-  toHex(channels(hex).map(value => 255 * (value / 255) ** layers));
-
 /** Two colours stirred together, with a share of the second from 0 to 1. */
 export const mixed = (hex: string, other: string, share: number) => {
   const stirredIn = channels(other);

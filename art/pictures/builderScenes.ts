@@ -1,54 +1,31 @@
 import { openBox } from '../motifs/box';
 import { cakeSlice } from '../motifs/desserts';
-import { cola, cup, lemonade } from '../motifs/drinks';
+import { cola, lemonade, water } from '../motifs/drinks';
 import { food } from '../motifs/food';
 import { skins } from '../motifs/hand';
+import { flour, rawDough, rollingPin } from '../motifs/kitchen';
 import { larder } from '../motifs/larder';
 import { halvesPizza, pizza } from '../motifs/pizza';
-import { doughSticks } from '../motifs/sides';
+import { wedges } from '../motifs/sides';
+import { greenTable, loosePieces } from '../motifs/table';
 import { pieces, type Topping } from '../motifs/toppings';
 import { palette } from '../palette';
 import { drawing, place } from '../svg';
 
-/** Lies behind a card, so that nothing stands below y = 75. */
-const table = (ground: string, content: string) =>
-  drawing(420, 300, `<path d="M-210-150h420v300h-420z" fill="${ground}"/>${content}`, {
-    viewBox: '-210 -150 420 300',
-  });
-
-const grains = [
-  [0, 0, 4.5],
-  [-13, 4, 3],
-  [12, -7, 3.5],
-  [9, 9, 2.5],
-  [-6, -12, 3],
-  [23, 3, 2],
-  [-24, -5, 2],
-  [-16, 15, 2],
-  [22, -15, 2],
-  [2, 19, 2],
-  [-17, -20, 1.5],
-  [34, -5, 1.5],
-  [31, 13, 1.5],
-  [-33, 7, 1.5],
-  [5, -22, 1.5],
-  [17, 21, 1.5],
-];
-
-const flour = (x: number, y: number, size: number) =>
-  place(
-    `<g fill="${palette.white}">${grains.map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}"/>`).join('')}</g>`,
-    x,
-    y,
-    size,
+/** A table by a wall, up to where it reaches. Lies behind a card, so that nothing stands below y = 75. */
+const table = (wall: string, farEdge: number, content: string) =>
+  drawing(
+    420,
+    300,
+    `<path d="M-210-150h420v300h-420z" fill="${wall}"/>${greenTable(farEdge, 420, 150)}${content}`,
+    { viewBox: '-210 -150 420 300' },
   );
 
-const rollingPin = `<path d="M-62 0H62" stroke="${food.toast}" stroke-width="11" stroke-linecap="round"/><rect x="-44" y="-13" width="88" height="26" rx="9" fill="${food.woodShade}"/><rect x="-44" y="-13" width="88" height="19" rx="9" fill="${food.wood}"/>`;
+const lying = (content: string) => table(palette.dough500, -124, content);
+const standing = (wall: string, content: string) => table(wall, 12, content);
 
 const scatter = (spots: readonly (readonly [Topping, number, number, number])[]) =>
-  spots.map(([topping, x, y, turn]) => place(pieces[topping], x, y, 2.2, turn)).join('');
-
-const rawDough = `<circle r="48" fill="${food.doughShade}"/><circle cx="-1" cy="-1" r="46.5" fill="${food.dough}"/>`;
+  spots.map(([topping, x, y, turn]) => place(loosePieces[topping], x, y, 2.2, turn)).join('');
 
 const boardOfWood = `<circle cx="1" cy="1" r="55" fill="${food.woodShade}"/><circle r="54" fill="${food.wood}"/>`;
 
@@ -56,18 +33,11 @@ const sauceSwirl = `<path d="M-2 2c0-8 12-6 12 2s-14 14-22 4 0-26 16-24 24 18 16
 
 const finished = pizza({ toppings: ['pepperoni', 'olive', 'basil'] });
 
-/** A table from the side, for what stands on it. */
-const standing = `<path d="M-210 34h420v116h-420z" fill="${palette.dough500}"/><path d="M-210 34h420v7h-420z" fill="${food.wood}"/>`;
-
 const halves = (left: readonly Topping[], right: readonly Topping[]) =>
-  table(
-    palette.dough500,
-    flour(-150, -90, 1) + flour(160, 10, 1.2) + place(halvesPizza(left, right), 0, -26, 2.1),
-  );
+  lying(flour(-150, -80, 1) + flour(160, 10, 1.2) + place(halvesPizza(left, right), 0, -26, 2.1));
 
 export const headers = {
-  make_your_own_pizza: table(
-    palette.dough500,
+  make_your_own_pizza: lying(
     flour(-140, 20, 1.3) +
       flour(150, -90, 1.2) +
       place(rollingPin, -160, -70, 1.1, -62) +
@@ -79,11 +49,10 @@ export const headers = {
       ]) +
       place(finished, 0, -26, 2.1),
   ),
-  edit_your_own_pizza: table(
-    palette.dough500,
+  edit_your_own_pizza: lying(
     flour(-140, -80, 1.3) +
       flour(140, 40, 1.2) +
-      place(larder.sauce, -152, 32, 4) +
+      place(larder.tomatoSauce, -152, 32, 3.6) +
       place(larder.cheese, 156, -98, 4) +
       place(rollingPin, -150, -100, 0.9, -35) +
       scatter([
@@ -100,6 +69,7 @@ export const headers = {
   pizza_by_halves_right_half: halves([], ['mushroom', 'pepper']),
   pizza_offer_background: table(
     palette.warning500,
+    -124,
     scatter([
       ['tomato', -150, -90, 0],
       ['basil', -158, 10, 40],
@@ -107,13 +77,13 @@ export const headers = {
       ['olive', 160, 0, 0],
     ]) + place(pizza({ toppings: ['pepperoni', 'mushroom'] }), 0, -26, 2.1),
   ),
-  side_offer_background: table(
+  side_offer_background: standing(
     palette.basil50,
-    standing + place(doughSticks, -76, -12, 1.6) + place(cakeSlice, 84, -4, 1.5),
+    place(wedges, -76, -16, 1.6) + place(cakeSlice, 84, -4, 1.5),
   ),
-  drink_offer_background: table(
+  drink_offer_background: standing(
     palette.oceanGreenSoft,
-    standing + place(cola, -100, -12, 1.5) + place(lemonade, 100, -12, 1.5) + place(cup, 0, -24, 1.8),
+    place(cola, -100, -12, 1.5) + place(lemonade, 100, -12, 1.5) + place(water, 0, -24, 1.8),
   ),
 };
 

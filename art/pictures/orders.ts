@@ -1,6 +1,8 @@
 import { done, on24, scene, tinyIcon } from '../frames';
 import { closedBox } from '../motifs/box';
 import { chef, peel } from '../motifs/chef';
+import { flour, oven, rawDough, rollingPin } from '../motifs/kitchen';
+import { larder } from '../motifs/larder';
 import { store } from '../motifs/people';
 import { lines } from '../motifs/signs';
 import * as steps from '../motifs/steps';
@@ -9,6 +11,9 @@ import { palette } from '../palette';
 import { drawing, place } from '../svg';
 
 const step = (content: string) => drawing(20, 20, content, on24);
+
+/** Where an order is, beside `img_success_pizzaInBox`. */
+const stage = (content: string) => drawing(150, 120, content);
 
 /** Orders on their way and behind. */
 export const orders = {
@@ -41,6 +46,18 @@ export const orders = {
     `<circle cx="10" cy="10" r="8" fill="${palette.white}" stroke="${palette.basil500}" stroke-width="3"/><circle cx="10" cy="10" r="3" fill="${palette.basil500}"/>`,
   ),
   ic_chef_no_orders: scene(place(peel, 122, 142, 1.06) + place(chef, 66, 98)),
+  order_in_preparation: stage(
+    `<g transform="translate(75 86) scale(1.150 .5)">${rawDough}</g>` +
+      flour(75, 88, 0.9) +
+      place(rollingPin, 75, 62, 0.95, -14) +
+      place(larder.tomatoSauce, 20, 96, 1.6) +
+      place(larder.cheese, 132, 98, 1.6),
+  ),
+  order_in_oven: stage(place(oven, 75, 62, 1.08)),
+  order_ready: stage(
+    `<path d="M52 44c-5-6 5-11 0-19M75 42c-6-8 6-14 0-25M98 44c-5-6 5-11 0-19" stroke="${palette.dough700}" stroke-width="4" stroke-linecap="round"/>` +
+      place(closedBox, 20, 12, 1.1),
+  ),
   canceled_notice: scene(
     `<path d="M54 72c-6-7 4-11 1-19-2-7 9-9 11-1M75 70c-6-8 4-13 1-22-2-8 10-10 12-1M97 72c-6-7 4-11 1-19-2-7 9-9 11-1" stroke="${palette.dough700}" stroke-width="4" stroke-linecap="round"/>` +
       place(closedBox, 27, 32, 0.96) +

@@ -2,9 +2,10 @@ import { cherry } from '../../art/motifs/desserts';
 import { ice, lemon } from '../../art/motifs/drinks';
 import { food } from '../../art/motifs/food';
 import { garlic, larder } from '../../art/motifs/larder';
-import { shadow } from '../../art/motifs/shadow';
 import { chances } from '../../art/motifs/pizza';
-import { leaf, pieces, type Topping } from '../../art/motifs/toppings';
+import { shadow } from '../../art/motifs/shadow';
+import { loosePieces } from '../../art/motifs/table';
+import type { Topping } from '../../art/motifs/toppings';
 import { mixed, palette } from '../../art/palette';
 import { place } from '../../art/svg';
 import type { ComplementCategory } from '../../wire/sets';
@@ -26,16 +27,13 @@ interface Scene {
 
 type Of<Kind> = Extract<PictureSubject, { kind: Kind }>;
 
-/** Light enough for a green table. */
-const basil = leaf(palette.success500, palette.basil400);
-const { olive } = pieces;
+const { basil, olive } = loosePieces;
 const garden: readonly Topping[] = ['tomato', 'mushroom', 'olive'];
 
 /** What a pizza is made of, as large as on it and as it has fallen. */
 function strewn({ key, ingredients }: Of<'pizza'>, [x, y]: readonly [number, number]) {
   const { toppings } = pizzaOf(ingredients);
-  const loose = (toppings.length ? toppings : garden).filter(topping => topping !== 'basil');
-  const things = [...loose.map(topping => pieces[topping]), basil];
+  const things = [...(toppings.length ? toppings : garden).map(topping => loosePieces[topping]), basil];
   const chance = chances(key);
   return [
     [-x, -y],

@@ -62,6 +62,12 @@ export const orderStatusIcon = (status: OrderStatus, isDone: boolean) =>
 
 export const orderStatusText = (status: OrderStatus) => orderStatusInfo(status)?.title() ?? '';
 
+/** By the index of the status. */
+const scenes = ['img_success_pizzaInBox', 'order_in_preparation', 'order_in_oven', 'order_ready'] as const;
+
+/** The picture of what happens to the food now. */
+export const orderScene = (status: OrderStatus) => scenes[orderStatusInfo(status)?.index ?? 0];
+
 /** The part of its way that an order has behind it, from 0 to 1. */
 export const progressByStatus = (status: OrderStatus) => {
   const info = orderStatusInfo(status);

@@ -3,7 +3,7 @@ import { Card } from '@components/Card';
 import { PictureView } from '@components/PictureView';
 import { orderStatus } from '@constants/orders';
 import type { Order } from '@services/models/order';
-import { buysGiftCardsOnly } from '@services/orders/status';
+import { buysGiftCardsOnly, orderScene } from '@services/orders/status';
 import { useAppSelector } from '@state/hooks';
 import { verticalScale } from '@theme/scaling';
 import { StyleSheet } from 'react-native';
@@ -37,7 +37,7 @@ export const ActiveOrderCard = ({ order }: { order: Order }) => {
           {status === orderStatus.DELIVERY && trackingInfo?.latitude && trackingInfo.longitude ? (
             <TrackingMap order={order} tracking={trackingInfo} store={store} />
           ) : (
-            <PictureView source={pictures.img_success_pizzaInBox} style={styles.picture} />
+            <PictureView source={pictures[orderScene(status)]} style={styles.picture} />
           )}
         </>
       )}
