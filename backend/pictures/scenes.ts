@@ -11,7 +11,6 @@ import { place } from '../../art/svg';
 import type { ComplementCategory } from '../../wire/sets';
 import type { PictureSubject } from '../data/pictures';
 import type { ComplementKey } from '../data/structure/complements';
-import type { IngredientKey } from '../data/structure/ingredients';
 import { type Dish, offerPictures } from '../data/structure/offerPictures';
 import { composeProducts, isPizza } from './compose';
 import type { Frame } from './frames';

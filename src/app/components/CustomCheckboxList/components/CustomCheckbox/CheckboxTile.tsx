@@ -9,7 +9,7 @@ interface Props extends Omit<TouchableProps, 'children'> {
   role: 'checkbox' | 'radio';
   title?: string;
   titleProps?: CustomTextProps;
-  /** Under the title. With an empty one the tile is as high. */
+  /** Under the title. An empty one keeps its line. */
   detail?: string;
   selected: boolean;
   disabled?: boolean;
@@ -43,7 +43,6 @@ export const CheckboxTile = (props: Props) => {
       style={[
         styles.box,
         upright && styles.upright,
-        detail === '' && styles.withoutDetail,
         selected && styles.selected,
         disabled && (upright ? styles.faded : styles.disabled),
         touchable.style,
@@ -54,8 +53,8 @@ export const CheckboxTile = (props: Props) => {
         <CustomText dividerSmall tundora center {...titleProps} style={[color, titleProps?.style]}>
           {title}
         </CustomText>
-        {Boolean(detail) && (
-          <CustomText delta doveGray center style={color}>
+        {detail !== undefined && (
+          <CustomText delta doveGray center style={[styles.detail, color]}>
             {detail}
           </CustomText>
         )}
@@ -63,8 +62,6 @@ export const CheckboxTile = (props: Props) => {
     </Touchable>
   );
 };
-
-const PADDING = 6;
 
 const styles = StyleSheet.create({
   box: {
@@ -74,7 +71,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     minHeight: 40,
-    paddingVertical: PADDING,
+    paddingVertical: 6,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.alto,
@@ -83,15 +80,16 @@ const styles = StyleSheet.create({
   },
   upright: {
     flexDirection: 'column',
+    justifyContent: 'flex-start',
     gap: 2,
     minHeight: 52,
     paddingHorizontal: 4,
     borderColor: colors.dustyGray,
   },
-  withoutDetail: { paddingVertical: PADDING + fonts.deltaFont.lineHeight / 2 },
   // What stands around it doesn't move.
   selected: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
   faded: { opacity: 0.4 },
   texts: { flexShrink: 1 },
+  detail: { minHeight: fonts.deltaFont.lineHeight },
 });
