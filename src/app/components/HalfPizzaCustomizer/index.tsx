@@ -5,8 +5,10 @@ import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
+import { StepSlide } from '@components/StepSlide';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
+import type { Composition } from '@services/pizza/composition';
 import { useAppSelector } from '@state/hooks';
 import { composeHalves } from '@state/pizza/compose';
 import { colors } from '@theme/colors';
@@ -28,6 +30,7 @@ interface Props {
 
 /** What is made in each step: the base, then one half after the other. */
 const CUSTOM_PIZZA_STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
+const sideOf = (step: number) => CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
 
 /** Lets a customer make a pizza of two halves, in three steps. */
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
@@ -35,7 +38,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const { change, isExchanging, hasFailed, retry } = held;
   const [step, setStep] = useState(0);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
-  const side = CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
+  const side = sideOf(step);
   const isLast = isLastItem(CUSTOM_PIZZA_STEPS, step);
   const pizza = useHalfPizza(held, side, line?.quantity);
   const { composition, price, isCompleted } = pizza;
@@ -47,6 +50,19 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
     return setStep(step + 1);
   };
 
+  const choicesOf = (made: Composition, part: Side) =>
+    part === sides.ALL ? (
+      <>
+        <VariantLists composition={made} onChange={change} />
+        <ToppingLists composition={made} side={part} onChange={change} kind="serving" />
+      </>
+    ) : (
+      <>
+        <HalfSpecialtySelector composition={made} half={part} onChoose={pizza.choosePizza} />
+        <ToppingLists composition={made} side={part} onChange={change} kind="ingredients" />
+      </>
+    );
+
   const content = () => {
     if (hasFailed) return <ErrorState handleError={retry} />;
     if (!composition || isExchanging) return <Loader pizzaBox />;
@@ -56,19 +72,13 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
           <IngredientCounter composition={composition} />
           <HalvesStepIndicator position={step} isCompleted={isCompleted} />
         </View>
-        <ScrollView key={side} contentContainerStyle={styles.scrolled}>
-          {side === sides.ALL ? (
-            <>
-              <VariantLists composition={composition} onChange={change} />
-              <ToppingLists composition={composition} side={side} onChange={change} kind="serving" />
-            </>
-          ) : (
-            <>
-              <HalfSpecialtySelector composition={composition} half={side} onChoose={pizza.choosePizza} />
-              <ToppingLists composition={composition} side={side} onChange={change} kind="ingredients" />
-            </>
+        <StepSlide position={step}>
+          {position => (
+            <ScrollView contentContainerStyle={styles.scrolled}>
+              {choicesOf(composition, sideOf(position))}
+            </ScrollView>
           )}
-        </ScrollView>
+        </StepSlide>
       </>
     );
   };

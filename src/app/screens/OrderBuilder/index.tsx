@@ -2,6 +2,7 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { LinePriceButton } from '@components/LinePriceButton';
 import { Loader } from '@components/Loader';
+import { StepSlide } from '@components/StepSlide';
 import { useOfferPrice } from '@components/useOfferPrice';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { IS_SMALL_DEVICE } from '@constants/device';
@@ -35,23 +36,30 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
   if (currentOfferLoading) return <Loader pizzaBox />;
   const step = offer?.groups[current];
   if (!offer || !step) return <NoConnectionView handleConnectivity={retry} />;
+  const content = (position: number) => {
+    const shown = offer.groups[position] ?? step;
+    return (
+      <>
+        <View style={styles.heading}>
+          <DesignSystemText mHeading textProps={{ role: 'heading' }}>
+            {getStepName(shown)}
+          </DesignSystemText>
+          {!isPassed(shown, picks) && <CustomText error>{app.CHOOSE_AN_OPTION()}</CustomText>}
+        </View>
+        <StepProductList
+          offer={offer}
+          step={shown}
+          onChoose={choose}
+          onTakeOut={item => takeOut(position, item)}
+        />
+      </>
+    );
+  };
   const canGoOn = isPassed(step, picks) && (!isLast || isOfferComplete(offer, picks));
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
       <StepTabBar current={current} isMending={isMending} onPress={position => goTo(position)} />
-      <View style={styles.heading}>
-        <DesignSystemText mHeading textProps={{ role: 'heading' }}>
-          {getStepName(step)}
-        </DesignSystemText>
-        {!isPassed(step, picks) && <CustomText error>{app.CHOOSE_AN_OPTION()}</CustomText>}
-      </View>
-      <StepProductList
-        key={step.id}
-        offer={offer}
-        step={step}
-        onChoose={choose}
-        onTakeOut={item => takeOut(current, item)}
-      />
+      <StepSlide position={current}>{content}</StepSlide>
       <LinePriceButton
         title={isLast ? strings.FINALIZE() : strings.CONTINUE()}
         price={price}

@@ -43,6 +43,7 @@ export const CheckboxTile = (props: Props) => {
       style={[
         styles.box,
         upright && styles.upright,
+        upright && detail !== undefined && styles.fromTop,
         selected && styles.selected,
         disabled && (upright ? styles.faded : styles.disabled),
         touchable.style,
@@ -80,12 +81,13 @@ const styles = StyleSheet.create({
   },
   upright: {
     flexDirection: 'column',
-    justifyContent: 'flex-start',
     gap: 2,
     minHeight: 52,
     paddingHorizontal: 4,
     borderColor: colors.dustyGray,
   },
+  // Pictures and titles in a row stand at one height, however long the titles are.
+  fromTop: { justifyContent: 'flex-start' },
   // What stands around it doesn't move.
   selected: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
