@@ -7,6 +7,7 @@ import { LiveRegion } from '@components/LiveRegion';
 import { Spinner } from '@components/Spinner';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
+import { margins } from '@theme/margins';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { strings } from './strings';
@@ -75,7 +76,7 @@ export const CodeVerification = (props: Props) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { paddingHorizontal: 16, paddingTop: 32, paddingBottom: 16 },
+  content: { padding: margins.form },
   subtitle: { marginVertical: 20 },
   resend: { alignItems: 'center', minHeight: 24, marginBottom: 20 },
   sent: { ...fonts.primaryButtonRegularTextFont, color: colors.dustyGray },

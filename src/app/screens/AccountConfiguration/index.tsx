@@ -14,6 +14,7 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { strings as app } from '@translations/app';
 import { dateFormat } from '@utils/dates';
 import { useSchemaForm } from '@utils/useSchemaForm';
@@ -140,8 +141,8 @@ const BADGE = 60;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  cards: { gap: 12, padding: 16, paddingTop: 16 + BADGE / 2 },
-  card: { gap: 12, padding: 16, paddingTop: BADGE / 2 + 12 },
+  cards: { gap: 12, padding: margins.card.around, paddingTop: 16 + BADGE / 2 },
+  card: { gap: 12, padding: margins.card.within, paddingTop: BADGE / 2 + 12 },
   badge: {
     position: 'absolute',
     top: -BADGE / 2,

@@ -11,6 +11,7 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { type ComponentProps, useState } from 'react';
 import { Controller, FormProvider } from 'react-hook-form';
@@ -144,5 +145,5 @@ export const CompanyFormScreen = ({ navigation }: ScreenProps<'CompanyForm'>) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: 12, padding: 16, paddingBottom: 32 },
+  content: { gap: 12, padding: margins.form },
 });

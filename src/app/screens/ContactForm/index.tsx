@@ -16,6 +16,7 @@ import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { strings as app } from '@translations/app';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useEffect, useRef, useState } from 'react';
@@ -171,8 +172,8 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.wildSand },
-  content: { padding: 8 },
-  card: { padding: 16 },
+  content: { padding: margins.card.around },
+  card: { padding: margins.card.within },
   introduction: { marginVertical: 12 },
   description: { flexDirection: 'row', alignItems: 'flex-start', minHeight: 80, marginBottom: 30 },
   send: { marginTop: 16 },

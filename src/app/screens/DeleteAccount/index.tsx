@@ -7,6 +7,7 @@ import { accountDialogs } from '@state/auth/session/dialogs';
 import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch } from '@state/hooks';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
@@ -51,8 +52,8 @@ export const DeleteAccount = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.wildSand },
-  content: { gap: 12, padding: 16 },
-  card: { gap: 16, padding: 16 },
+  content: { gap: 12, padding: margins.card.around },
+  card: { gap: 16, padding: margins.card.within },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 20, height: 20 },
   loss: { flex: 1 },

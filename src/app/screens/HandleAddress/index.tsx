@@ -9,6 +9,7 @@ import { APARTMENT_LENGTH } from '@constants/validation';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
+import { margins } from '@theme/margins';
 import { StyleSheet } from 'react-native';
 import { addressKinds, getAddressKindByOption } from './addressKinds';
 import { strings } from './strings';
@@ -40,6 +41,7 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
       buttonDisabled={!values}
       loading={isSaving}
       onSubmit={save}
+      style={styles.form}
       customStyle={styles.content}
     >
       <AddressAutocomplete
@@ -87,7 +89,8 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: 12 },
+  form: { padding: margins.form },
+  content: { flexGrow: 1 },
   caption: { marginVertical: 16 },
   kinds: { justifyContent: 'space-between' },
   kind: { width: '45%' },

@@ -6,6 +6,7 @@ import { Separator } from '@components/Separator';
 import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
+import { margins } from '@theme/margins';
 import { Fragment, useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HelpArticleItem } from './HelpArticleItem';
@@ -61,4 +62,4 @@ export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
   );
 };
 
-const styles = StyleSheet.create({ articles: { flexGrow: 1, gap: 8, padding: 16 } });
+const styles = StyleSheet.create({ articles: { flexGrow: 1, gap: 8, padding: margins.list } });

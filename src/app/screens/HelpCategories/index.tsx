@@ -10,6 +10,7 @@ import { helpActions } from '@state/help/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { ownTexts } from '@translations/tables';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -58,7 +59,7 @@ export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) =>
 };
 
 const styles = StyleSheet.create({
-  categories: { gap: 12, padding: 16 },
+  categories: { gap: 12, padding: margins.list },
   category: {
     flexDirection: 'row',
     alignItems: 'center',

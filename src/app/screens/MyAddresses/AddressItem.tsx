@@ -4,6 +4,7 @@ import { PictureView } from '@components/PictureView';
 import type { RowContentProps } from '@components/SwipeToDeleteList';
 import type { SavedAddress } from '@services/models/address';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -21,7 +22,13 @@ export const AddressItem = memo(({ item }: RowContentProps<SavedAddress>) => (
 AddressItem.displayName = 'AddressItem';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: colors.white },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: margins.list,
+    backgroundColor: colors.white,
+  },
   icon: { width: 20, height: 20, marginTop: 3 },
   texts: { flex: 1 },
 });

@@ -9,6 +9,7 @@ import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { strings as app } from '@translations/app';
 import { ownTexts } from '@translations/tables';
 import { useLayoutEffect } from 'react';
@@ -63,7 +64,7 @@ export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
 };
 
 const styles = StyleSheet.create({
-  list: { flex: 1, paddingVertical: 20, backgroundColor: colors.white },
-  title: { margin: 10 },
-  separator: { marginHorizontal: 10 },
+  list: { flex: 1, paddingVertical: margins.list, backgroundColor: colors.white },
+  title: { marginHorizontal: margins.list, marginBottom: 8 },
+  separator: { marginHorizontal: margins.list },
 });

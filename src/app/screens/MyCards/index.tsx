@@ -8,6 +8,7 @@ import { addNewCard } from '@state/payment/addNewCard';
 import { askToDeleteCard } from '@state/payment/deleteCard';
 import { availableCardsSelector, newCard } from '@state/payment/selectors';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { ownTexts } from '@translations/tables';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -47,5 +48,5 @@ export const MyCards = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { paddingVertical: 12, paddingHorizontal: 18 },
+  content: { paddingHorizontal: margins.list },
 });

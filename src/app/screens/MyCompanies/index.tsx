@@ -15,6 +15,7 @@ import { back, navigate } from '@state/nav/actions';
 import { whenSettled } from '@state/nav/closing';
 import type { SheetOptions } from '@state/nav/params';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CompanyCard } from './CompanyCard';
@@ -124,7 +125,7 @@ export const MyCompanies = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { gap: 20, padding: 16 },
+  content: { gap: 20, padding: margins.list },
   picture: { alignSelf: 'center', width: 120, height: 120 },
   add: { alignSelf: 'center' },
 });

@@ -6,6 +6,7 @@ import { Separator } from '@components/Separator';
 import { withLoader } from '@components/withLoader';
 import type { UsedCouponsPage } from '@services/models/account';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { ownTexts } from '@translations/tables';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -72,7 +73,7 @@ export const CouponList = withLoader<Props>(
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: colors.white },
-  content: { padding: 16 },
+  content: { padding: margins.list },
   title: { marginBottom: 12 },
   gap: { height: 10 },
   coupon: {

@@ -9,6 +9,7 @@ import { CHANGE_PASSWORD, FIELDS } from '@constants/formFields';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
+import { margins } from '@theme/margins';
 import { strings as app } from '@translations/app';
 import { errorCodeOf, isConnectionError } from '@utils/errorCode';
 import { useSchemaForm } from '@utils/useSchemaForm';
@@ -76,4 +77,4 @@ export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfi
   );
 };
 
-const styles = StyleSheet.create({ content: { padding: 24 }, heading: { marginBottom: 24 } });
+const styles = StyleSheet.create({ content: { padding: margins.form }, heading: { marginBottom: 24 } });

@@ -8,6 +8,7 @@ import { apiConstants } from '@constants/apiErrors';
 import { COUNTRY_CODE, UPDATE_PHONE_FIELDS } from '@constants/formFields';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
+import { margins } from '@theme/margins';
 import { strings as app } from '@translations/app';
 import { errorCodeOf, isConnectionError } from '@utils/errorCode';
 import { useSchemaForm } from '@utils/useSchemaForm';
@@ -78,4 +79,4 @@ export const PhoneConfiguration = () => {
   );
 };
 
-const styles = StyleSheet.create({ content: { padding: 24 }, heading: { marginBottom: 24 } });
+const styles = StyleSheet.create({ content: { padding: margins.form }, heading: { marginBottom: 24 } });

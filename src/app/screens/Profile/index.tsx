@@ -13,6 +13,7 @@ import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 import type { ScreenProps } from '@state/nav/handle';
 import { shouldShowMemberGetMember } from '@state/settings/switches';
 import { colors } from '@theme/colors';
+import { margins } from '@theme/margins';
 import { dateFormat } from '@utils/dates';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ProfileHeader } from './components/ProfileHeader';
@@ -82,7 +83,7 @@ export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.wildSand },
   content: { paddingBottom: TABBAR_WITH_NOTCH_HEIGHT + 16 },
-  card: { padding: 16 },
+  card: { padding: margins.list },
   logout: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
   invitation: { marginTop: 12 },
   version: { marginTop: 16, color: colors.doveGray },

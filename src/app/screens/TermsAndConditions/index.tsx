@@ -8,6 +8,7 @@ import { isIos } from '@constants/device';
 import { openOutside } from '@platform/links/openOutside';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
+import { margins } from '@theme/margins';
 import { memo, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addressOf, type Block, parseMarkdown } from './markdown';
@@ -112,8 +113,8 @@ const { fontSize, lineHeight } = fonts.primaryTextAndInputFont;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.wildSand },
-  content: { paddingTop: 20, paddingHorizontal: 10, paddingBottom: 30 },
-  card: { gap: 10, paddingTop: 23, paddingHorizontal: 20, paddingBottom: 30 },
+  content: { padding: margins.card.around },
+  card: { gap: 10, padding: margins.card.within },
   section: { marginTop: 10 },
   heading: { paddingTop: 10 },
   item: { flexDirection: 'row', gap: 10 },
