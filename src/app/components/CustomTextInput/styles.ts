@@ -22,7 +22,7 @@ export const styles = StyleSheet.create({
     marginBottom: IS_SMALL_DEVICE ? 15 : 30,
   },
   /** Fields with titles stand close together: what lies between them has room for one line of an error. */
-  titledRow: { height: 36, marginBottom: 3 },
+  titledRow: { height: 36, marginBottom: 12 },
   underline: { borderBottomWidth: 1, borderBottomColor: colors.alto },
   underlineActive: { borderBottomColor: colors.success500 },
   underlineInvalid: { borderBottomColor: colors.red },

@@ -1,14 +1,23 @@
-import { LoadingAnimation } from '@components/LoadingAnimation';
+import { Loader } from '@components/Loader';
+import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@constants/device';
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** The first screen, until the start-up has decided where the customer goes. */
-export const InitialLoading = () => (
-  <View style={styles.screen}>
-    <LoadingAnimation height={75} />
-  </View>
-);
+const WINDOW = { width: WINDOW_WIDTH, height: WINDOW_HEIGHT };
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-});
+/**
+ * The first screen, until the start-up has decided where the customer goes. It leaves room for a header, so that the
+ * pizza box stays where it is when the next screen goes on loading below one.
+ */
+export const InitialLoading = () => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: getDefaultHeaderHeight(WINDOW, false, top) }]}>
+      <Loader pizzaBox />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });
