@@ -33,6 +33,7 @@ import { useDynamicPrices } from './useDynamicPrices';
 export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const dispatch = useAppDispatch();
   const { prices, pricesLoading, loadingOrder } = useAppSelector(({ cart }) => cart);
+  const isBusy = pricesLoading || loadingOrder;
   const total = useAppSelector(totalPriceSelector);
   const isPriced = useAppSelector(isCartPriced);
   const isLogged = useAppSelector(isLoggedUserSelector);
@@ -64,9 +65,9 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
       style={styles.ground}
       bottomFixedComponent={
         <AnimatedPriceButton
-          title={isPriced ? strings.CONFIRM_ORDER() : home.TRY_AGAIN()}
+          title={isPriced || isBusy ? strings.CONFIRM_ORDER() : home.TRY_AGAIN()}
           total={isPriced ? total : undefined}
-          loading={pricesLoading || loadingOrder}
+          loading={isBusy}
           disabled={prices.items.length === 0 || (isPriced && !isOrderable)}
           onPress={confirm}
           style={styles.confirm}
