@@ -13,7 +13,7 @@ import { getOfferIds } from '../offer/promotionVariants';
 
 type Sold = Pick<Composition, 'menuableId' | 'menuableType' | 'side'>;
 
-/** What a variant is one of. */
+/** The product or pizza type to which a variant's type belongs. */
 const baseType = (variantType: string) =>
   variantType === productTypes.PIZZA_VARIANT ? productTypes.PIZZA : productTypes.COMPLEMENT;
 
@@ -27,7 +27,7 @@ const findEntryByVariant = (menu: readonly MenuEntry[], { menuableId, menuableTy
     .filter(entry => entry.menuableType === baseType(menuableType))
     .flatMap(entry => withSelected(entry, menuableId))[0];
 
-/** Pizzas and other products may share an id. */
+/** Compares types as well as ids, because a pizza and another product may share an id. */
 const isOf =
   ({ menuableId, menuableType }: Sold) =>
   (entry: MenuEntry) =>
@@ -36,7 +36,10 @@ const isOf =
 const findEntryBySide = (menu: readonly MenuEntry[], line: Sold) =>
   menu.filter(isOf(line)).flatMap(entry => withSelected(entry, line.side?.menuableId))[0];
 
-/** The menu's entry of what a line holds, showing that very variant; undefined when it is no longer sold. */
+/**
+ * Finds the menu's entry for the product of a cart line, with the line's variant selected. Returns undefined if that is
+ * no longer sold.
+ */
 export const findMenuEntryForLine = (menu: readonly MenuEntry[], line: Sold): MenuEntry | undefined => {
   if (isVariant(line.menuableType)) return findEntryByVariant(menu, line);
   return line.side ? findEntryBySide(menu, line) : menu.find(isOf(line));
@@ -52,7 +55,9 @@ const goneIngredients = ({ ingredients }: Known, wanted: readonly Ingredient[] =
 const goneOfHalf = (catalogue: Known, half: PizzaHalf) =>
   findMenuEntryForLine(catalogue.menuList, half) ? goneIngredients(catalogue, half.ingredients) : [half.name];
 
-/** Names what a store doesn't sell of a product: some of its ingredients, a half, or all of it. */
+/**
+ * Lists the names of what the store can't sell in one product: some of its ingredients, a half, or the whole product.
+ */
 export const goneOfProduct = (catalogue: Known, product: Named) => {
   if (!findMenuEntryForLine(catalogue.menuList, product)) return [product.name];
   const { ingredients, halves } = product;
@@ -62,7 +67,9 @@ export const goneOfProduct = (catalogue: Known, product: Named) => {
   ];
 };
 
-/** Names what a store doesn't sell of a line: ingredients, products of a combo, or the line itself. */
+/**
+ * Lists the names of what the store can't sell in one cart line: ingredients, products of a combo, or the whole line.
+ */
 export const goneFrom = (catalogue: Known, line: NewLine): string[] => {
   if (isGiftCardLine(line)) return [];
   if (!isOfferLine(line)) return goneOfProduct(catalogue, line);
@@ -70,10 +77,10 @@ export const goneFrom = (catalogue: Known, line: NewLine): string[] => {
   return isPromoted ? line.groupProducts.flatMap(product => goneOfProduct(catalogue, product)) : [line.name];
 };
 
-/** Whether a store sells all that the line is made of. */
+/** Whether the store sells everything that the line is made of. */
 export const isAvailable = (catalogue: Known, line: NewLine) => goneFrom(catalogue, line).length === 0;
 
-/** Parts the lines into those that a store sells and those that it doesn't. */
+/** Splits the lines into those that the store sells and those that it doesn't. */
 export const validateCartItems = (lines: readonly CartLine[], catalogue: Known) => ({
   cartItems: lines.filter(line => isAvailable(catalogue, line)),
   missingItems: lines.filter(line => !isAvailable(catalogue, line)),

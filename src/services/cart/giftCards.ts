@@ -3,11 +3,11 @@ import { formatMoneyNoSpace } from '@utils/money';
 import { type GiftCardLine, isGiftCardLine, type NewGiftCardLine, type NewLine } from '../models/cart';
 import type { CoreSettings } from '../models/settings';
 
-/** What a customer fills in to give a card away. */
+/** The form in which a customer buys a gift card. */
 export interface GiftCardValues {
-  /** What the card holds; absent until it is chosen. */
+  /** The card's value; absent until the customer has chosen one. */
   amount?: number;
-  /** Of the receiver, as is the e-mail. */
+  /** The receiver's name. The e-mail address is the receiver's, too. */
   name: string;
   email: string;
   /** The buyer's name. */
@@ -17,20 +17,20 @@ export interface GiftCardValues {
 
 export const emptyGiftCard: GiftCardValues = { name: '', email: '', from: '', message: '' };
 
-/** What cards there are, and what each costs. The settings may write amounts as texts. */
+/** Lists the gift cards on sale, with the value and the price of each. The settings may write amounts as texts. */
 export const giftCardOptions = ({ giftCardsAmounts = [] }: Partial<CoreSettings>) =>
   giftCardsAmounts.map(({ showingPrice, sellingPrice }) => ({
     balance: Number(showingPrice),
     price: Number(sellingPrice),
   }));
 
-/** The discount that was had with a card of which only the price is known. */
+/** Whether a gift card was sold below its value. A cart line knows only the price that was paid. */
 export const hasGiftCardDiscount = (settings: Partial<CoreSettings>, paid: number) => {
   const option = giftCardOptions(settings).find(({ price }) => price === paid);
   return option !== undefined && option.price !== option.balance;
 };
 
-/** A number that no gift card of the cart has. */
+/** Returns an id that no gift card in the cart has yet. */
 export const nextGiftCardId = (lines: readonly NewLine[]) =>
   Math.max(-1, ...lines.filter(isGiftCardLine).map(({ giftCardId }) => giftCardId)) + 1;
 
@@ -42,7 +42,7 @@ export const mapItemToForm = ({ amount, receiver, buyer, message = '' }: GiftCar
   message,
 });
 
-/** Visitors have no e-mail yet; it comes with the order. */
+/** Makes a cart line of the form. A visitor has no e-mail address yet: it is added with the order. */
 export const mapValuesToCartItem = (
   { amount = 0, name, email, from, message }: GiftCardValues,
   { giftCardId, buyerEmail }: { giftCardId: number; buyerEmail?: string },

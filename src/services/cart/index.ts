@@ -17,16 +17,16 @@ export const isPrices = withFields<Prices>({
   items: (value): value is CartLine[] => Array.isArray(value),
 });
 
-/** The cart as the app left it, for the next start. */
+/** The cart that the device keeps for the app's next start. */
 const storedCart = deviceRecord('@Cart:cart', withFields<StoredCart>({ prices: isPrices }));
 
 interface PersonalCart extends CartToPrice {
-  /** Of a customer or a guest, who may have prices of their own. */
+  /** The id of the customer or guest, for whom the backend may have prices of their own. */
   externalId?: string;
 }
 
 interface Call {
-  /** Under which a code is sent, whatever it is. */
+  /** The name of the request's field for a code. Some calls take gift cards' codes as `coupon`, too. */
   codeKey?: 'coupon';
   answer?: 'optional';
 }
@@ -40,10 +40,10 @@ const ask =
       answer,
     });
 
-/** What the backend knows about a cart. */
+/** The backend's calls about a cart. Each sends the whole cart. */
 export const cartService = {
   getCartPrices: ask<prices.PricedCart>('prices'),
-  // These two take a gift card's code for a coupon's, too.
+  // These two calls take a gift card's code in the field for coupons.
   getCartPricesOptimization: ask<wire.OptimizedCart>('cart_prices_optimizer', { codeKey: 'coupon' }),
   offerCompletion: ask<wire.OfferCompletion[] | undefined>('offer_completions', {
     codeKey: 'coupon',

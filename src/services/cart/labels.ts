@@ -23,7 +23,7 @@ const joined = (parts: readonly (string | undefined)[], separator: string) =>
 const doughLabel = (size: string | null | undefined, crust: string | null | undefined) =>
   joined([getSize(size), getCrust(crust)], ', ');
 
-/** What the kitchen reads of a pizza: its size and crust, what is on all of it, and what on each half. */
+/** The kitchen's text for a pizza: its size and crust, what is on the whole pizza, and what is on each half. */
 export const buildVariantName = ({
   size,
   crust,
@@ -49,7 +49,9 @@ export const buildVariantName = ({
   );
 };
 
-/** Size and crust are those that were priced; what is on the pizza only the app knows. */
+/**
+ * Joins both sources of a label: the priced line knows size and crust, the line that was sent knows the ingredients.
+ */
 const labelOf = (priced: Labelled, sent = '') => {
   if (!isPizza(priced.menuableType)) return priced.variantName || sent;
   const [, ...contents] = sent.split(BETWEEN_PARTS);
@@ -61,7 +63,7 @@ const buildOfferName = (products: readonly GroupProduct[]) =>
     .map(({ name, variantName, side }) => joined([name, variantName || side?.name], ' '))
     .join(BETWEEN_PRODUCTS);
 
-/** Gives a priced line the label that it goes into an order with; a combo's tells all of its products. */
+/** Adds the kitchen's label to a priced line. The label of a combo lists all of its products. */
 export const withLabel = (line: CartLine, sent: NewLine): CartLine => {
   if (isGiftCardLine(line)) return line;
   if (!isOfferLine(line)) return { ...line, variantName: labelOf(line, sent.variantName) };
@@ -73,6 +75,6 @@ export const withLabel = (line: CartLine, sent: NewLine): CartLine => {
   return { ...line, groupProducts, variantName: buildOfferName(groupProducts) };
 };
 
-/** The version of a product, without what is on it. */
+/** The product's version without its ingredients. */
 export const shortLabel = ({ variantName = '' }: Pick<NewLine, 'variantName'>) =>
   variantName.split(BETWEEN_PARTS)[0] ?? '';

@@ -1,7 +1,7 @@
 import { isProductLine, type NewLine, type NewProductLine } from '../models/cart';
 import { cartItemIndex, getCartItem, ruleOf } from './sameLine';
 
-/** What a customer does to the lines of the cart. Each makes a new list and leaves the old one as it is. */
+/** A change that a customer makes to the lines of the cart. It returns a new list and leaves the old one unchanged. */
 export type LineChange = (lines: readonly NewLine[]) => readonly NewLine[];
 
 const withQuantity = <Line extends NewLine>(line: Line, quantity: number): Line => ({ ...line, quantity });
@@ -16,7 +16,10 @@ const changeFirst = (
   return found ? [...lines.slice(0, index), ...change(found), ...lines.slice(index + 1)] : lines;
 };
 
-/** One that is there already becomes more; a product at a rule's price always stands alone. */
+/**
+ * Adds a line, or raises the quantity if the same line is there already. A product with a promotional price always gets
+ * a line of its own.
+ */
 export const adding =
   (line: NewLine): LineChange =>
   lines => {
@@ -37,8 +40,8 @@ export const removingAll =
     changeFirst(lines, line, () => []);
 
 /**
- * Puts a line where the old one stands by now. It joins one that it has become like, since the cart couldn't tell them
- * apart, and comes last where the old one has gone.
+ * Replaces a line by a changed one, at the same place. If the changed line equals another line, the two are joined. If
+ * the old line has been removed meanwhile, the new one is added at the end.
  */
 export const replacing =
   (old: NewLine, line: NewLine): LineChange =>
@@ -49,23 +52,23 @@ export const replacing =
     return lines.map((each, position) => (position === index ? line : each));
   };
 
-/** Of which lines a change takes something away. */
+/** Lists the lines whose quantity a change reduces. */
 export const reducedBy = (change: LineChange, lines: readonly NewLine[]) => {
   const changed = change(lines);
   return lines.filter(line => (getCartItem(line, changed)?.quantity ?? 0) < line.quantity);
 };
 
-/** What is left once these lines have been taken out, with as many units as they have. */
+/** Removes the given lines, each by its quantity. */
 export const without = <Line extends NewLine>(lines: readonly Line[], taken: readonly NewLine[]): Line[] =>
   lines
     .map(line => ({ ...line, quantity: line.quantity - (getCartItem(line, taken)?.quantity ?? 0) }))
     .filter(({ quantity }) => quantity > 0);
 
-/** Whether a cart rule has made the line cheaper. */
+/** Whether a promotion of the backend has lowered the price of this product. */
 export const hasBenefit = (line: NewLine): line is NewProductLine =>
   isProductLine(line) && ruleOf(line.appliedPromos) !== undefined;
 
-/** What had a rule's price joins its plain twin, or goes on as a plain line. */
+/** Takes all promotional prices off the cart. Products that are equal without them are joined. */
 export const withoutBenefits: LineChange = lines =>
   lines.filter(hasBenefit).reduce<readonly NewLine[]>(
     (all, { appliedPromos: _, ruleId: __, ...plain }) => adding(plain)(all),

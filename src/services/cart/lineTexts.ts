@@ -17,7 +17,7 @@ const strings = ownTexts(
   { add: 'com', remove: 'sem', whole: 'Toda: ', left: 'Esquerda: ', right: 'Direita: ' },
 );
 
-/** Some ingredients are named by what they do: "sin cortar". */
+/** Whether an ingredient's name is an instruction by itself, such as "sin cortar" (not sliced). */
 const tellsItself = (name: string) => {
   const words = name.toLowerCase().split(/\s+/);
   return words.includes(strings.ADD()) || words.includes(strings.REMOVE());
@@ -34,11 +34,11 @@ const getIngredientName = (ingredient: Ingredient) => {
   return (tellsItself(name) ? name : `${PREPOSITION[ingredient.action]()} ${name}`) + amountOf(ingredient);
 };
 
-/** What is changed about a recipe. */
+/** Describes how the customer has changed a recipe. */
 export const changesText = (ingredients: readonly Ingredient[]) =>
   sentence(ingredients.map(getIngredientName));
 
-/** What a pizza of one's own has on it, and what is left out of a half's recipe. */
+/** Lists the ingredients of a pizza that the customer has designed, or those left out of a half's recipe. */
 const getCustomIngredients = (ingredients: readonly Ingredient[]) =>
   sentence(
     ingredients.map(ingredient =>
@@ -58,7 +58,7 @@ export interface LinePart {
   text: string;
 }
 
-/** The ingredients of two halves, with those that both have named once. */
+/** Describes the ingredients of both halves. Ingredients that are on both are listed once. */
 const getPizzaByHalves = ({ left, right }: NonNullable<Composition['halves']>): LinePart[] => {
   const [onLeft, onRight] = [left.ingredients ?? [], right.ingredients ?? []];
   const both = onLeft.filter(isOnBoth(onRight));
@@ -83,13 +83,13 @@ type Product = Composition & { variantName?: string; name: string };
 const isCustom = ({ category, halves }: Product) =>
   halves !== undefined || isByHalvesCategory(category) || isMakeYourPizzaCategory(category);
 
-/** The crust and size of a pizza, or the version of anything else. */
+/** The size and crust of a pizza, or the variant's name of any other product. */
 const versionOf = ({ menuableType, crust, size, side, variantName }: Product) =>
   isPizza(menuableType)
     ? [getCrust(crust), getSize(size)].filter(Boolean).join(', ') || variantName
     : (side?.name ?? variantName);
 
-/** What is told of a line at first sight, below its name. */
+/** The short description that stands below a line's name. */
 export const summaryOf = (line: NewLine): string[] => {
   if (!isProductLine(line)) return [];
   const version = versionOf(line) || line.description;
@@ -112,7 +112,7 @@ const madeOf = (product: Product) =>
         .join(' ')
     : changesText(product.ingredients ?? []);
 
-/** What a combo or a pizza of one's own is made of; empty for anything else. */
+/** Describes the parts of a combo or of a pizza that the customer has designed. Other lines have none. */
 export const partsOf = (line: NewLine): LinePart[] => {
   if (isOfferLine(line)) {
     return line.groupProducts.map(product => {
@@ -127,7 +127,7 @@ export const partsOf = (line: NewLine): LinePart[] => {
 const getPizzaSubtitle = ({ size, crust }: GroupProduct) =>
   [getSize(size), getCrust(crust)?.toLowerCase()].filter(Boolean).join(', ');
 
-/** What is told of a product of a combo below its name. */
+/** The description that stands below the name of a combo's product. */
 export const detailsOf = (product: GroupProduct): string[] => {
   const version = isPizza(product.menuableType) ? getPizzaSubtitle(product) : versionOf(product);
   return [version ?? '', madeOf(product)].filter(text => text !== '' && text !== product.name);

@@ -7,7 +7,7 @@ import { findMenuEntryForLine } from './availability';
 export const findSelectedVariant = ({ variants, selectedVariantId }: MenuEntry) =>
   variants?.find(({ id }) => id === selectedVariantId);
 
-/** A product of the menu as a line of the cart: in its selected variant, or else in the first. */
+/** Makes a cart line of a product on the menu, in its selected variant or else in its first. */
 export const menuItemToCartItem = (entry: MenuEntry, quantity = 1): NewProductLine => {
   const { menuable, menuableId, menuableType, price } = entry;
   const variant = findSelectedVariant(entry) ?? entry.variants?.[0];
@@ -38,7 +38,7 @@ export const menuItemToCartItem = (entry: MenuEntry, quantity = 1): NewProductLi
   };
 };
 
-/** What the menu calls a product that was ordered; nothing where it has left the menu since. */
+/** Finds the current name and picture of a product that was ordered before. Returns nothing if it has left the menu. */
 export const getMenuItemData = (product: GroupProduct, menu: readonly MenuEntry[]): Partial<GroupProduct> => {
   const entry = findMenuEntryForLine(menu, product);
   if (!entry) return {};

@@ -3,7 +3,7 @@ import type * as wire from '@wire/pricedCarts';
 import type { CartLine, NewLine, Prices } from '../models/cart';
 import { withLabel } from './labels';
 
-/** Lays the answer's lines over those that were sent, which stand in the same order. */
+/** Merges the backend's priced lines with the lines that were sent. Both lists have the same order. */
 export const normalizeCartResponse = (answer: wire.PricedCart, sent: readonly NewLine[]): Prices => {
   const { items, ...rest } = keysToCamelCase(answer);
   if (items.length < sent.length) throw new Error('The cart came back with fewer lines than it has');
@@ -11,7 +11,7 @@ export const normalizeCartResponse = (answer: wire.PricedCart, sent: readonly Ne
     const priced: Partial<CamelCased<wire.PricedLine>> = items[index] ?? {};
     const withPrices = {
       ...line,
-      // What isn't offered any more must not stay from before.
+      // The answer leaves an upgrade out once it is no longer offered, so the old one must not remain.
       upsellingVariant: undefined,
       ...priced,
       withLoyalty: (priced.pointsSpent ?? 0) > 0,

@@ -8,7 +8,7 @@ import { takeOut } from './takeOut';
 
 export type OfferCompletion = CamelCased<wire.OfferCompletion>;
 
-/** What an offer lacks to be complete. */
+/** Finds the product that is missing to complete an offer. */
 export const findRemainingProductInOffer = ({ offer, remainingGroup }: OfferCompletion) => {
   const wanted = remainingGroup.matchingItems[0];
   return offer.groups
@@ -16,7 +16,7 @@ export const findRemainingProductInOffer = ({ offer, remainingGroup }: OfferComp
     ?.productOfferGroups.find(product => wanted && sameThing(product, wanted));
 };
 
-/** Puts the offer together from the cart, one unit for each of its steps, and the product that was missing. */
+/** Builds the offer's line from products in the cart, one unit for each step, and the missing product. */
 export const suggestCombo = (
   lines: readonly NewLine[],
   completion: OfferCompletion,
@@ -39,7 +39,7 @@ export const suggestCombo = (
   return adding(combo)(handed.rest);
 };
 
-/** A product at the price that a rule gives it beside what is in the cart. */
+/** Makes a cart line of a product that the backend offers at a lower price because of what is in the cart. */
 export const ruleCartItem = (rule: CamelCased<wire.RuleOffer>): NewProductLine => ({
   menuableId: rule.ruleableId,
   menuableType: rule.ruleableType,

@@ -18,7 +18,9 @@ const unitsOf = (offer: OfferLine): OfferLine[] =>
     total: offer.total / offer.quantity,
   }));
 
-/** The offers of a better cart that aren't in this one, unit by unit. */
+/**
+ * Lists the offers of the backend's cheaper cart that the customer's cart doesn't have yet, one entry for each unit.
+ */
 export const newOffers = (items: readonly object[], lines: readonly CartLine[]) => {
   let known: readonly NewLine[] = lines;
   return (items as readonly CartLine[])
@@ -36,8 +38,9 @@ const fullNameOf = (line: NewProductLine) =>
   isVariant(line.menuableType) ? `${line.name} ${shortLabel(line).toLowerCase()}`.trim() : line.name;
 
 /**
- * Folds products of the cart into offers, and names them; null where one of them is missing. All else stays as the
- * customer has made it, which the answer doesn't tell.
+ * Replaces products of the cart by offers that contain them, and lists the offers' names. Returns null if one of the
+ * products is missing. All other lines remain as the customer has made them, because the backend's answer lacks their
+ * details.
  */
 export const foldInto = (offers: readonly OfferLine[], lines: readonly NewLine[]) => {
   const products = offers.flatMap(({ groupProducts }) => groupProducts);

@@ -14,12 +14,12 @@ import {
 } from '../models/cart';
 import { ruleOf } from './sameLine';
 
-/** A gift card's code begins so, in capitals; any other is a coupon's. */
+/** The first letters of every gift card's code, in capitals. Any other code is a coupon's. */
 const GIFT_CARD_CODE_PREFIX = 'GF';
 
 export const codeIsGiftcard = (code: string) => code.startsWith(GIFT_CARD_CODE_PREFIX);
 
-/** What pizzas and products are called on the wire has come from there. */
+/** The product's id and type as the backend knows them. The app got both from the backend's menu. */
 const sold = ({ menuableId, menuableType }: Pick<Composition, 'menuableId' | 'menuableType'>) => ({
   menuable_id: menuableId,
   menuable_type: menuableType as SellableType,
@@ -45,7 +45,7 @@ const compositionOf = ({ ingredients, halves, side, ...product }: Composition & 
   side: sideOf(side),
 });
 
-/** The line as the backend is told of it. */
+/** Converts a cart line to the form that the backend expects. */
 export const requestLine = (line: NewLine): wire.CartLine => {
   if (isGiftCardLine(line)) {
     const { name, amount, message, buyer, receiver } = line;
@@ -71,18 +71,18 @@ export const requestLine = (line: NewLine): wire.CartLine => {
   };
 };
 
-/** The same for lines that are priced alike, whenever they are compared. */
+/** A text that is equal for lines with equal prices. It serves to compare carts. */
 export const signatureOf = (lines: readonly NewLine[]) => JSON.stringify(lines.map(requestLine));
 
 export interface CartToPrice {
   lines: readonly NewLine[];
   storeId: number;
   type: DeliveryType;
-  /** Of a coupon or a gift card. */
+  /** The code of a coupon or a gift card. */
   code?: string | null;
 }
 
-/** What every call about a cart is given. */
+/** The request body that all calls about a cart share. */
 export const buildShoppingCartObject = (
   { lines, storeId, type, code }: CartToPrice,
   codeKey: 'coupon' | 'gift_card' = code && codeIsGiftcard(code) ? 'gift_card' : 'coupon',
@@ -96,7 +96,7 @@ export const buildShoppingCartObject = (
   },
 });
 
-/** A pizza of two halves carries what goes on all of it in both of them. */
+/** Copies the ingredients of the whole pizza to both halves, as the backend expects for a pizza in halves. */
 const spread = <Line extends Composition>({ ingredients, ...line }: Line): Line => {
   const { halves } = line;
   if (!halves || !ingredients) return { ...line, ingredients } as Line;
@@ -112,5 +112,5 @@ const inRequestForm = (line: NewLine): NewLine => {
   return isOfferLine(line) ? { ...line, groupProducts: line.groupProducts.map(spread) } : spread(line);
 };
 
-/** The lines as they are priced and kept. */
+/** Converts the cart's lines to the form in which they are priced and stored. */
 export const itemsSerializer = (lines: readonly NewLine[]) => lines.map(inRequestForm);

@@ -15,14 +15,16 @@ type Thing = Pick<Composition, 'menuableId' | 'menuableType'>;
 
 type Changes = readonly Omit<Ingredient, 'name'>[];
 
-/** What makes a product another one than its plain version. */
+/** The choices that make two units of the same product different. */
 export interface Made extends Thing {
   ingredients?: Changes;
   halves?: Record<'left' | 'right', Thing & { ingredients?: Changes }>;
   side?: Thing;
 }
 
-/** Whether both change a recipe alike. Past orders have an empty list where the cart has none. */
+/**
+ * Whether both products have the same changed ingredients. Past orders have an empty list where a cart line has none.
+ */
 const sameIngredients = (one: Changes = [], other: Changes = []) =>
   one.length === other.length &&
   one.every(({ id, action, quantity }) =>
@@ -44,7 +46,7 @@ export const sameComposition = (one: Made, other: Made) =>
 
 const isPaidWithPoints = ({ withLoyalty, pointsSpent }: NewLine) => Boolean(withLoyalty || pointsSpent);
 
-/** Whether a line is one more of what another holds, so that they stand as one. */
+/** Whether two lines hold the same product with the same choices, so that they can be joined into one. */
 const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
   if (isGiftCardLine(line) || isGiftCardLine(other)) {
     return isGiftCardLine(line) && isGiftCardLine(other) && line.giftCardId === other.giftCardId;
@@ -68,7 +70,7 @@ const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
   );
 };
 
-/** Where among the lines the same one stands; -1 where it doesn't. */
+/** The index of the equal line in the list, or -1. */
 export const cartItemIndex = (line: NewLine, lines: readonly NewLine[]) =>
   lines.findIndex(each => isSameCartLine(each, line));
 
@@ -80,7 +82,7 @@ const makeOf = ({ menuableId, menuableType, side, ingredients, halves }: Composi
   ...[ingredients, halves?.left, halves?.right],
 ];
 
-/** Tells the lines of one cart apart, whatever their quantities and prices. */
+/** A key that is unique for each line of a cart and doesn't change with quantity or price. */
 export const cartItemKeyExtractor = (line: NewLine): string => {
   if (isGiftCardLine(line)) return `gift${line.giftCardId}`;
   if (isOfferLine(line)) return JSON.stringify([line.offerId, ...line.groupProducts.map(makeOf)]);

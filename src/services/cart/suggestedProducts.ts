@@ -3,7 +3,7 @@ import type { MenuEntry, PromotedProduct, Suggestion } from '../models/menu';
 import { findMenuEntryForLine } from './availability';
 import { menuItemToCartItem } from './menuLines';
 
-/** What the backend suggests, with how the menu sells it, as far as the customer may have it. */
+/** Finds the suggested products on the menu, and leaves out those that this customer may not buy. */
 export const normalizeSuggestionsResponse = (
   products: readonly SuggestedProduct[],
   menu: readonly MenuEntry[],
@@ -26,7 +26,7 @@ export const normalizeSuggestionsResponse = (
     };
   });
 
-/** What is offered before the checkout, as the menu sells it. What it doesn't have is left out. */
+/** Finds the products that are offered before the checkout on the menu. Products that the menu lacks are left out. */
 export const normalizePromotedProductsResponse = (
   products: readonly { id: number }[],
   menu: readonly MenuEntry[],

@@ -4,13 +4,16 @@ import { type Made, sameComposition, sameThing } from './sameLine';
 
 type Wanted = Made & Pick<GroupProduct, 'offerGroupId'>;
 
-/** An offer would ask the full price again for what was had for points or at a rule's price. */
+/**
+ * Whether a line may become part of an offer. Products bought with points or at a promotional price may not: the offer
+ * would charge their full price again.
+ */
 const isPaidInFull = (line: NewLine): line is NewProductLine =>
   isProductLine(line) && !line.withLoyalty && !hasBenefit(line);
 
 /**
- * Takes one of each product out of the cart, for the steps of an offer; null where one is missing. Of several lines of a
- * product it is the first that is the same, or else the first.
+ * Takes one unit of each wanted product out of the cart, to fill the steps of an offer. Returns null if one is missing.
+ * It prefers a line with equal choices, and takes the first line of that product otherwise.
  */
 export const takeOut = (
   products: readonly Wanted[],

@@ -17,7 +17,7 @@ const changed = <Product extends Sized>(product: Product, { menuableId, size, cr
   ...(crust && { crust }),
 });
 
-/** What leads back from a better variant to the product as it was. */
+/** The reverse of an upgrade: the variant that the product had before. */
 const wayBack = (product: Sized, { size, crust, deltaPrice }: UpsellingVariant): UpsellingVariant => ({
   menuableId: product.menuableId,
   deltaPrice: -deltaPrice,
@@ -25,7 +25,7 @@ const wayBack = (product: Sized, { size, crust, deltaPrice }: UpsellingVariant):
   ...(crust && { crust: product.crust }),
 });
 
-/** The product of a combo that can be had bigger or better. */
+/** Finds the product of a combo for which an upgrade is offered. */
 export const upgradedProduct = (
   { groupProducts }: Pick<OfferLine, 'groupProducts'>,
   { groupProduct }: UpsellingVariant,
@@ -52,7 +52,7 @@ const undoOf = (line: ProductLine | OfferLine, variant: UpsellingVariant): Upsel
   );
 };
 
-/** The line with its offered variant, or as it was before that was taken. */
+/** Switches a line to its offered upgrade, or back to the variant before it. */
 export const switchVariant = (line: ProductLine | OfferLine): NewProductLine | NewOfferLine => {
   const { upsellingVariant, upsellingVariantUndo } = line;
   const variant = upsellingVariantUndo?.undo ?? upsellingVariant;

@@ -12,7 +12,7 @@ const nameOf = (dish: Dish) => {
   return 'offer_id' in dish ? `offer ${dish.offer_id}` : `product ${dish.menuable_id}`;
 };
 
-/** How many units there are of each dish, in one text that is the same for the same dishes in any order. */
+/** A text of all dishes with their quantities. It is equal for equal dishes in any order. */
 const countOf = (dishes: readonly Dish[]) => {
   const units = new Map<string, number>();
   for (const dish of dishes) {
@@ -23,8 +23,8 @@ const countOf = (dishes: readonly Dish[]) => {
 };
 
 /**
- * Whether an order was made of these lines. Only dishes and quantities are compared: the backend may write their extras
- * in another way.
+ * Whether an order consists of these lines. Only dishes and quantities are compared, because the backend may write
+ * extras differently.
  */
 export const isMadeOf = (
   { items = [], offer_items = [], gift_card_items = [] }: Partial<wire.OrderRecord>,

@@ -19,7 +19,7 @@ export const readOrdersJob = <Result>({ token }: Job) =>
     answer: 'optional',
   });
 
-/** Starts something that takes its time, and waits for the end. */
+/** Starts a job at the backend, and waits until it has ended. */
 export const postJob = async <Result>(path: string, body?: object) =>
   withBody(
     answerOf(await polling.poll({ start: api.post<Job>(path, body), readStatus: readOrdersJob<Result> })),
@@ -35,25 +35,31 @@ const getActiveOrders = () =>
 const readOrderJob = (token: string) => readOrdersJob<wire.OrderRecord>({ token });
 
 interface Search {
-  /** Who looks. The backend shows an order only to who has given it. */
+  /** The id of the customer who is signed in. The backend shows an order only to the customer who placed it. */
   userId: number | undefined;
   /** The ids of the other orders that this device has sent. */
   otherIds: readonly (number | undefined)[];
 }
 
-/** Also where the device's clock has been set back since: else it would take until that time comes again. */
+/**
+ * Whether so much time has passed since then. If the device's clock was set back meanwhile, the time counts as passed:
+ * the wait could last for days otherwise.
+ */
 const hasPassed = (since: number, milliseconds: number) =>
   Date.now() < since || Date.now() > since + milliseconds;
 
-/** Whether a record may be that of an order whose id isn't known: it is newer than the one before, and of the same dishes. */
+/**
+ * Whether a record could belong to an order whose id is unknown: it must be newer than the customer's previous order,
+ * and have the same dishes.
+ */
 const mayBe = ({ id, before, prices }: SentOrder, order: wire.OrderRecord) =>
   id === undefined && before !== undefined && order.id > before && isMadeOf(order, prices.items);
 
-/** Whether a record is that of an order which was sent, as far as anybody can tell without asking. */
+/** Whether a record belongs to an order that this device has sent, as far as the device can tell by itself. */
 export const isRecordOf = (sent: SentOrder, order: wire.OrderRecord) =>
   sent.id === order.id || mayBe(sent, order);
 
-/** Looks for an order whose id nobody knows among the newest ones. */
+/** Searches the customer's newest orders for one whose id is unknown. */
 const findAmongNewest = async (sent: SentOrder, { otherIds }: Search): Promise<Sighting> => {
   const { before, request, sentAt } = sent;
   if (before === undefined) return 'unknown';
@@ -71,7 +77,7 @@ const findAmongNewest = async (sent: SentOrder, { otherIds }: Search): Promise<S
   return hasPassed(lostAt, waits.lostRequest) ? 'none' : 'unknown';
 };
 
-/** A job that can't be read may still make its order. */
+/** Finds an order by the job that creates it. If the job can't be read, the order may still be created. */
 const findByJob = async (token: string, sent: SentOrder, search: Search): Promise<Sighting> => {
   const answer = await readOrderJob(token);
   if (isForgotten(answer)) return findAmongNewest(sent, search);
@@ -99,14 +105,14 @@ export const orderService = {
   },
 
   getActiveOrders,
-  /** The order under way that would make another one a mistake, if there is one. */
+  /** Reads the order under way that makes the app ask before another one is placed. */
   getLastActiveOrder: () =>
     api.get<wire.OrderRecord | undefined>('/orders/active_order', undefined, lookUpPerhaps),
   getLastOrder,
   getOrders: (page: number) => api.get<wire.OrdersPage>('/orders', { page }, lookUp),
   getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`, undefined, lookUp),
 
-  /** Looks once what has become of an order that was sent. */
+  /** Asks the backend once for the state of an order that this device has sent. */
   find: async (sent: SentOrder, search: Search): Promise<Sighting> => {
     const { id, request, sentAt, userId } = sent;
     const isOwn = userId === search.userId;
@@ -116,7 +122,7 @@ export const orderService = {
       return isOwn ? findAmongNewest(sent, search) : 'none';
     };
     const seen = await find();
-    // A guest may have signed in since, or corrected the e-mail.
+    // A guest may have signed in since, or corrected the e-mail address, and then counts as somebody else.
     const isHidden = !isOwn && typeof seen === 'string' && !hasPassed(sentAt, waits.othersOrder);
     return isHidden ? 'hidden' : seen;
   },

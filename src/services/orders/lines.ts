@@ -5,7 +5,7 @@ import { type CartLine, isGiftCardLine, isProductLine, type NewLine } from '../m
 import type { Catalogue } from '../models/menu';
 import type { OrderLine } from '../models/order';
 
-/** Products that were ordered alike stand once, with all their units. */
+/** Joins equal products of an order into one line with the sum of their quantities. */
 export const groupOrderItems = (lines: readonly OrderLine[]): OrderLine[] => {
   const grouped: OrderLine[] = [];
   for (const line of lines) {
@@ -19,15 +19,21 @@ export const groupOrderItems = (lines: readonly OrderLine[]): OrderLine[] => {
   return grouped;
 };
 
-/** At today's price, and paid with money. */
+/**
+ * Makes a new cart line of an ordered one. It gets today's price, and is paid with money even if points had paid for
+ * it.
+ */
 const orderedAgain = ({ id: _, pointsSpent: __, ...line }: OrderLine) =>
   ({ ...line, withLoyalty: false }) as CartLine;
 
-/** What it takes to order the same once more, parted into what a store sells and what it doesn't. */
+/** Makes cart lines of a past order, split into those that the store sells and those that it doesn't. */
 export const orderItemsToCartItems = (items: readonly OrderLine[], catalogue: Catalogue) =>
   validateCartItems(groupOrderItems(items.map(orderedAgain)), catalogue);
 
-/** Whether two lines are as much of the same. Each cart numbers its gift cards anew: they are told by what they give to whom. */
+/**
+ * Whether two lines hold the same product in the same quantity. Gift cards are compared by value and receiver, because
+ * each cart gives them new ids.
+ */
 const isSame = (line: NewLine, other: NewLine) =>
   isGiftCardLine(line) && isGiftCardLine(other)
     ? line.amount === other.amount && line.receiver.email === other.receiver.email
@@ -35,7 +41,7 @@ const isSame = (line: NewLine, other: NewLine) =>
 
 const toCompare = (lines: readonly CartLine[]) => itemsSerializer(groupOrderItems(lines.map(orderedAgain)));
 
-/** Whether a cart holds just these lines, be they bought with points or with money. */
+/** Whether the cart holds exactly these lines, no matter whether they are paid with points or with money. */
 export const holdsJust = (cart: readonly CartLine[], lines: readonly CartLine[]) => {
   const [held, wanted] = [toCompare(cart), toCompare(lines)];
   const others = wanted.reduce((rest, line) => {

@@ -4,48 +4,53 @@ import { outcomeOfOrder } from './outcome';
 import type { PaymentTry, SentOrder } from './sentOrders';
 
 /**
- * What the backend tells of an order that was sent: its record, that there is none, or nothing that helps. One is `hidden`
- * if somebody else has given it: another guest of this device, or the customer before signing in.
+ * What the backend knows about an order that this device has sent: its record; `none` if no such order exists;
+ * `unknown` if the answer didn't tell. It is `hidden` if somebody else placed the order: another guest of this device,
+ * or the customer before signing in.
  */
 export type Sighting = OrderRecord | 'none' | 'unknown' | 'hidden';
 
-/** The order that the customer confirms now. */
+/** The order that the customer is confirming now. */
 export interface Wish extends Pick<SentOrder, 'prices' | 'wishes'> {
-  /** All that the customer pays, with the tip. */
+  /** The amount to pay, with the tip. */
   total: number;
-  /** The key of the payment method without a card's id. */
+  /** The payment method's key, without the id of a saved card. */
   method: string;
 }
 
-/** What confirming the next order does about one that was sent before; the first that applies to any of them counts. */
+/**
+ * What happens to the current order because of an earlier one that this device has sent. With several earlier orders,
+ * the step that stands first in this list wins.
+ */
 const steps = [
-  /** That order is on its way: the customer is told, and nothing is sent. */
+  /** The earlier order succeeded: the customer is told so, and the current one isn't sent. */
   'tell',
-  /** That order may still be paid or made: the customer decides whether another one is sent. */
+  /** The earlier order may still be paid or created: the customer decides whether to send the current one. */
   'ask',
-  /** Nobody knows yet what becomes of it: it is looked at again. */
+  /** The state of the earlier order isn't known yet: the app asks the backend again. */
   'wait',
-  /** It is the same order, and only lacks its money. */
+  /** Both are the same order, and only its payment is missing: the customer pays the earlier one. */
   'pay',
-  /** Nothing more comes of it, or the customer has let it go. */
+  /** The earlier order has failed, or the customer has given it up: the current one is sent. */
   'pass',
 ] as const;
 
 export type NextStep = (typeof steps)[number];
 
-/** Sorts what decides first to the front. */
+/** Sorts steps by their priority. */
 export const bySteps = (one: NextStep, other: NextStep) => steps.indexOf(one) - steps.indexOf(other);
 
-/** Whether a try to pay may still bring money. */
+/** Whether this attempt to pay may still succeed. */
 const isAlive = ({ stage }: PaymentTry) => stage === 'charged' || stage === 'open' || stage === 'claimed';
 
 export const aliveTries = ({ tries }: Pick<SentOrder, 'tries'>) => tries.filter(isAlive);
 
-/** Whether nothing more can come of an order, whatever is done. */
+/** Whether an order has failed for good. */
 export const isOver = (sent: SentOrder, seen: Sighting) => {
   if (typeof seen === 'string') return seen === 'none';
   const outcome = outcomeOfOrder(seen);
-  // The record tells the last refusal, not which try was refused: an earlier one may still bring the money.
+  // The record has only the latest refusal, and doesn't say which attempt it belongs to. An earlier attempt may still
+  // succeed.
   const isRefused = outcome === 'refused' && (sent.tries.length < 2 || aliveTries(sent).length === 0);
   return outcome === 'over' || isRefused;
 };

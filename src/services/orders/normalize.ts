@@ -10,7 +10,7 @@ const appMethodOf = (name: string) => {
   return key ? PAYMENT_METHODS[key] : name;
 };
 
-/** Whose payment has come to nothing waits for it no longer, though the backend keeps the order open for a while. */
+/** An order whose payment has failed counts as failed, although the backend keeps it open for a while. */
 const statusOf = (order: wire.OrderRecord) =>
   order.status === 'pending_online_payment' && outcomeOfOrder(order) === 'refused'
     ? 'payment_failed'

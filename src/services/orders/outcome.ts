@@ -1,22 +1,27 @@
 import type * as wire from '@wire/orders';
 
 /**
- * How an order stands: it is `done` once it is paid, or made and paid at the door; an `open` one waits for its money; of
- * a `refused` one the last payment has failed, though it can be paid again for a while; nothing more comes of one that is
- * `over`.
+ * The state of an order:
+ * - `done`: it is paid, or will be paid at the door
+ * - `open`: it waits for its payment
+ * - `refused`: its latest payment has failed, but it can still be paid for a while
+ * - `over`: it was cancelled or has failed for good
  */
 export type Outcome = 'done' | 'open' | 'refused' | 'over';
 
 const GIVEN_UP: readonly wire.OrderStatus[] = ['failed', 'canceled'];
 const NOT_PAID: readonly wire.PaymentStatus[] = ['failed', 'unauthorized', 'cancelled', 'reversed'];
 
-/** Whether a payment has clearly brought no money. */
+/** Whether the payment has certainly failed. */
 export const isNotPaid = (status: string | undefined) => NOT_PAID.some(one => one === status);
 
 export const isPaidAtTheDoor = ({ payment_method }: Pick<wire.OrderRecord, 'payment_method'>) =>
   payment_method === 'cash' || payment_method === 'card';
 
-/** Only this record decides: what has been paid must never be paid again, or be told as failed. */
+/**
+ * Reads an order's state from the backend's record. Only this record decides: a paid order must never be paid again,
+ * nor be shown as failed.
+ */
 export const outcomeOfOrder = (
   order: Pick<wire.OrderRecord, 'status' | 'payment_status' | 'payment_method'>,
 ): Outcome => {

@@ -14,7 +14,7 @@ type Step =
 
 const ok = <Data>(data: Data) => ({ ok: true as const, status: 200, data });
 const noAnswer: ApiResponse<never> = { ok: false, problem: 'CONNECTION_ERROR' };
-/** From a server on the way, which couldn't reach the backend. */
+/** The answer of a proxy that couldn't reach the backend. */
 const answerOfAnother: ApiResponse<never> = {
   ok: false,
   status: 502,
@@ -28,7 +28,7 @@ const failed = (description: string): ApiResponse<never> => ({
   data: { code: 1, description },
 });
 
-/** A backend with the customer's last order, 1, that treats each request as the script says. */
+/** A backend whose newest order has the id 1, and that answers each request as the script says. */
 const backendWith = (script: readonly Step[]) => {
   const orders = [{ id: 1 }];
   const jobs: (() => ApiResponse<{ id: number } | undefined>)[] = [];

@@ -6,7 +6,7 @@ import { polling } from '../http/polling';
 import { type ApiResponse, type Failure, isAnswered } from '../http/response';
 import type { SentOrder } from './sentOrders';
 
-/** How often one confirmation may be sent at most. */
+/** How many times one confirmed order may be sent at most. */
 const MOST_POSTS = 4;
 
 type Found = Partial<wire.OrderRecord> | undefined;
@@ -14,18 +14,18 @@ type Found = Partial<wire.OrderRecord> | undefined;
 export interface OrderCalls {
   post: () => Promise<ApiResponse<{ token: string }>>;
   readJob: (token: string) => Promise<ApiResponse<Found>>;
-  /** The customer's newest order, if there is one. */
+  /** Reads the customer's newest order, if there is one. */
   readLast: () => Promise<ApiResponse<Found>>;
   readActive: () => Promise<ApiResponse>;
-  /** Whether an order is made of the dishes that are ordered. */
+  /** Whether a record has the same dishes as the order that is being placed. */
   isThis: (order: wire.OrderRecord) => boolean;
-  /** Runs before anything is sent. */
+  /** Runs before the first request is sent. */
   beforePost?: (news: Pick<SentOrder, 'before'>) => Promise<unknown>;
-  /** Runs as soon as a job makes the order, or its request has ended without an answer. */
+  /** Runs when the backend has started a job for the order, or when a request got no answer. */
   onNews?: (news: Pick<SentOrder, 'request'>) => Promise<unknown>;
 }
 
-/** One that is `uncertain` may have been placed all the same. */
+/** The result of placing an order. An `uncertain` order may have been placed although no answer says so. */
 export type Placing =
   | { end: 'placed'; order: wire.OrderRecord }
   | { end: 'refused'; answer: Failure }
@@ -34,19 +34,19 @@ export type Placing =
 
 export const isOrder = (found: Found): found is wire.OrderRecord => found?.id !== undefined;
 
-/** A job that has ended without an order can be tried again, and so can one that a service has failed. */
+/** Whether the order can be sent again: its job ended without an order, or another service of the backend failed. */
 const shouldRetry = (answer: ApiResponse<Found>) =>
   answer.ok || getResponseError(answer).description === 'SERVICE_ERROR';
 
 /**
- * Places an order, once, whatever happens on the way: it is sent again only when it is known that what was sent
- * before has come to nothing.
+ * Places an order exactly once, even if answers are lost. It is sent again only when the attempt before has certainly
+ * created no order.
  */
 export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
   const { post, readJob, readLast, readActive, isThis, beforePost, onNews } = calls;
   const deadline = Date.now() + waits.orderJob;
   const newest = await readLast();
-  // As long as nothing comes through, nothing is sent.
+  // Nothing is sent while the backend can't be reached.
   if (!newest.ok && !isAnswered(newest) && !isAnswered(await readActive())) {
     return { end: 'not sent', answer: newest };
   }
@@ -62,7 +62,7 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
 
   const tellLost = () => onNews?.({ request: { lostAt: Date.now() } });
   for (let posts = 1; ; posts += 1) {
-    // Until an answer comes: the app may be closed before.
+    // The request counts as lost until its answer arrives, because the app may be closed before that.
     await tellLost();
     const posted = await post();
     const answer = posted.ok ? await followJob(posted.data.token) : posted;
@@ -77,9 +77,9 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
     };
     if (!shouldRetry(answer) || posts === MOST_POSTS) return refused;
     await wait(waits.nextPost);
-    // A phone may have slept meanwhile, and its customer has eaten elsewhere.
+    // The phone may have slept for hours, and the customer no longer expects the order.
     if (Date.now() >= deadline) return refused;
-    // The order may have been made before its job failed.
+    // The backend may have created the order before its job failed.
     const made = await readLast();
     const order = made.ok ? made.data : undefined;
     if (isOrder(order) && order.id > (before ?? order.id) && isThis(order)) return { end: 'placed', order };

@@ -7,23 +7,23 @@ import { type CartLine, type GiftCardLine, isGiftCardLine, isOfferLine, isProduc
 import type { PointChoice } from '../models/delivery';
 import type { User } from '../models/user';
 
-/** Who orders, as the kitchen and the courier need to know them. */
+/** The contact data that the kitchen and the courier need. */
 export type Orderer = Partial<Pick<User, 'name' | 'email' | 'phone'>>;
 
 export interface OrderToPlace {
   user: Orderer;
   storeId: number;
   type: DeliveryType;
-  /** The public place where the order is fetched, if it goes to one. */
+  /** The public place where the customer collects the order, if one was chosen. */
   point: PointChoice | null;
   address: Partial<Address>;
-  /** When an order for later is wanted. */
+  /** The time for which the order is scheduled; null for as soon as possible. */
   requestedTime: string | null;
   lines: readonly CartLine[];
-  /** Of a coupon or a gift card. */
+  /** The code of a coupon or a gift card. */
   code: string | null;
   paymentMethod: string;
-  /** False where tips don't apply. */
+  /** The tip's amount; false if this order can't have a tip. */
   tip: number | false;
   companyId?: number;
   acceptPoll?: boolean;
@@ -49,7 +49,7 @@ const codeOf = ({ code, lines }: OrderToPlace) => {
   return codeIsGiftcard(code) ? { giftCardCode: code } : { coupon: { code } };
 };
 
-/** What doesn't apply to the way of delivery goes out as null. */
+/** The request's fields for the place. Fields that don't apply to the way of delivery are null. */
 const placeOf = ({ type, point, address }: OrderToPlace) =>
   isPointDeliveryType(type) && point
     ? {
@@ -69,7 +69,7 @@ const placeOf = ({ type, point, address }: OrderToPlace) =>
         hotspotId: null,
       };
 
-/** The body that places an order. */
+/** Builds the request body that places an order. */
 export const orderRequest = (order: OrderToPlace) => {
   const { user, lines, requestedTime } = order;
   return keysToSnakeCase({
@@ -97,8 +97,8 @@ export const orderRequest = (order: OrderToPlace) => {
 };
 
 /**
- * How, where and for whom an order is wanted, to know it again when it is sent a second time. The e-mail is left out: whoever
- * corrects theirs still wants the same order.
+ * A text that describes how, where and for whom an order is wanted. It serves to recognise an order that is confirmed a
+ * second time. The e-mail address is left out, because a customer who corrects it still wants the same order.
  */
 export const wishesOf = ({ user: { name, phone }, ...order }: OrderToPlace) =>
   JSON.stringify(orderRequest({ ...order, user: { name, phone }, lines: [] }));

@@ -4,47 +4,52 @@ import { isPrices } from '../cart';
 import type { Prices } from '../models/cart';
 
 /**
- * How far a try to pay has come:
- * - `begun`: a page was asked for, which the customer hasn't seen
+ * The progress of an attempt to pay:
+ * - `begun`: the gateway's page was requested, but the customer hasn't seen it
  * - `charged`: a saved card is being charged
- * - `open`: the customer has seen the page or the wallet
- * - `claimed`: the page or the wallet has said that the money was taken
- * - `over`: the gateway has said clearly that this try brings no money
+ * - `open`: the customer has seen the gateway's page or the wallet
+ * - `claimed`: the page or the wallet reports that the customer has paid
+ * - `over`: the gateway reports that this attempt has failed
  */
 const stages = ['begun', 'charged', 'open', 'claimed', 'over'] as const;
 
 export interface PaymentTry {
-  /** The method's key without a card's id. */
+  /** The payment method's key, without the id of a saved card. */
   method: string;
-  /** What the customer calls the method. */
+  /** The payment method's name as the customer reads it. */
   name: string;
   stage: (typeof stages)[number];
 }
 
-/** An order that was sent, and all that has become known of it since. */
+/** An order that this device has sent, with everything that is known about it. */
 export interface SentOrder {
-  /** When it was sent, in milliseconds. No two orders share it, so it also tells them apart. */
+  /**
+   * The time at which the order was sent, in milliseconds. It is unique, so it serves as a key while the order has no
+   * id.
+   */
   sentAt: number;
-  /** Who has ordered. Guests of one device get an id for each e-mail. */
+  /** The id of the customer. A guest gets a new id for each e-mail address. */
   userId: number;
   isGuest: boolean;
-  /** What was ordered, and for how much. */
+  /** The lines of the order and their prices. */
   prices: Prices;
   /** The points that the order earns. */
   points: number;
-  /** How, where and for whom the order is wanted, in one text that is the same for the same wishes. */
+  /** The text of `wishesOf`: how, where and for whom the order is wanted. */
   wishes: string;
-  /** The id of the customer's newest order until then: 0 if there was none, absent if that couldn't be read. */
+  /** The id of the customer's newest order before this one: 0 if there was none, absent if it couldn't be read. */
   before?: number;
-  /** What has become of its latest request: a job makes the order, or the answer was lost at this time. */
+  /**
+   * The latest request for this order: the token of the job that creates it, or the time at which its answer was lost.
+   */
   request?: { job: string } | { lostAt: number };
-  /** The order's id, once the backend has made it. */
+  /** The order's id, once the backend has created it. */
   id?: number;
-  /** Oldest first. */
+  /** All attempts to pay the order, oldest first. */
   tries: PaymentTry[];
-  /** The customer knows that this order may still come, and wants another one all the same. */
+  /** Whether the customer wants another order although this one may still succeed. */
   isLetGo?: boolean;
-  /** The customer has been told that the order is on its way. */
+  /** Whether the customer has been told that the order has succeeded. */
   isTold?: boolean;
 }
 
@@ -58,7 +63,7 @@ const isSentOrder = withFields<SentOrder>({
 
 const record = deviceRecord('@Order:underWay', listOf(isSentOrder));
 
-/** By which an order is found: its id or, as long as it has none, the time at which it was sent. */
+/** Identifies an order by its id or, while it has none, by the time at which it was sent. */
 type Which = { id: number } | { sentAt: number };
 
 const matches = (which: Which) => (order: SentOrder) =>
@@ -67,7 +72,7 @@ const matches = (which: Which) => (order: SentOrder) =>
 const change = (which: Which, next: (order: SentOrder) => SentOrder) =>
   record.update(orders => (orders ?? []).map(order => (matches(which)(order) ? next(order) : order)));
 
-/** News are about the latest try with a method, and never take it back to an earlier stage. */
+/** Updates the latest attempt with this method. An attempt never returns to an earlier stage. */
 const withStage = (tries: PaymentTry[], method: string, stage: PaymentTry['stage']) => {
   const latest = tries.map(one => one.method).lastIndexOf(method);
   return tries.map((one, index) =>
@@ -76,14 +81,14 @@ const withStage = (tries: PaymentTry[], method: string, stage: PaymentTry['stage
 };
 
 /**
- * The facts about each order that this device has sent. They are kept until the customer knows how the order has ended,
- * since the app may be closed meanwhile. What they mean for the next press on "Confirmar" is told by `nextStep`.
+ * The orders that this device has sent. Each is kept until the customer has been told how it ended, because the app may
+ * be closed before that. `nextStep` decides what they mean for the next order.
  */
 export const sentOrders = {
-  /** Newest first. */
+  /** Returns all orders, newest first. */
   get: async () => (await record.get()) ?? [],
   find: async (which: Which) => (await sentOrders.get()).find(matches(which)),
-  /** What was told of older orders isn't needed any more once another one is sent. */
+  /** Adds an order, and removes older ones whose result the customer knows. */
   add: (order: SentOrder) =>
     record.update(orders => [order, ...(orders ?? []).filter(({ isTold }) => !isTold)]),
   learn: (which: Which, news: Partial<Pick<SentOrder, 'request' | 'id' | 'isLetGo' | 'isTold'>>) =>
@@ -94,8 +99,8 @@ export const sentOrders = {
     change({ id }, order => ({ ...order, tries: withStage(order.tries, method, stage) })),
   forget: (which: Which) => record.update(orders => (orders ?? []).filter(order => !matches(which)(order))),
   /**
-   * Forgets guests, and all that is personal about the orders of a customer who signs out. Their payments stay known:
-   * whoever comes back must not pay twice, and the wallet may still come back, too. The next one who signs out ends that.
+   * Removes guests' orders and the personal data of the customer who signs out. Payments remain until the next
+   * sign-out: a customer who returns must not pay twice, and the wallet may still report a payment.
    */
   forgetCustomer: () =>
     record.update(orders =>

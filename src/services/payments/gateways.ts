@@ -8,7 +8,7 @@ import { chargeOf, leadTo, type PageSource, page, pathOf, type StartPayment } fr
 
 const escaped = (text: string) => text.replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);
 
-/** A page that goes on to the gateway by itself. */
+/** A page that forwards the customer to the gateway by itself. */
 const onlinePaymentUrl = (url: string, token: string): PageSource => {
   const { protocol, href } = new URL(url);
   if (!/^https?:$/.test(protocol)) throw new Error('A gateway that is no web page');
@@ -41,7 +41,7 @@ const powertranzStartPayment: StartPayment = async payment => {
   );
 };
 
-/** The bank takes the money from a saved card at once. */
+/** Charges a saved card without a page. */
 const cardStartPayment: StartPayment = async payment => {
   const answer = await postJob<wire.PaymentResult>(pathOf(payment, 'oneclick'), {
     card_id: payment.cardId,
@@ -54,14 +54,14 @@ const fpayStartPayment: StartPayment = async payment =>
 
 interface Gateway {
   start: StartPayment;
-  /** Tells how its page has ended, by the address that it came back with. */
+  /** Reads the payment's result from the address to which the gateway's page returned. */
   readReturn: (address: string) => PageEnd;
 }
 
-/** Most pages give a token to those who have paid. */
+/** Most gateways return with a token if the customer has paid. */
 const gateway = (start: StartPayment, readReturn = readTokenReturn): Gateway => ({ start, readReturn });
 
-/** Who takes the money of each method that is paid online. */
+/** The gateway of each online payment method. */
 export const gateways: Readonly<Record<string, Gateway>> = {
   [PAYMENT_METHODS.WEBPAY]: gateway(onlineStartPayment('webpay')),
   [PAYMENT_METHODS.BIZUM]: gateway(onlineStartPayment('bizum')),

@@ -10,7 +10,7 @@ import { chargeOf, page, pathOf, type StartPayment } from './steps';
 
 const returnTo = (action: string) => `${build.WEB_BASE_URL}/${action}`;
 
-/** Where the gateway's page comes back to. */
+/** The addresses to which the gateway's page returns. */
 const getIngenicoBodyUrls = () => ({
   accept_url: returnTo(PAYMENT_ACTIONS.ACCEPT),
   cancel_url: returnTo(PAYMENT_ACTIONS.CANCEL),
@@ -18,7 +18,7 @@ const getIngenicoBodyUrls = () => ({
   decline_url: returnTo(PAYMENT_ACTIONS.EXCEPTION),
 });
 
-/** What the bank wants to know of the browser that pays. */
+/** The facts about the browser that 3-D Secure asks for. */
 const ingenico3DSv2 = async () => ({
   browser_color_depth: '24',
   browser_java_enabled: false,
@@ -29,7 +29,7 @@ const ingenico3DSv2 = async () => ({
   browser_user_agent: (await device.getUserAgent().catch(() => '')) || USER_AGENT,
 });
 
-/** With a saved card, or with a new one on the gateway's page. */
+/** Pays with a saved card, or with a new one on the gateway's page. */
 export const ingenicoStartPayment: StartPayment = async payment => {
   const { cardId, savesCard } = payment;
   const answer = await api.post<IngenicoPayment>(pathOf(payment, `ingenico/${cardId && INGENICO_ONECLICK}`), {

@@ -9,25 +9,28 @@ import {
 import { strings } from '@translations/cart';
 import type { SavedCard } from '../models/account';
 
-/** Something that a customer can pay with. */
+/** A payment method as the customer sees it. */
 export interface PaymentMethod {
-  /** What the choice is kept by; of a saved card, its keeper's name and its id. */
+  /** The key by which the choice is stored. For a saved card it consists of the gateway's name and the card's id. */
   key: string;
   name: string;
   icon: PaymentIcon;
-  /** Paid before the food is made, not when it is handed over. */
+  /** Whether the customer pays in the app, and not when the food is handed over. */
   isOnline: boolean;
-  /** The saved card that it stands for. */
+  /** The saved card, if this method is one. */
   card?: SavedCard;
-  /** Leads to a new card. */
+  /** Whether this entry lets the customer add a new card. */
   addsCard?: boolean;
-  /** The cart's coupon asks for another one. */
+  /** Whether the method can't be chosen because the cart's coupon requires another one. */
   isDisabled?: boolean;
 }
 
 const hasVouchers = byCountry({ es: true }, false);
 
-/** The methods of a store that takes these: no store names vouchers, which hang on Ingenico's cards. */
+/**
+ * Adds meal vouchers to a store's methods. No store lists them, but each store that accepts cards through Ingenico
+ * accepts vouchers, too.
+ */
 export const withVouchers = (accepted: readonly PaymentMethodKey[]): readonly PaymentMethodKey[] =>
   accepted.flatMap(key =>
     hasVouchers && key === PAYMENT_METHODS.INGENICO ? [key, ...INGENICO_PAYMENTS] : [key],
@@ -67,13 +70,13 @@ const descriptions: Readonly<
   [PAYMENT_METHODS.APPLEPAY]: online(strings.APPLE_PAY, 'apple_pay'),
 };
 
-/** The method of a key; undefined for that of a saved card, and for one that the app doesn't know. */
+/** Finds a method by its key. Returns undefined for a saved card, and for a key that the app doesn't know. */
 export const paymentMethodData = (key: string, circumstances: Circumstances): PaymentMethod | undefined => {
   const description = descriptions[key]?.(circumstances);
   return description && { key, ...description };
 };
 
-/** The name without the sign that points to a footnote. */
+/** The method's name without the asterisk of its footnote. */
 export const plainNameOf = ({ name }: Pick<PaymentMethod, 'name'>) => name.replace('*', '');
 
 const cardIcons: Readonly<Record<SavedCard['kind'], PaymentMethod['icon']>> = {
@@ -93,7 +96,7 @@ export const paymentMethodDataForCards = (card: SavedCard): PaymentMethod => ({
   card,
 });
 
-/** How an order says what it will be paid with. */
+/** Converts a method's key to the value that the backend expects in an order. */
 export const getBackPaymentMethod = (key: string) => {
   if (key === PAYMENT_METHODS.CASH) return 'cash';
   return key === PAYMENT_METHODS.CREDIT ? 'card' : 'online';

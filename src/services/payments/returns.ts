@@ -10,13 +10,13 @@ const parsed = (address: string) => {
   }
 };
 
-/** Whether an address is one of those with which outside pages come back to the app. */
+/** Whether an address is one to which a gateway's page returns in the app. */
 export const isReturnAddress = (address: string) => {
   const url = parsed(address);
   return url !== null && url.origin === parsed(build.WEB_BASE_URL)?.origin && url.username === '';
 };
 
-/** How a gateway's page has ended: a job or the order itself tells the rest. */
+/** The result that a gateway's page reports. The details come from a job or from the order itself. */
 export type PageEnd =
   | { end: 'job'; token: string }
   | { end: 'order' }
@@ -31,7 +31,7 @@ const notPaid = (address: string): PageEnd => ({
   end: firstWord(address) === PAYMENT_ACTIONS.EXCEPTION ? 'failed' : 'cancelled',
 });
 
-/** Of the gateways that give a token to those who have paid. */
+/** Reads the result of gateways that return with a token if the customer has paid. */
 export const readTokenReturn = (address: string): PageEnd => {
   const token = text(getQueryParams(address).token);
   return token ? { end: 'job', token } : { end: 'cancelled' };

@@ -7,32 +7,41 @@ import { readOrdersJob } from '../orders';
 
 export interface PaymentToStart {
   orderId: number;
-  /** The method's key without a card's id. */
+  /** The payment method's key, without the id of a saved card. */
   method: string;
-  /** Of the saved card that pays; empty for any other. */
+  /** The id of the saved card that pays; empty for any other method. */
   cardId: string;
-  /** What the customer has typed for this payment alone. */
+  /** Card data that the customer types for this payment only. */
   cardNumber?: string;
   cvc?: string;
-  /** Keeps the new card that pays. */
+  /** Whether the new card is saved after the payment. */
   savesCard: boolean;
 }
 
 export type PageSource = { uri: string } | { html: string };
 
-/** How a payment stands whose money may have been taken already. */
+/** What is known about a payment that may already have succeeded. */
 export interface PaymentNews {
-  /** What the gateway says of it, if it does. */
+  /** The gateway's status, if it has reported one. */
   status?: string;
-  /** Nothing more will come: an order that isn't paid now stays so. */
+  /** Whether the gateway has finished: an order that isn't paid by now never will be. */
   isOver?: boolean;
-  /** The gateway's page says that something went wrong there. Only the order knows whether its money may still come. */
+  /**
+   * Whether the gateway's page reports an error. Only the order's record shows whether the payment succeeded all the
+   * same.
+   */
   hasFailed?: boolean;
-  /** A saved card pays without a page. If the bank asks for one all the same, and it can't be shown, nothing is paid. */
+  /**
+   * Whether the payment needs no page, as with a saved card. If the bank asks for a page that can't be shown, the
+   * payment fails.
+   */
   isWithoutPage?: boolean;
 }
 
-/** What comes after the start: a page, the wallet's app, nothing but the outcome, or nothing, since it has failed. */
+/**
+ * What follows once a payment was started: a page, the wallet's app, waiting for the result, or nothing because the
+ * start failed.
+ */
 export type PaymentStep =
   | { next: 'page'; source: PageSource }
   | { next: 'wallet'; url: string }
@@ -48,7 +57,7 @@ export const page = (source: PageSource): PaymentStep => ({ next: 'page', source
 
 const CARD_REFUSED = 1060;
 
-/** Where the customer still has to pay somewhere, a start without a readable answer has led nowhere. */
+/** The step after a start that charges nothing yet. If its answer can't be read, the start has failed. */
 export const leadTo = <Body>(answer: ApiResponse<Body>, step: (data: Body) => PaymentStep): PaymentStep => {
   try {
     if (answer.ok) return step(answer.data);
@@ -59,7 +68,9 @@ export const leadTo = <Body>(answer: ApiResponse<Body>, step: (data: Body) => Pa
   }
 };
 
-/** Where the start itself takes the money, only a refusal by the backend has surely taken none. */
+/**
+ * The step after a start that charges the card at once. Only a refusal by the backend proves that nothing was charged.
+ */
 export const chargeOf = (answer: ApiResponse<unknown>, status?: string): PaymentStep => ({
   next: 'outcome',
   status,
@@ -67,7 +78,7 @@ export const chargeOf = (answer: ApiResponse<unknown>, status?: string): Payment
   isWithoutPage: true,
 });
 
-/** How a payment has ended, by the job that its gateway has led to. */
+/** Reads the result of a payment from the gateway's job. */
 export const onlineConfirm = async (token: string) => {
   const job = await polling.singlePoll({ job: { token }, readStatus: readOrdersJob<PaymentResult> });
   const answer = answerOf(job);

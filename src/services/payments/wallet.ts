@@ -5,7 +5,10 @@ import { isText, listOf, withFields } from '@utils/shapes';
 import { api } from '../http/clients';
 import { type ApiResponse, isAnswered } from '../http/response';
 
-/** How the wallet came back, as long as the backend hasn't been told: nobody else tells it. */
+/**
+ * The result with which the wallet's app returned. It is kept until the backend has received it, because the app alone
+ * reports it.
+ */
 export interface WalletReturn {
   referenceId: string;
   isConfirmed: boolean;
@@ -18,10 +21,10 @@ const isReturn = withFields<WalletReturn>({
 
 const returns = deviceRecord('@Order:fpayReturns', listOf(isReturn));
 
-/** A refusal of whoever asks says nothing of the payment. */
+/** Whether the backend has received the report. An expired session (401) says nothing about the payment. */
 const isHeard = (answer: ApiResponse) => isAnswered(answer) && answer.status !== 401;
 
-/** Answers with a job where the payment was confirmed. */
+/** Reports the wallet's result. If it was a success, the backend answers with a job. */
 const tell = (orderId: number, { referenceId, isConfirmed }: WalletReturn) => {
   const path = `/orders/${orderId}/payments/fpay/${isConfirmed ? 'confirm' : 'reject'}`;
   const query = { reference_id: referenceId, status: isConfirmed ? undefined : 'cancelled' };
@@ -31,7 +34,7 @@ const tell = (orderId: number, { referenceId, isConfirmed }: WalletReturn) => {
   });
 };
 
-/** Payments in the wallet's app, which comes back with a link. */
+/** Payments in the wallet's app, which opens this app again by a link. */
 export const walletService = {
   keepReturn: (back: WalletReturn) => returns.update(kept => [...(kept ?? []), back]),
   getReturns: async () => (await returns.get()) ?? [],
@@ -39,9 +42,9 @@ export const walletService = {
     returns.update(kept => (kept ?? []).filter(back => back.referenceId !== referenceId)),
 
   /**
-   * Tells the backend how the wallet has ended, and which of these orders that was about: the link names only the
-   * payment, and the backend knows it for no other order. Null for a payment that nobody awaits, and undefined where
-   * nothing comes through.
+   * Reports the wallet's result to the backend, and finds the order that was paid. The link names only the payment, and
+   * the backend accepts it for the right order only. Returns null if the payment belongs to none of the orders, and
+   * undefined if the backend can't be reached.
    */
   end: async (back: WalletReturn, orderIds: readonly number[]) => {
     for (const orderId of orderIds) {

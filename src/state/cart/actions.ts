@@ -17,7 +17,7 @@ const {
   SET_WANTS_BILL,
 } = cartSlice.actions;
 
-/** Each change of lines tells whether it has come about. */
+/** The changes that screens make to the cart. Those that change its lines return whether that succeeded. */
 export const cartActions = {
   clearCart,
   saveCart,
@@ -34,10 +34,7 @@ export const cartActions = {
   replaceCartItem: (old: NewLine, line: NewLine) =>
     updateCart({ change: replacing(old, line), line, typeProduct: TYPE_PRODUCT.CART }),
 
-  /**
-   * Prices exactly these lines, whatever the cart holds or is about to; a code is priced with them in place of the
-   * cart's.
-   */
+  /** Replaces all lines of the cart, even if another change is still running. A given code replaces the cart's code. */
   replaceCartItems:
     (lines: readonly NewLine[], code?: string | null): Thunk<Promise<boolean>> =>
     dispatch => {
@@ -45,10 +42,10 @@ export const cartActions = {
       return dispatch(updateCart({ change: () => lines, code }));
     },
 
-  /** Leaves the cart as it is, whatever was about to change it. */
+  /** Cancels a running change, so that the cart remains as it is. */
   giveUpPricing: () => GIVE_UP_PRICING(),
 
-  /** Prices the cart with a code. A refused one is gone again, and `couponError` says why. */
+  /** Prices the cart with a code. A refused code is removed, and `couponError` holds the reason. */
   redeemCoupon:
     (code: string): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
@@ -57,7 +54,7 @@ export const cartActions = {
       if (await dispatch(priceAnew({ code }))) dispatch(choosePaymentMethodOfCoupon());
     },
 
-  /** Takes the code off the cart, and prices it again. */
+  /** Removes the code, and prices the cart again. */
   removeCoupon: () => priceAnew({ code: null }),
 
   clearCouponError: () => SET_COUPON_REDEEM_ERROR(null),
@@ -68,10 +65,10 @@ export const cartActions = {
   setWantsBill: SET_WANTS_BILL,
   setBillCompany: SET_BILL_COMPANY,
 
-  /** Takes up the cart that the device has kept. */
+  /** Restores the cart that the device has stored. */
   getStoredCart: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const stored = await cartService.getCart();
-    // What the customer has put in meanwhile counts more.
+    // Products that the customer has added meanwhile take precedence.
     if (!stored || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
   },

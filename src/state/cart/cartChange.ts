@@ -8,41 +8,44 @@ import { isGiftCardLine, type NewLine, type Prices } from '@services/models/cart
 import type { RootState } from '../rootState';
 import { buyingOf, isCartPriced } from './pricedFor';
 
-/** Takes the cart to another store or another way to the customer. */
+/** A change of the store or of the way of delivery for the whole cart. */
 interface CartMove {
   to: Serving;
-  /** Whether the customer has given the move up. */
+  /** Whether the customer has cancelled the move. */
   isAbandoned: () => boolean;
-  /** Makes the move count, in one step with the prices that belong to it. */
+  /** Stores the new store or way of delivery, in the same step as the new prices. */
   commit: () => void;
 }
 
 export interface CartChange {
   change: LineChange;
-  /** What it puts into the cart. */
+  /** The line that the change adds to the cart. */
   line?: NewLine;
-  /** Where the product comes from; only analytics reads it. */
+  /** The place in the app where the product was added, for analytics. */
   typeProduct?: string;
-  /** Takes the place of the cart's code, or, as null, takes it off. */
+  /** The code that replaces the cart's code; null removes it. */
   code?: string | null;
   move?: CartMove;
-  /** The customer hasn't asked for it, and isn't told where it fails. */
+  /** Whether a failure stays hidden, because the customer didn't ask for this change. */
   isQuiet?: boolean;
 }
 
-/** What the backend is asked about the changed cart; null until a store is known. */
+/** The request that prices the changed cart; null until a store is known. */
 export const questionOf = (state: RootState, { change, code = state.cart.coupon, move }: CartChange) => {
   const lines = itemsSerializer(change(state.cart.prices.items));
   const pricedFor = buyingOf(state, lines, move?.to);
-  // A code is no use where gift cards are bought.
+  // The backend accepts no codes for a cart with gift cards.
   return pricedFor && { ...pricedFor, lines, code: lines.some(isGiftCardLine) ? null : code };
 };
 
-/** What it is asked about the cart, or these lines in it; null while that is empty or shows other prices. */
+/**
+ * The request about the current cart, or about these lines instead; null if they are none, or if the cart's prices are
+ * out of date.
+ */
 export const questionOfCart = (state: RootState, lines: readonly NewLine[] = state.cart.prices.items) =>
   lines.length > 0 && isCartPriced(state) ? questionOf(state, { change: () => lines }) : null;
 
-/** The answer, with the lines and the customer that it is about. */
+/** Prices a cart. The result also contains what the prices were calculated for. */
 export const getPrices = async (question: ReturnType<typeof questionOf>): Promise<ApiResponse<Prices>> => {
   if (!question) return { ok: false, problem: 'CONNECTION_ERROR' };
   const { lines, code: _, ...pricedFor } = question;

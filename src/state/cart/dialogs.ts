@@ -5,7 +5,7 @@ import { resetToHome } from '../nav/resets';
 import { cartActions } from './actions';
 
 export const cartDialogs = {
-  /** Without an address the cart can't be kept. */
+  /** Tells the customer that the cart will be lost without an address. */
   exitWithoutEnteringAddress: () =>
     simple({
       title: strings.EXIT_WITHOUT_ENTERING_ADDRESS_TITLE(),

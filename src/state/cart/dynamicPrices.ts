@@ -18,12 +18,15 @@ type Question<Answer> = (
   cart: Parameters<typeof cartService.offerCompletion>[0],
 ) => Promise<ApiResponse<Answer>>;
 
-/** A better price leaves no room for a coupon. A gift card pays for it, too. */
+/**
+ * The code to keep when a better price is applied. Coupons can't be combined with one, while a gift card only pays for
+ * the order.
+ */
 const lastingCode = ({ cart }: RootState) => (cart.prices.giftCard ? cart.coupon : null);
 
 /**
- * An answer about the cart as it is; null where none comes, or where the cart is another one or ordered by then, or the
- * screen has been left.
+ * Asks the backend about the current cart. Returns null if there is no answer, if the cart has changed or was ordered
+ * meanwhile, or if the customer has left the screen.
  */
 const ask =
   <Answer>(question: Question<Answer>): Thunk<Promise<Success<Answer> | null>> =>
@@ -85,14 +88,14 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
   );
 };
 
-/** Looks for a better price of the cart, and proposes the first that is found. */
+/** Searches for a cheaper way to buy the same cart, and proposes the first one found. */
 export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const answer = await dispatch(ask(cartService.getCartPricesOptimization));
   if (!answer) return;
   const { optimizedItems = [], items, total } = keysToCamelCase(answer.data);
   const { prices } = getState().cart;
   const savedCash = prices.total - total;
-  // The coupon, which would go, saves more than any offer.
+  // The coupon would be lost, and saves more than any of the offers.
   if (savedCash < 0) return;
   if (optimizedItems.length === 0 || savedCash === 0) {
     await dispatch(completeOffers());

@@ -30,11 +30,11 @@ const add =
     }
   };
 
-/** Puts a line into the cart and closes its sheet. Who has given no address yet is asked for one. */
+/** Adds a line to the cart, and closes the product's sheet. A visitor without an address is asked for one first. */
 export const addItemToCart = (line: NewLine, typeProduct: string = TYPE_PRODUCT.MENU) =>
   atSeenPrice(line, add(line, typeProduct));
 
-/** Puts a changed line in the place of the old one, and closes its sheet. */
+/** Replaces a line of the cart by the changed one, and closes the product's sheet. */
 export const saveToCart =
   (old: CartLine, line: NewLine): Thunk<Promise<void>> =>
   async dispatch => {

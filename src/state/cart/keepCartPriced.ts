@@ -3,8 +3,8 @@ import { buyingOf, isCartPriced } from './pricedFor';
 import { priceAnew } from './pricing';
 
 /**
- * Prices the cart anew as soon as the store, the way to the customer or the customer are others than it was priced for,
- * whoever has changed them. Where that fails it isn't tried again by itself: the checkout offers it.
+ * Prices the cart again whenever the store, the way of delivery or the customer has changed. After a failure it doesn't
+ * retry by itself: the checkout offers that.
  */
 export const keepCartPriced = ({ dispatch, getState, subscribe }: AppStore) => {
   let isLooking = false;
@@ -23,7 +23,7 @@ export const keepCartPriced = ({ dispatch, getState, subscribe }: AppStore) => {
   };
 
   return subscribe(() => {
-    // Store and way often change one after the other; what counts is where they end.
+    // Store and way of delivery often change one after the other, so the cart is priced after both.
     if (!isLooking) queueMicrotask(look);
     isLooking = true;
   });

@@ -15,6 +15,6 @@ const strings = ownTexts(
   { cr: { otherStore: 'Si también vale en tu nueva tienda, ingresalo de nuevo.' } },
 );
 
-/** Tells that the cart has lost its code, and why: by default because of another store. */
+/** Tells the customer that the cart's code was removed, and why. The default reason is another store. */
 export const showLostCode = (code: string, reason = strings.OTHER_STORE()): Thunk =>
   dialogActions.showDialog(messageDialogs.attention(`${strings.CODE_IS_GONE(code)}\n${reason}`));

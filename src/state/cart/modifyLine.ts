@@ -5,14 +5,14 @@ import { leavingOfScreen } from '../nav/closing';
 import { openOfferLine } from '../offer/open';
 import { verifyCartItems } from '../order/verifyCart';
 
-/** Opens a pizza or a combo of the cart as it was put together, if all of the cart can still be had. */
+/** Opens a pizza or combo of the cart in the screens where it was designed, if the whole cart is still available. */
 export const modifyLine =
   (line: ProductLine | OfferLine, openPizzaLine: (line: ProductLine) => Thunk): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     const isWhole = await dispatch(verifyCartItems(isOfferLine(line)));
     if (!isWhole || hasLeft()) return;
-    // The customer may have changed it meanwhile, or taken it out.
+    // The customer may have changed or removed the line meanwhile.
     const current = getCartItem(line, getState().cart.prices.items);
     if (!current) return;
     if (isOfferLine(current)) dispatch(openOfferLine(current));

@@ -4,16 +4,19 @@ import { isSameServing, servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 
 /**
- * How these lines get to the customer. Gift cards go by e-mail: by themselves they count as fetched, so that neither a fee
- * nor the minimum of deliveries applies, whatever the customer has chosen for their food.
+ * The way of delivery that applies to these lines. Gift cards are sent by e-mail: a cart that has nothing else counts
+ * as a pick-up, so that no delivery fee or minimum applies.
  */
 const wayOf = <Chosen extends DeliveryType | ''>(lines: readonly NewLine[], chosen: Chosen) =>
   lines.every(isGiftCardLine) ? DELIVERY_TYPES.IN_STORE : chosen;
 
-/** How the cart gets to the customer. */
+/** The way of delivery that applies to the cart. */
 export const wayOfCart = ({ cart, delivery }: RootState) => wayOf(cart.prices.items, delivery.deliveryType);
 
-/** From where, in which way and by whom these lines would be ordered now; null until a store is known. */
+/**
+ * What the prices of these lines depend on at the moment: store, way of delivery and customer. Null until a store is
+ * known.
+ */
 export const buyingOf = (
   state: RootState,
   lines: readonly NewLine[] = state.cart.prices.items,
@@ -25,7 +28,7 @@ export const buyingOf = (
     externalId: state.auth.currentUser?.externalId,
   };
 
-/** Whether the cart shows what it costs now. As long as it doesn't, nobody can order it. */
+/** Whether the cart's prices are up to date. It can't be ordered until they are. */
 export const isCartPriced = (state: RootState): boolean => {
   const { items, pricedFor = null } = state.cart.prices;
   if (items.length === 0) return true;

@@ -24,7 +24,7 @@ afterEach(async () => {
 
 const MENU = ['Palitos de ajo', 'Agua mineral'] as const;
 
-/** A visitor who has had garlic sticks put in the cart, with a code, for a delivery from store 7. */
+/** A visitor with garlic sticks and a code in the cart, for a delivery from store 7. */
 const withACart = async () => {
   const app = await startShopping();
   const lineOf = (name: (typeof MENU)[number]) => {
@@ -45,7 +45,7 @@ const withACart = async () => {
         resolve();
       });
     });
-  /** What the order would cost that the checkout would send now. */
+  /** The total that the order would have if the checkout sent it now. */
   const askedFor = async () => {
     const { prices, coupon } = app.cart();
     const buying = buyingOf(app.getState());
@@ -64,7 +64,7 @@ const signIn = (app: App, email = 'ana@mail.com') =>
 
 const PRICED = 4641;
 
-/** What prices depend on, and what the cart costs once it has changed. */
+/** Each change that affects prices, with the cart's total after it. */
 const changes: readonly [string, number, (app: App) => Promise<unknown>][] = [
   ['line', 5802, app => app.dispatch(cartActions.addCartItem(app.lineOf('Agua mineral')))],
   ['store', 4990, app => app.move(8, 'kz_delivery')],

@@ -24,7 +24,7 @@ import { cartFetches, cartSlice } from './slice';
 
 const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_SELECTED_PROMO } = cartSlice.actions;
 
-/** Empties the cart, here and on the device; the next one gets its suggestions anew. */
+/** Empties the cart in the store and on the device. The next cart gets new suggestions. */
 export const clearCart = (): Thunk => dispatch => {
   dispatch(CLEAR_VALUE());
   cartService.removeCart();
@@ -33,7 +33,7 @@ export const clearCart = (): Thunk => dispatch => {
   dispatch(settingsActions.showCrossSelling());
 };
 
-/** Keeps the cart on the device, so that it outlives the app. */
+/** Stores the cart on the device for the app's next start. */
 export const saveCart = (): Thunk => (_, getState) => {
   const { prices, coupon, selectedPromo } = getState().cart;
   cartService.setCart({ prices, coupon, selectedPromo });
@@ -44,12 +44,12 @@ const settle = (): Thunk => (dispatch, getState) => {
     dispatch(clearCart());
     return;
   }
-  // Whoever puts that promotion in again has chosen it themselves.
+  // A promotion that has left the cart no longer counts as applied: if it comes again, the customer has added it.
   if (!selectedPromoLine(getState())) dispatch(SET_SELECTED_PROMO(null));
   dispatch(saveCart());
 };
 
-/** A better size or crust that is offered for a line counts as shown with the prices that bring it. */
+/** Reports to analytics that an upgrade was offered for a line. */
 const reportUpselling =
   (line: NewLine): Thunk =>
   (dispatch, getState) => {
@@ -59,12 +59,15 @@ const reportUpselling =
     if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));
   };
 
-/** How the backend calls lines that the store doesn't sell any more. */
+/** The backend's refusal for products that the store no longer sells. */
 const SOLD_OUT = 'UNPROCESSABLE_ITEMS';
 
 const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
 
-/** Leaves out a code that no longer holds. That is told at its field, or else where the customer is. */
+/**
+ * Removes a code that is no longer valid, and prices the change again. The customer reads the reason below the code's
+ * field or, on other screens, in a message.
+ */
 const priceWithoutCode =
   (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -80,7 +83,10 @@ const priceWithoutCode =
 
 const titleOf = (line: NewLine) => [line.name, shortLabel(line)].filter(Boolean).join(' - ');
 
-/** Leaves out what rules have given. Who takes away a product that this hangs on is told first. */
+/**
+ * Prices the change without promotional prices. If the customer has removed the product that they depend on, they are
+ * told first.
+ */
 const priceWithoutBenefits =
   (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -93,7 +99,10 @@ const priceWithoutBenefits =
     return false;
   };
 
-/** Prices the change without what is refused, as far as it can do without it, or else tells why it fails. */
+/**
+ * Handles a refused change: it is priced again without what was refused or, if that is impossible, the customer is told
+ * why it failed.
+ */
 const answerRefusal =
   (cartChange: CartChange, refusal: ApiError): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -122,7 +131,7 @@ const price =
         isAbandoned: move?.isAbandoned ?? (() => getState().cart.pricingsGivenUp !== pricingsGivenUp),
         successSelector: ({ data }) => ({ ...data, typeProduct }),
         injections: {
-          // In one step with the prices that belong to them.
+          // This runs in the same step as storing the new prices.
           withPostSuccess: () => {
             if (code !== undefined) dispatch(SET_COUPON(code));
             move?.commit();
@@ -138,15 +147,15 @@ const price =
   };
 
 /**
- * The one way to change the cart: the backend prices the changed lines, and only then they are the cart's. Where cart,
- * store or customer are others by then, the change is priced anew. One change runs at a time; others are dropped
- * meanwhile. Tells whether it has come about.
+ * Changes the cart. This is the only way to do so: the backend prices the changed lines first, and then the cart takes
+ * them. If cart, store or customer have changed meanwhile, the change is priced again. Changes that come while another
+ * one runs are ignored. Returns whether the change succeeded.
  */
 export const updateCart =
   (cartChange: CartChange): Thunk<Promise<boolean>> =>
   async (dispatch, getState) =>
     (!getState().cart.pricesLoading || cartChange.move !== undefined) && dispatch(price(cartChange));
 
-/** Asks what the cart costs now, as it is. */
+/** Prices the cart again without changing its lines. */
 export const priceAnew = (options: Pick<CartChange, 'code' | 'isQuiet'> = {}) =>
   updateCart({ ...options, change: lines => lines, typeProduct: TYPE_PRODUCT.CART });

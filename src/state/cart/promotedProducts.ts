@@ -11,7 +11,7 @@ import { cartFetches, cartSlice } from './slice';
 
 const { ADD_PROMOTED_PRODUCT, CHANGE_PROMOTED_PRODUCT_VARIANT } = cartSlice.actions;
 
-/** Asks what goes well with the cart. */
+/** Loads the products that are offered before the checkout. */
 export const getPromotedProducts = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   if (!serving) return;
@@ -25,7 +25,7 @@ export const getPromotedProducts = (): Thunk<Promise<void>> => async (dispatch, 
   );
 };
 
-/** Puts one of a promoted product into the cart, in the version that the customer has picked. */
+/** Adds one unit of an offered product to the cart, in the chosen variant. */
 export const addPromotedProductToCart =
   (product: PromotedProduct, selectedVariantId = product.selectedVariantId): Thunk<Promise<void>> =>
   async dispatch => {

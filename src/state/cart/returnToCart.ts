@@ -6,7 +6,9 @@ import { leavingOfScreen } from '../nav/closing';
 import { isOpen, showHome } from '../nav/resets';
 import { cartActions } from './actions';
 
-/** Shows the cart as the customer has left it: on its screen, in the sheet above the menu, or on the menu's cards. */
+/**
+ * Shows the cart where the customer left it: on its own screen, in the sheet above the menu, or on the menu's cards.
+ */
 export const returnToCart =
   (opener: RouteName = 'CheckOrder'): Thunk =>
   (dispatch, getState) => {
@@ -18,7 +20,7 @@ export const returnToCart =
     if (opener === 'CheckOrder') dispatch(navigate({ routeName: 'CheckOrder' }));
   };
 
-/** Puts a pizza that was changed on screens of its own in the place of the old one. */
+/** Replaces a pizza of the cart after it was changed in the pizza builder. */
 export const replacePizzaFromCart =
   (old: ProductLine, line: NewProductLine): Thunk<Promise<void>> =>
   async dispatch => {

@@ -25,14 +25,17 @@ const unitsOf = (items: readonly CartLine[], { menuableId, menuableType }: MenuE
     ),
   );
 
-/** How many of a product of the menu are in the cart, in whatever variant. Those for points were had elsewhere. */
+/**
+ * The quantity of a menu's product in the cart, over all of its variants. Units bought with points don't count, because
+ * they are chosen on another screen.
+ */
 export const cartItemQuantitySelector = ({ cart }: RootState, entry: MenuEntry) =>
   unitsOf(
     cart.prices.items.filter(({ withLoyalty }) => !withLoyalty),
     entry,
   );
 
-/** How many alcoholic drinks an order may hold, and whether the cart has them already. */
+/** The limit of alcoholic drinks in an order, and whether the cart has reached it. */
 export const alcoholSelector = createSelector(
   ({ cart }: RootState) => cart.prices.items,
   ({ menu }: RootState) => menu.menuList,
@@ -43,7 +46,7 @@ export const alcoholSelector = createSelector(
   },
 );
 
-/** Whether a line is of an offer, or of one in its group. */
+/** Whether a line belongs to an offer, or to another offer in the same group. */
 export const isLineOf =
   (offer: Promotion) =>
   (line: CartLine): line is OfferLine =>
@@ -52,13 +55,15 @@ export const isLineOf =
 export const cartOfferQuantitySelector = ({ cart }: RootState, offer: Promotion) =>
   sumOf(cart.prices.items.filter(isLineOf(offer)));
 
-/** Another line of the same offer may hold other products. */
+/**
+ * Whether a line is the proposed promotion with exactly its products. Another line of the same offer may hold others.
+ */
 const holds = ({ offerId, groupProducts }: OfferLine, { id, matchedItems }: OfferProposal) =>
   offerId === id &&
   groupProducts.length === matchedItems.length &&
   matchedItems.every((item, index) => sameThing(item, groupProducts[index]));
 
-/** The line of the promotion that was taken, as long as it is in the cart. */
+/** The cart's line for the promotion that the customer has accepted; null once it was removed. */
 export const selectedPromoLine = createSelector(
   ({ cart }: RootState) => cart.selectedPromo,
   ({ cart }: RootState) => cart.prices.items,

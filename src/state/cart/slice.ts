@@ -10,7 +10,7 @@ import { type Assignable, putting } from '../core/reducers';
 
 interface CartValues {
   prices: Prices;
-  /** Products that go well with the cart. */
+  /** Products that are suggested because of the cart's contents. */
   suggestions: readonly Suggestion[];
   /** Products of the menu that are offered before the checkout. */
   promotedProducts: readonly PromotedProduct[];
@@ -19,22 +19,24 @@ interface CartValues {
 }
 
 interface PlainValues {
-  /** In the country's money. */
+  /** The tip's amount in the country's currency. */
   tip: number;
-  /** Of the chosen option; null while the customer types an amount. */
+  /** The value of the chosen option; null while the customer types an amount. */
   tipValue: number | null;
-  /** Of a coupon or a gift card. */
+  /** The code of a coupon or a gift card. */
   coupon: string | null;
-  /** Why the last code was refused. */
+  /** The reason why the last code was refused. */
   couponError: ApiError | null;
   selectedPromo: SelectedPromo | null;
-  /** The bill is made out to a company. */
+  /** Whether the bill is made out to a company. */
   wantsBill: boolean;
-  /** The id of that company; null for the customer's principal one. */
+  /** The id of that company; null for the customer's main one. */
   billCompany: number | null;
-  /** An order is being checked, sent or paid: a second one has to wait. Only `takeCart` sets it. */
+  /** Whether an order is being checked, sent or paid, so that no second one can start. Only `takeCart` sets it. */
   loadingOrder: boolean;
-  /** How often prices on their way were given up. Those that were asked for before count for nothing. */
+  /**
+   * How many times running changes have been cancelled. Prices that were requested before the last time are ignored.
+   */
   pricingsGivenUp: number;
 }
 
@@ -108,7 +110,7 @@ export const cartSlice = createSlice({
 });
 
 export const cartFetches = fetchesOf<CartState>()('@@CART', {
-  // Every answer counts: one that another has overtaken is asked for again.
+  // No answer is dropped here: `updateCart` itself asks again if a newer change has overtaken one.
   UPDATE_CART_PRICES: { target: 'prices', changes: [] },
   GET_SUGGESTIONS: 'suggestions',
   GET_PROMOTED_PRODUCTS: 'promotedProducts',

@@ -11,13 +11,16 @@ import type { RootState } from '../rootState';
 import { cartActions } from './actions';
 import { cartFetches } from './slice';
 
-/** Alcohol is only for those who have said that they are of age, while it is sold. */
+/**
+ * Whether the customer may buy a product. Alcohol is only for customers who have confirmed their age, at the hours when
+ * its sale is allowed.
+ */
 const mayHave =
   (state: RootState) =>
   ({ menuable }: MenuEntry) =>
     !menuable.isAlcohol || (Boolean(state.auth.legalAge) && canSellAlcohol(state));
 
-/** Asks which products go well with the cart. */
+/** Loads products that are suggested because of the cart's contents. */
 export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   if (!serving) return;
@@ -32,6 +35,6 @@ export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getSt
   );
 };
 
-/** Puts one of a suggested product into the cart, to be paid with money or with points. */
+/** Adds one unit of a suggested product to the cart, paid with money or with points. */
 export const addSuggestedItemToCart = (entry: MenuEntry, withLoyalty = false) =>
   cartActions.addCartItem({ ...menuItemToCartItem(entry), withLoyalty }, TYPE_PRODUCT.UPSELLING);

@@ -57,7 +57,7 @@ const shopWith = async (lines: readonly NewLine[]) => {
 
 interface Cart {
   customer?: string;
-  /** One that has no combo for these lines, where a rule's price comes next. */
+  /** A store that has no combo for these lines, so that a promotional price is proposed next. */
   store?: number;
   lines: readonly NewLine[];
   code?: string;
@@ -72,7 +72,7 @@ const acceptProposal = async ({ dispatch, cart, content, answer }: App) => {
   return type === 'comboDetected' ? -Number(savedCash) : price;
 };
 
-/** Each takes up what it is for, and tells by how much the customer read that the cart changes. */
+/** Accepts each kind of proposal, and returns the saving that the customer was promised. */
 const takeUp = {
   'a promotion': async ({ dispatch, cart }: App) => {
     await dispatch(getSuggestivePromo());
@@ -99,7 +99,7 @@ const richer = { ...small, ingredients: [{ ...ham, quantity: 2 }] };
 const sea = { ...pepperoni, menuableId: 1403, name: 'Del Mar' };
 const [ana, carla] = ['ana@mail.com', 'carla@mail.com'];
 
-// Null where nothing may be promised: it would cost more than it says.
+// Null stands for a cart for which nothing may be proposed, because it would cost more than promised.
 test.each<[keyof typeof takeUp, string, Cart, number | null, number]>([
   ['a promotion', 'points', { customer: carla, lines: [forPoints, pepperoni, cola] }, -1490, -1490],
   ['a promotion', 'a coupon', { lines: [pepperoni, cola], code: 'PROMO10' }, -1341, -1341],
@@ -183,7 +183,7 @@ test('a promotion that was taken can still be given back after a restart', async
   await after.dispatch(authActions.getUserInfo());
   await after.dispatch(cartActions.getStoredCart());
   expect(selectedPromoLine(after.getState())).toMatchObject({ offerId: promo.id });
-  // From now on it saves less.
+  // The coupon makes the accepted promotion save less.
   await after.dispatch(cartActions.redeemCoupon('PROMO10'));
   await after.dispatch(getSuggestivePromo());
   expect(after.cart().suggestivePromo).toMatchObject([{ id: promo.id, saving: 1341 }]);

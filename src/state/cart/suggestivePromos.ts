@@ -15,15 +15,18 @@ import { cartFetches, cartSlice } from './slice';
 
 const { SET_SELECTED_PROMO } = cartSlice.actions;
 
-/** Lines that are alike stand as one. */
+/** Joins equal lines into one. */
 const joined = (...lines: readonly NewLine[]) =>
   lines.reduce<readonly NewLine[]>((all, line) => adding(line)(all), []);
 
-/** A promotion tells only which products it takes: the first of each. */
+/**
+ * Takes the promotion's products out of the lines. A promotion names products without their choices, so the first line
+ * of each product is used.
+ */
 const handOver = ({ matchedItems }: OfferProposal, lines: readonly NewLine[]) =>
   takeOut(matchedItems, lines, sameThing);
 
-/** The cart as it is without the promotion that was taken. */
+/** The cart's lines as they would be without the accepted promotion. */
 const linesBefore = (state: RootState): readonly NewLine[] => {
   const { selectedPromo, prices } = state.cart;
   const line = selectedPromoLine(state);
@@ -32,7 +35,7 @@ const linesBefore = (state: RootState): readonly NewLine[] => {
     : prices.items;
 };
 
-/** Asks which promotions would make the cart cheaper, and how much cheaper the one that was taken still makes it. */
+/** Loads the promotions that would make the cart cheaper, and what the accepted one saves now. */
 export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { items } = getState().cart.prices;
   const lines = linesBefore(getState());
@@ -42,7 +45,7 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
     cartFetches.GET_SUGGESTIVE_PROMO({
       service: cartService.getSuggestivePromo,
       payload,
-      // They fit only the cart that they were asked for.
+      // The answer fits only the cart that was sent.
       isAbandoned: () => getState().cart.prices.items !== items,
       successSelector: ({ data }) =>
         keysToCamelCase(data ?? []).flatMap(promo => {
@@ -54,7 +57,7 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
   );
 };
 
-/** Folds products of the cart into a promotion. */
+/** Replaces products of the cart by a promotion that contains them. */
 export const addPromoSellingOfferToCart =
   (promo: OfferProposal): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -73,7 +76,7 @@ export const addPromoSellingOfferToCart =
     if (!isTaken) dispatch(SET_SELECTED_PROMO(null));
   };
 
-/** Puts back what the promotion took. */
+/** Removes the accepted promotion, and puts its products back into the cart. */
 export const clearCurrentSelectedPromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectedPromoLine(getState()) || getState().cart.pricesLoading) return;
   if (!(await dispatch(cartActions.replaceCartItems(linesBefore(getState()))))) return;

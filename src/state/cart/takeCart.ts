@@ -1,12 +1,12 @@
 import type { Thunk } from '../core/actions';
 import { cartSlice } from './slice';
 
-/** What goes on with an order once its customer needs no longer wait at the checkout. */
+/** The part of an order that continues after the checkout is free again. */
 export type OrderRun = Thunk<Promise<unknown>>;
 
 /**
- * Takes the cart for an order: as long as one is checked, sent or paid, a second one has to wait. The promise ends with
- * the check; the cart is free again once the run that the check has given, if it has given any, has ended, too.
+ * Reserves the cart for one order: until that has been checked, sent and paid, no other can start. The promise resolves
+ * after the check. If the check returns a further task, the cart is released when that has ended.
  */
 export const takeCart =
   (check: Thunk<Promise<OrderRun | null>>): Thunk<Promise<void>> =>

@@ -3,23 +3,25 @@ import type { RootState } from '../rootState';
 
 const { breakPointPrice, tipRanges } = TIP_CONFIG_BY_COUNTRY;
 
-/** Whether an option is told by its amount alone. */
+/** Whether an option is shown as an amount, without its percentage. */
 export const isFixedTip = ({ amount }: TipOption, subtotal: number) =>
   amount !== undefined && subtotal < breakPointPrice;
 
-/** What an option gives for a cart, in whole units: small ones get an amount instead of their share. */
+/**
+ * The amount of a tip option, in whole units. For small carts an option has a fixed amount in place of its percentage.
+ */
 export const calculateTip = (subtotal: number, option: TipOption) => {
   const { amount = 0, percentage = 0 } = option;
   return isFixedTip(option, subtotal) ? amount : Math.trunc((subtotal * percentage) / 100);
 };
 
-/** The place of the chosen option: its share, or null for an amount of the customer's own. */
+/** The index of the chosen option: that of its percentage, or null if the customer typed an amount. */
 export const chosenTipIndex = ({ cart }: RootState) =>
   tipRanges.findIndex(option =>
     cart.tipValue === null ? 'input' in option : option.percentage === cart.tipValue,
   );
 
-/** The tip that goes with the order, where one can be given. A share follows the cart's prices. */
+/** The tip of the current order, if it can have one. A percentage follows the cart's prices. */
 export const tipSelector = (state: RootState) => {
   const { tip, prices } = state.cart;
   const option = tipRanges[chosenTipIndex(state)];

@@ -9,16 +9,16 @@ import type { RootState } from '../rootState';
 import { wayOfCart } from './pricedFor';
 import { tipSelector } from './tips';
 
-/** Whether nothing but gift cards is in the cart; so too while it is empty. */
+/** Whether the cart holds nothing but gift cards. This is also true of an empty cart. */
 export const onlyGiftCardsInCart = ({ cart }: RootState) => cart.prices.items.every(isGiftCardLine);
 
-/** Whether codes have paid for all that the courier brings. */
+/** Whether codes have paid for everything that the courier brings. */
 const hasTotalDiscount = ({ cart }: RootState) => {
   const { items, total } = cart.prices;
   return !ENABLE_GF_TIP && items.length > 0 && total === 0;
 };
 
-/** Whether a tip can be given: to the store's own courier, along with an online payment. */
+/** Whether the order can have a tip: it must be delivered by the store's own courier, and be paid online. */
 export const shouldUseTipSelector = (state: RootState): boolean => {
   const { deliveryType, selectedStore } = state.delivery;
   return (
@@ -30,17 +30,17 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   );
 };
 
-/** What the order costs. Gift cards by themselves are sold without taxes. */
+/** The order's price. Carts that hold only gift cards are sold without taxes. */
 export const orderPriceSelector = (state: RootState): number => {
   const { total, appliedTaxes } = state.cart.prices;
   return total - getCalculationValue(onlyGiftCardsInCart(state), getTotalTaxes(appliedTaxes));
 };
 
-/** What the customer pays. */
+/** The total that the customer pays. */
 export const totalPriceSelector = (state: RootState): number =>
   orderPriceSelector(state) + getCalculationValue(shouldUseTipSelector(state), tipSelector(state));
 
-/** What the lines cost together, before all that concerns the whole cart. */
+/** The sum of all lines, before fees, discounts and taxes of the whole cart. */
 export const cartSubtotalSelector = ({ cart }: RootState) => getSubtotal(cart.prices.items);
 
 const minDeliveryPriceSelector = ({ cart, settings }: RootState) => {
@@ -49,7 +49,7 @@ const minDeliveryPriceSelector = ({ cart, settings }: RootState) => {
   return Math.max(minPriceForDelivery ?? 0, (hasPoints && minPriceWithPoints) || 0);
 };
 
-/** What is still missing for a delivery. */
+/** The amount that is missing to reach the minimum for a delivery. */
 export const minDeliveryPriceDiffSelector = (state: RootState) =>
   minDeliveryPriceSelector(state) - (state.cart.prices.subtotal ?? 0);
 
@@ -58,13 +58,13 @@ export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
   minDeliveryPriceDiffSelector(state) > 0 &&
   !state.cart.prices.appliedPromos?.some(({ appliedCoupon }) => appliedCoupon?.overrideMinimumPrice);
 
-/** Whether somebody brings the order. */
+/** Whether the order is delivered to the customer. */
 export const shouldUsePinnedDeliverySelector = (state: RootState) => {
   const way = wayOfCart(state);
   return isDelivery(way) || isHotspot(way);
 };
 
-/** What codes can take off at most: a gift card pays for the delivery, too. */
+/** The amount that a code can pay for at most. A gift card also pays for the delivery. */
 export const priceWithoutCodesSelector = ({ cart }: RootState) => {
   const { subtotal = 0, appliedTaxes, delivery = 0 } = cart.prices;
   return subtotal + getTotalTaxes(appliedTaxes) + delivery;

@@ -14,8 +14,8 @@ const strings = ownTexts(
 export const tellNewTotal = () => showFailure(strings.TOTAL_HAS_CHANGED());
 
 /**
- * Whether the cart may be ordered for the total that the customer has seen. Benefits and promotions have their hours, and
- * a visitor who tells their name becomes another customer: whose total has changed sees it first.
+ * Whether the cart can be ordered for the total that the customer has seen. Promotions can end at any hour, and a
+ * visitor who signs in may have other prices. If the total has changed, the customer sees the new one first.
  */
 export const verifyPrices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const seen = totalPriceSelector(getState());

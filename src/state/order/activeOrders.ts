@@ -22,7 +22,9 @@ const loadStores =
     }
   };
 
-/** An order that is no longer under way has been handed over, or else the customer wants to know. */
+/**
+ * Tells the customer if an order was cancelled. An order that leaves the active ones was either delivered or cancelled.
+ */
 const tellCanceled =
   (left: readonly Order[]): Thunk =>
   dispatch => {
@@ -35,7 +37,7 @@ const tellCanceled =
     }
   };
 
-/** Loads the orders under way, and the stores that make them. */
+/** Loads the active orders and their stores. */
 export const getActiveOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().auth.currentUser) return;
   const before = getState().order.activeOrders;

@@ -37,7 +37,7 @@ import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
 import { verifyCartItems } from './verifyCart';
 
-/** The order hasn't been placed, and its customer is told why. */
+/** Tells the customer why the order wasn't placed. */
 const tellRefusal =
   (answer: Failure): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -50,13 +50,19 @@ const tellRefusal =
     dispatch(showFailure(messageOf(answer, getState())));
   };
 
-/** Whether the dishes still cost what was confirmed, though the order's record says otherwise, by a rounding for instance. */
+/**
+ * Whether the dishes still cost what the customer confirmed, although the order's record has another total, for
+ * instance by rounding.
+ */
 const areStillPriced = async ({ question, prices }: Confirmation) => {
   const answer = await getPrices(question);
   return answer.ok && answer.data.total === prices.total;
 };
 
-/** Pays an order that the backend has made, if it costs what was confirmed. Else the next press pays it, for its new price. */
+/**
+ * Pays an order that the backend has created, if it costs what the customer confirmed. Otherwise the customer sees the
+ * new price, and pays with the next press.
+ */
 const payOrder =
   (record: OrderRecord, confirmed: Confirmation): Thunk<Promise<void>> =>
   async dispatch => {
@@ -68,7 +74,7 @@ const payOrder =
     dispatch(tellNewTotal());
   };
 
-/** Looks for an order whose answer was lost. */
+/** Searches for an order whose answer was lost. */
 const findLostOrder =
   (sent: SentOrder, confirmed: Confirmation): Thunk<Promise<void>> =>
   async dispatch => {
@@ -83,7 +89,7 @@ const findLostOrder =
     dispatch(followOrders());
   };
 
-/** Sends the order. The device keeps what helps to find it again, in case that the app is closed. */
+/** Sends the order. The device stores what it needs to find the order again if the app is closed. */
 const placeOrder =
   (confirmed: Confirmation): Thunk<Promise<void>> =>
   async dispatch => {
@@ -102,7 +108,7 @@ const placeOrder =
     await dispatch(tellRefusal(placing.answer));
   };
 
-/** Asks whether to send another order, though one that was sent before may still come. */
+/** Asks whether to send another order although an earlier one may still succeed. */
 const askForSecondOrder =
   (sent: SentOrder, args: OrderArguments): Thunk =>
   dispatch => {
@@ -114,7 +120,7 @@ const askForSecondOrder =
     dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm, openPayment })));
   };
 
-/** An order that was sent before decides what becomes of this one. */
+/** Handles the current order as an earlier order requires. */
 const actOnFormerOrder =
   ({ step, sent, record }: FormerOrder, confirmed: Confirmation): Thunk<unknown> =>
   dispatch => {
@@ -123,7 +129,7 @@ const actOnFormerOrder =
     return dispatch(askForSecondOrder(sent, confirmed.args));
   };
 
-/** Gives the customer some seconds to undo the order, and then sends it, unless a former one makes that a mistake. */
+/** Gives the customer some seconds to undo the order, and then sends it, unless an earlier order prevents that. */
 const carryOut =
   (confirmed: Confirmation, toldBefore: readonly number[]): OrderRun =>
   async dispatch => {
@@ -140,8 +146,8 @@ const carryOut =
   };
 
 /**
- * Checks the order and takes what is confirmed, for `takeCart`. What is known already of a former order is told now,
- * before the customer waits. Whoever leaves the checkout meanwhile has given the order up.
+ * Checks the order and fixes its contents, for `takeCart`. If an earlier order already prevents it, the customer is
+ * told at once. If the customer leaves the checkout meanwhile, the order is dropped.
  */
 export const checkOrder =
   (args: OrderArguments): Thunk<Promise<OrderRun | null>> =>
@@ -163,5 +169,5 @@ export const checkOrder =
     return null;
   };
 
-/** Orders the cart. One order is confirmed at a time. */
+/** Places the cart's order. Only one order can be confirmed at a time. */
 export const confirmOrder = (args: OrderArguments) => takeCart(checkOrder(args));

@@ -15,29 +15,29 @@ import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
 import { type ChosenPayment, chosenPayment } from '../payment/startPayment';
 import type { RootState } from '../rootState';
 
-/** What an order's confirmation needs besides the cart. */
+/** The details of an order that the cart doesn't contain. */
 export interface OrderArguments {
   privacyPolicies?: boolean;
   acceptPoll?: boolean;
-  /** The company that gets the bill. */
+  /** The id of the company that the bill is made out to. */
   companyId?: number;
-  /** For this order alone, from a customer whose record has none. */
+  /** A phone number for this order only, if the customer's profile has none. */
   userPhone?: string;
-  /** The guest who orders. */
+  /** The contact data of a guest. */
   guestUser?: GuestValues;
 }
 
 /**
- * An order as its customer has confirmed it. It is taken once, when its prices have been verified: what comes in later
- * changes the cart, never the order.
+ * An order as the customer has confirmed it. It is fixed when its prices have been verified: later changes affect the
+ * cart, never this order.
  */
 export interface Confirmation extends Wish, Pick<SentOrder, 'userId' | 'isGuest' | 'points'> {
   args: OrderArguments;
   order: OrderToPlace;
   payment: ChosenPayment;
-  /** What the backend was asked about the prices. */
+  /** The request with which the prices were calculated. */
   question: ReturnType<typeof questionOfCart>;
-  /** What the customer sees of it while it is sent. */
+  /** What the customer sees while the order is being sent. */
   onShow: ConfirmedOrder;
 }
 
@@ -47,7 +47,7 @@ const ordererOf = ({ auth }: RootState, { guestUser, userPhone }: OrderArguments
   return { name, email, phone: userPhone ?? phone };
 };
 
-/** All of the order as it stands at this moment; null where nothing can be ordered. */
+/** Collects the order's data from the current state. Returns null if nothing can be ordered. */
 const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | null => {
   const { auth, cart, delivery } = state;
   const { selectedStore, selectedPointDelivery, requestedTime } = delivery;
@@ -61,7 +61,7 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
     type,
     point: selectedPointDelivery,
     address: auth.activeAddress,
-    // Whoever fetches an order says no time.
+    // Orders that the customer collects have no scheduled time.
     requestedTime: isDelivery(type) ? requestedTime : null,
     lines: items,
     code: cart.coupon,
@@ -79,7 +79,7 @@ const placeOf = ({ delivery, auth }: RootState, { type, point }: OrderToPlace) =
   return type === 'in_store' ? selectedStore?.name : auth.activeAddress.textAddress;
 };
 
-/** Takes all of the order as it stands at this moment; null where nothing can be ordered. */
+/** Fixes the order as it stands in the current state. Returns null if nothing can be ordered. */
 export const confirmationOf = (state: RootState, args: OrderArguments): Confirmation | null => {
   const order = orderToPlace(state, args);
   if (!order) return null;

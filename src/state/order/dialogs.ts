@@ -13,9 +13,9 @@ import { resetToTab } from '../nav/resets';
 import { showRateModal } from '../rate/actions';
 
 interface ActiveOrderOptions {
-  /** Goes on with the order, by asking first for what the customer's record lacks. */
+  /** Continues with the order. Missing contact data are asked for first. */
   onConfirm: () => unknown;
-  /** What the customer calls the way to pay by which the other order may still be paid. */
+  /** The name of the payment method with which the earlier order may still be paid. */
   openPayment?: string;
 }
 
@@ -47,7 +47,7 @@ export const confirmedOrderDialogs = {
     },
   }),
 
-  /** Asks whether to order while another order is under way. */
+  /** Asks whether to place an order while another one is active. */
   activeOrder: ({ onConfirm, openPayment }: ActiveOrderOptions) =>
     simple({
       title: strings.ACTIVE_ORDER(),

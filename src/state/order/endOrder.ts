@@ -46,17 +46,17 @@ export const refreshOrders = (): Thunk => dispatch => {
   dispatch(getPastOrders());
 };
 
-/** What has been ordered leaves the cart. What was put in since stays, with its prices, and on the device, too. */
+/** Removes the ordered lines from the cart. Lines that were added since then remain in the cart and on the device. */
 const takeOutOrdered =
   ({ prices: ordered }: SentOrder): Thunk =>
   (dispatch, getState) => {
     const before = getState().cart.prices.items;
     const items = without(before, ordered.items);
     const left = items.reduce((sum, { quantity }) => sum + quantity, 0);
-    // A cart that was filled since then keeps its code and its time, too.
+    // If the cart was filled again since then, it also keeps its code and its scheduled time.
     if (left === before.reduce((sum, { quantity }) => sum + quantity, 0)) return;
     dispatch(clearCart());
-    // The next order is wanted as soon as possible, unless the customer says otherwise.
+    // The next order starts without a scheduled time.
     dispatch(deliverySlice.actions.CONFIRM_CHOICE({ requestedTime: null, deliveryTime: {} }));
     if (items.length === 0) return;
     dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
@@ -65,7 +65,7 @@ const takeOutOrdered =
     dispatch(dialogActions.showDialogs([messageDialogs.attention(texts.REST_IS_LEFT())]));
   };
 
-/** The order is on its way, which is told once, whoever finds it out first. */
+/** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */
 export const tellSuccess =
   (id: number, record?: OrderRecord): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -78,7 +78,8 @@ export const tellSuccess =
     if (sent) dispatch(LOG_SUCCESSFUL_PAYMENT(sent.prices));
     if (sent?.prices.giftCard) dispatch(logEvent(EVENTS.USE_GIFT_CARD(sent.prices)));
     dispatch(SET_NEW_ORDER(null));
-    // The orders take the checkout's place before it is emptied. Who is elsewhere by now stays there.
+    // The active orders replace the checkout before the cart is emptied. A customer who has moved to another screen
+    // stays there.
     if (isOpen(getState(), 'Cart')) dispatch(resetToTab('ActiveOrders'));
     const isPaid = !record || !isPaidAtTheDoor(record);
     const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
@@ -91,10 +92,10 @@ export const tellSuccess =
     dispatch(takeOutOrdered(sent));
   };
 
-/** An order has come about, as its record says. */
+/** Tells the customer about an order that has succeeded according to its record. */
 export const tellOrder = (record: OrderRecord) => tellSuccess(record.id, record);
 
-/** An order hasn't been paid: its cart can be ordered again. */
+/** Tells the customer that the payment has failed. The cart can be ordered again. */
 export const tellNotPaid =
   ({ name }: Pick<OrderPayment, 'name'>, reason: ExternalError | null = null): Thunk =>
   dispatch => {
@@ -105,11 +106,11 @@ export const tellNotPaid =
         : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
     );
     dispatch(refreshOrders());
-    // The card that was to pay may be gone.
+    // The card that was charged may have been deleted.
     dispatch(savedCards.getCards());
   };
 
-/** Nobody knows what has become of an order: the list of those under way will show it. */
+/** Tells the customer that the order's result isn't known yet. The active orders will show it. */
 export const tellUnknown =
   (message: string): Thunk =>
   dispatch => {
@@ -118,14 +119,14 @@ export const tellUnknown =
     dispatch(refreshOrders());
   };
 
-/** The card that has just been saved pays next time too. */
+/** Selects the card that was just saved for the next payment. */
 const chooseSavedCard = (): Thunk => (dispatch, getState) => {
   if (!getState().payment.tokenizeCard) return;
   dispatch(SET_TOKENIZE_CARD(false));
   dispatch(savedCards.findNewCard({ isChosen: true }));
 };
 
-/** Shows for as long as it runs that the order's payment is under way. */
+/** Marks the order's payment as being processed while the task runs. */
 export const whileProcessing =
   <Result>(orderId: number, work: Thunk<Promise<Result>>): Thunk<Promise<Result>> =>
   async dispatch => {
@@ -139,7 +140,7 @@ export const whileProcessing =
 
 const keepsCards = (method: string) => method.includes(PAYMENT_METHODS.INGENICO);
 
-/** Looks at an order until it has ended, once at least. Null where it hasn't when patience is over. */
+/** Reads an order until it has ended, and at least once. Returns null if it hasn't ended within the given time. */
 const watchOrder = (id: number, hasEnded: (order: OrderRecord) => boolean, patience: number) => {
   const readEnd = async () => {
     const answer = await orderService.getOrder(id);
@@ -149,8 +150,8 @@ const watchOrder = (id: number, hasEnded: (order: OrderRecord) => boolean, patie
 };
 
 /**
- * Ends a payment whose money may have been taken. What the gateway says clearly counts; all else is read from the order
- * itself: what has been paid must not be paid again.
+ * Finds the result of a payment that may have succeeded. A clear answer of the gateway counts. Otherwise the order's
+ * record decides, so that a paid order is never paid again.
  */
 export const settlePayment =
   (payment: OrderPayment, news: PaymentNews = {}): Thunk<Promise<void>> =>
@@ -166,7 +167,7 @@ const settle =
     const endTry = () => sentOrders.learnOfTry(id, method, 'over');
     if (isNotPaidForSure) await endTry();
     const sent = await sentOrders.find({ id });
-    // The record tells the last refusal, which may be that of another try.
+    // The record's latest refusal may belong to another attempt.
     const isOnlyTry = !sent || aliveTries(sent).length < 2;
     const isRefused = (order: OrderRecord) =>
       outcomeOfOrder(order) === 'over' ||

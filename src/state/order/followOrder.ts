@@ -9,7 +9,7 @@ import { endWalletPayments } from '../payment/wallet';
 import { settlePayment, tellOrder } from './endOrder';
 import { getSentOrders, lookAt } from './formerOrders';
 
-/** Looks for a while what becomes of an order, and tells only that it is on its way. */
+/** Watches an earlier order for a while. The customer is told only if it succeeds. */
 const follow =
   (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -18,7 +18,8 @@ const follow =
       const order = typeof seen === 'object' ? seen : undefined;
       const isDone = order !== undefined && outcomeOfOrder(order) === 'done';
       const mayStillCome = seen !== 'hidden' && (order === undefined || aliveTries(sent).length > 0);
-      // Confirming the next order looks at this one, too, and tells of it.
+      // While an order is being confirmed, that flow checks this earlier order as well, and tells the customer about
+      // it.
       const isEnough = !getState().cart.loadingOrder && (isDone || isOver(sent, seen) || !mayStillCome);
       return { order: isDone ? order : undefined, isEnough };
     };
@@ -32,13 +33,15 @@ const follow =
 const getUntoldOrders = (): Thunk<Promise<SentOrder[]>> => async (_, getState) =>
   (await getSentOrders(getState())).filter(({ isTold }) => !isTold);
 
-/** Looks what becomes of the orders that were sent, while the customer may go on. */
+/** Watches the orders that were sent, while the customer continues to use the app. */
 export const followOrders =
   (patience: number = waits.follow): Thunk<Promise<unknown>> =>
   async dispatch =>
     Promise.all((await dispatch(getUntoldOrders())).map(sent => dispatch(follow(sent, patience))));
 
-/** Goes on with an order that was under way. How a payment ends is told if its money was on the way. */
+/**
+ * Continues with an order that was interrupted. The customer learns the payment's result if a payment was in progress.
+ */
 const resume =
   (sent: SentOrder): Thunk<Promise<void>> =>
   dispatch => {
@@ -48,7 +51,7 @@ const resume =
       : dispatch(follow(sent, waits.follow));
   };
 
-/** Goes on with what was under way when the app was closed, or the session had ended. */
+/** Continues with the orders that were interrupted because the app was closed or the session had ended. */
 export const resumeOrders = (): Thunk<Promise<void>> => async dispatch => {
   const orders = await dispatch(getUntoldOrders());
   if (orders.length === 0) return;

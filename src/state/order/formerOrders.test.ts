@@ -4,7 +4,7 @@ const atTheCheckout = openCheckouts('cl');
 
 afterEach(() => jest.useRealTimers());
 
-/** How an order was left whose end the customer hasn't been told. */
+/** The states of an earlier order whose result the customer doesn't know yet. */
 const before = {
   'a cash order whose answer is lost': async () => {
     const checkout = await atTheCheckout('cash');
@@ -112,7 +112,7 @@ test('two windows that confirm the same cart within seconds make one order', asy
 test('whoever signs in after ordering as a guest is asked about the open payment', async () => {
   const checkout = await atTheCheckout('webpay');
   await checkout.becomeGuest('eva@mail.com');
-  // Guests and customers have prices of their own, which are to be read first.
+  // Guests and customers may have different prices, which must be loaded first.
   await checkout.confirm(1);
   await checkout.confirm();
   checkout.leavePage();

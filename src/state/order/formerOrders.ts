@@ -14,16 +14,19 @@ import type { OrderRecord } from '@wire/orders';
 import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 
-/** What this customer has ordered of late, newest first. Guests of a device are one person, who may then sign in. */
+/**
+ * Returns the recent orders of this customer, newest first. All guests of a device count as one person, and a guest may
+ * sign in later.
+ */
 export const getSentOrders = async ({ auth }: RootState): Promise<SentOrder[]> =>
   (await sentOrders.get()).filter(({ isGuest, userId }) => isGuest || userId === auth.currentUser?.id);
 
-/** Looks once what has become of an order, and keeps what that tells. */
+/** Asks the backend once about an order, and stores what it learns. */
 export const lookAt =
   (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: Sighting }>> =>
   async (_, getState) => {
     const orders = await sentOrders.get();
-    // Another window of the browser may have got further with it.
+    // Another browser window may have updated the stored order.
     const sent = orders.find(({ sentAt }) => sentAt === kept.sentAt) ?? kept;
     const otherIds = orders.filter(order => order !== sent).map(({ id }) => id);
     const seen = await orderService.find(sent, { userId: getState().auth.currentUser?.id, otherIds });
@@ -32,18 +35,21 @@ export const lookAt =
     return { sent, seen };
   };
 
-/** What an order that was sent before does to the one that is confirmed now. */
+/** An earlier order, and what it means for the current one. */
 export interface FormerOrder {
   step: NextStep;
   sent: SentOrder;
   record?: OrderRecord;
 }
 
-/** An order that has been told concerns the next one only if that was told after the press, and of the same dishes. */
+/**
+ * Whether an earlier order can affect the current one. If its success has been shown, it only matters when that
+ * happened after the customer pressed "Confirmar", and the dishes are the same.
+ */
 const concerns = ({ sentAt, isTold, prices }: SentOrder, wish: Wish, toldBefore: readonly number[]) =>
   !isTold || (!toldBefore.includes(sentAt) && signatureOf(prices.items) === signatureOf(wish.prices.items));
 
-/** Looks at all that was sent before, and gives the order that decides about this one, if any does. */
+/** Checks all earlier orders, and returns the one that decides about the current order, if any does. */
 export const findFormerOrder =
   (wish: Wish, toldBefore: readonly number[], patience = 0): Thunk<Promise<FormerOrder | undefined>> =>
   (dispatch, getState) => {

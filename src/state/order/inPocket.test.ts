@@ -9,7 +9,7 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-/** Phones stop the timers of an app that is put away; what is on its way still comes in, and the backend works on. */
+/** Simulates a phone in a pocket: the app's timers stop, while answers still arrive and the backend continues. */
 const stayInPocket = async (checkout: Checkout, minutes: number) => {
   AppState.currentState = 'background';
   const calls = jest.mocked(globalThis.fetch);
@@ -19,7 +19,7 @@ const stayInPocket = async (checkout: Checkout, minutes: number) => {
     return answer(...request);
   });
   checkout.timer()?.sendNow();
-  // Less than any pause of the app's.
+  // Each step is shorter than any interval at which the app asks again.
   for (let steps = 0; steps < 9; steps += 1) {
     await jest.advanceTimersByTimeAsync(100);
     for (let turns = 0; turns < 50; turns += 1) await new Promise(setImmediate);

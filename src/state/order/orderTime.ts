@@ -16,12 +16,12 @@ const refusals: readonly unknown[] = [
   'FUTURE_ORDERS_NOT_ENABLED',
 ];
 
-/** Whether an order was refused for the time at which it is wanted, by the refusal's description. */
+/** Whether the backend refused an order because of its time. The argument is the refusal's description. */
 export const isTimeRefused = (description: unknown) => refusals.includes(description);
 
 const chooseTime = () => navigate({ routeName: 'EditAddress', params: { goToCart: true } });
 
-/** Nothing can be had any more at the time that was chosen: another one has to be. */
+/** Tells the customer that the chosen time is no longer available, and asks for another one. */
 export const tellTimeIsGone = (): Thunk => dispatch => {
   dispatch(deliveryActions.setDeliveryTime(null));
   dispatch(deliveryActions.refreshStore());
@@ -31,7 +31,10 @@ export const tellTimeIsGone = (): Thunk => dispatch => {
 
 const STORE_CLOSED = 1024;
 
-/** The store is closed: another time has to be chosen or, where it takes none for later, another store. */
+/**
+ * Tells the customer that the store is closed, and asks for another time or, if the store takes no scheduled orders,
+ * for another store.
+ */
 const leaveClosedStore = (): Thunk => (dispatch, getState) => {
   const { deliveryType, selectedStore } = getState().delivery;
   dispatch(chooseTime());
@@ -43,7 +46,7 @@ const leaveClosedStore = (): Thunk => (dispatch, getState) => {
 const hasPassed = ({ delivery }: RootState) =>
   delivery.requestedTime !== null && new Date(delivery.requestedTime) <= now();
 
-/** Whether the order can be had at its time. Where it can't, the customer is led to choosing another. */
+/** Whether the order can be made at its time. If it can't, the customer is asked for another one. */
 export const verifyTime = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const hasLeft = dispatch(leavingOfScreen());
   if (hasPassed(getState())) dispatch(tellTimeIsGone());

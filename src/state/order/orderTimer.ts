@@ -1,22 +1,25 @@
 import { timers } from '@constants/orders';
 
-/** How the time to undo an order has ended. One that is `late` isn't sent: its customer has long gone elsewhere. */
+/**
+ * How the time to undo an order ended. A `late` order isn't sent, because the device has slept and the customer no
+ * longer expects it.
+ */
 type TimerEnd = 'due' | 'undone' | 'late';
 
 export interface OrderTimer {
-  /** For how many more milliseconds the customer may undo the order. */
+  /** The milliseconds that remain to undo the order. */
   timeToUndo: () => number;
   end: Promise<TimerEnd>;
-  /** Keeps the order from being sent. False if it has gone out already, as timers can be late. */
+  /** Cancels the order. Returns false if it has already been sent, since timers can be late. */
   undo: () => boolean;
-  /** Sends the order without a further wait. */
+  /** Sends the order immediately. */
   sendNow: () => void;
 }
 
-/** How late a timer may be, in milliseconds: a device that has slept wakes to a wish of yesterday's. */
+/** How late the timer may fire, in milliseconds. A device that wakes up later must not send an old order. */
 const MOST_DELAY = 60_000;
 
-/** Lets a confirmed order wait for some seconds, so that it can be undone. */
+/** Delays a confirmed order by some seconds, so that the customer can undo it. */
 export const startOrderTimer = (): OrderTimer => {
   const start = Date.now();
   let isPending = true;

@@ -16,7 +16,7 @@ const getPage =
       orderFetches.GET_PAST_ORDERS({
         service: orderService.getOrders,
         payload: page,
-        // A page that was asked for before the list began anew has no place in it.
+        // If the list was reloaded meanwhile, this page no longer fits it.
         isAbandoned: () => page > 1 && getState().order.pastOrders.nextPage !== page,
         successSelector: ({ data }) => {
           const { orders, nextPage } = normalizePastOrders(data);
@@ -25,18 +25,18 @@ const getPage =
       }),
     );
 
-/** The latest orders that are over. */
+/** Loads the first page of completed orders. */
 export const getPastOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().auth.currentUser) await dispatch(getPage(1));
 };
 
-/** Those before the ones that are there. */
+/** Loads the next page of completed orders. */
 export const getMorePastOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { pastOrders, pastOrdersLoading } = getState().order;
   if (pastOrders.nextPage && !pastOrdersLoading) await dispatch(getPage(pastOrders.nextPage));
 };
 
-/** The order that the customer repeats with a single press. */
+/** Loads the quick order, which the customer can repeat with a single press. */
 export const getQuickOrder = (): Thunk<Promise<ApiResponse | null>> => async (dispatch, getState) => {
   const id = getState().auth.currentUser?.quickOrderId;
   if (!id || getState().order.quickOrder?.id === id) return null;
@@ -49,7 +49,7 @@ export const getQuickOrder = (): Thunk<Promise<ApiResponse | null>> => async (di
   );
 };
 
-/** Makes an order the quick one. */
+/** Makes a past order the quick order. */
 export const defineAsQuickOrder =
   (order: Order): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

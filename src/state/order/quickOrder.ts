@@ -7,10 +7,10 @@ import { tellFailure } from '../dialog/failures';
 import { getQuickOrder } from './pastOrders';
 import { repeatOrder } from './repeatOrder';
 
-/** By which the voice assistant knows the quick order. */
+/** The id under which Siri knows the quick order. */
 export const MY_TOP_ORDER_ACTIVITY = `${BUNDLE_ID}.MyTopOrder`;
 
-/** The voice assistant can offer to order it again, by opening the app. */
+/** Lets Siri suggest the quick order. The suggestion opens the app. */
 export const donateMyTopOrderShortcut = () =>
   donateVoiceShortcut({
     activityType: MY_TOP_ORDER_ACTIVITY,
@@ -19,7 +19,7 @@ export const donateMyTopOrderShortcut = () =>
     suggestedInvocationPhrase: strings.MY_TOP_ORDER_INVOCATION_PHRASE(),
   });
 
-/** Puts the customer's quick order into the cart; then shows the menu or, without it, the cart. */
+/** Puts the quick order into the cart, and then shows the menu or the cart. */
 export const quickOrderToCart =
   (toMenu = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

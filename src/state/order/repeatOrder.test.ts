@@ -53,7 +53,7 @@ test('a customer who doesn’t wait for it keeps their cart, and can try again a
 test('a cart that holds something else is replaced only by whoever says so', async () => {
   const app = await startShopping();
   const held = () => app.cart().prices.items.map(({ name, quantity }) => [name, quantity]);
-  // The dish is still on its way into the cart.
+  // The dish is still being added to the cart.
   const adding = app.dispatch(cartActions.addCartItem(beer));
   await app.dispatch(repeatOrder([cola], true));
   await adding;

@@ -37,7 +37,7 @@ const replacingCart = (onAcceptDialog: () => unknown) =>
     onAcceptDialog,
   });
 
-/** Gives null as soon as the customer waits no longer: until then the button that has started it takes no press. */
+/** Runs a task while its button shows that it is loading. Returns null if the customer has left meanwhile. */
 const whileLoading =
   <Result>(work: Thunk<Promise<Result>>): Thunk<Promise<Result | null>> =>
   async dispatch => {
@@ -52,20 +52,20 @@ const whileLoading =
     return result;
   };
 
-/** What is on its way into the cart is in it afterwards, or has been refused. */
+/** Waits until a running change of the cart has ended. */
 const cartSettled = (): Thunk<Promise<void>> => async (_, getState) => {
   while (getState().cart.pricesLoading) {
     await new Promise<void>(resolve => {
       const stop = appStore.subscribe(() => {
         stop();
-        // A code that is refused has the cart priced once more, right after this.
+        // If a code was refused, the cart is priced once more right after this.
         setTimeout(resolve);
       });
     });
   }
 };
 
-/** Puts these lines in the place of the cart's. Tells whether they are in it. */
+/** Replaces the lines of the cart. Returns whether that succeeded. */
 const replaceCart =
   (lines: readonly CartLine[]): Thunk<Promise<boolean>> =>
   async dispatch => {
@@ -74,7 +74,10 @@ const replaceCart =
     return isFilled ?? false;
   };
 
-/** Has the cart hold these lines alone, and shows them. Whoever would lose something else by it is asked first. */
+/**
+ * Fills the cart with exactly these lines, and shows it. The customer is asked first if that would remove other
+ * products.
+ */
 const fillCart =
   (lines: readonly CartLine[], toMenu: boolean): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
@@ -93,11 +96,14 @@ const fillCart =
     return dispatch(dialogActions.showDialog(replacingCart(replace)));
   };
 
-/** Orders once more what was ordered before. What is no longer sold is told first; `onWhole` runs where all of it is. */
+/**
+ * Orders a past order again. The customer is told first about products that are no longer sold; `onWhole` runs if there
+ * are none.
+ */
 export const repeatOrder =
   (items: readonly OrderLine[], toMenu = false, onWhole = () => {}): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    // An app that has opened with the orders hasn't seen the menu yet.
+    // If the app was opened on the orders' screen, the menu isn't loaded yet.
     if (getState().menu.menuList.length === 0) {
       const isLoaded = await dispatch(whileLoading(refreshCatalogue()));
       if (isLoaded === null) return undefined;

@@ -7,22 +7,22 @@ import { type Assignable, putting } from '../core/reducers';
 
 interface OrderValues {
   activeOrders: readonly Order[];
-  /** Newest first. */
+  /** The completed orders, newest first. */
   pastOrders: PastOrders;
-  /** The one that the customer repeats with a single press. */
+  /** The order that the customer can repeat with a single press. */
   quickOrder: Order | null;
 }
 
 interface PlainValues {
-  /** The one just placed. */
+  /** The order that was just placed. */
   newOrder: Order | null;
-  /** The stores that make the orders under way. */
+  /** The stores of the active orders. */
   stores: readonly Store[];
-  /** One that was under way until the store gave it up, as long as the customer is to be told. */
+  /** An active order that the store has cancelled, until the customer has been told. */
   canceledOrder: Order | null;
-  /** The past order that is being made the quick one. */
+  /** The id of the past order that is being made the quick order. */
   quickOrderLoadingId: number | null;
-  /** The orders of which the customer has been told that they are on their way. */
+  /** The ids of orders whose success the customer has been told. */
   toldIds: readonly number[];
 }
 

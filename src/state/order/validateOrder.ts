@@ -13,7 +13,7 @@ import { checkOrder } from './confirmOrder';
 import { confirmedOrderDialogs } from './dialogs';
 import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
 
-/** Goes on to the order, or asks first for what isn't known of who orders. */
+/** Continues with the order, after asking for missing contact data. */
 const proceed =
   (order: OrderArguments, isGuest: boolean): Thunk<Promise<OrderRun | null>> =>
   async (dispatch, getState) => {
@@ -28,7 +28,10 @@ const proceed =
     return null;
   };
 
-/** Whether an order is under way that makes a second one look like a mistake. Those that aren't told yet ask for themselves. */
+/**
+ * Whether the backend knows an active order that makes this one look like a duplicate. Orders whose result the customer
+ * doesn't know yet have a question of their own.
+ */
 const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
   if (!getState().auth.currentUser) return false;
   const answer = await orderService.getLastActiveOrder();
@@ -38,8 +41,8 @@ const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
 };
 
 /**
- * From the checkout to the order. Whom another device has signed out signs in first; then come what has sold out, an order
- * under way and missing data.
+ * Leads from the checkout to the order. In this sequence, the customer signs in if another device has ended the
+ * session, is told about products that are sold out, is asked about an active order, and adds missing contact data.
  */
 export const validateOrder = (order: OrderArguments = {}) =>
   takeCart(async dispatch => {

@@ -12,14 +12,14 @@ import { orderDialogs } from '../dialog/entries/orders';
 import { catalogueOf, refreshCatalogue } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 
-/** Looks how many points the customer has, who may have spent some on another device. */
+/** Reloads the customer's points, because some may have been spent on another device. */
 const refreshPoints = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().cart.prices.pointsSpent) return;
   const answer = await authService.getUserInfo();
   if (answer.ok) dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(answer.data.total_points));
 };
 
-/** Tells the lines that the store sells, and that the customer's points pay for where they are to. */
+/** Selects the lines that the store sells and for which the customer has enough points. */
 const obtainableIn = (state: RootState) => {
   const catalogue = catalogueOf(state);
   const { auth, cart } = state;
@@ -28,7 +28,10 @@ const obtainableIn = (state: RootState) => {
     isAvailable(catalogue, line) && (hasPoints || !(isProductLine(line) && line.withLoyalty));
 };
 
-/** Parts the cart into what can still be had and what can't, by default after a look at how things are now. */
+/**
+ * Splits the cart into lines that are available and lines that aren't. By default the menu and the points are reloaded
+ * first.
+ */
 export const refreshAndValidateCartItems =
   (refresh = true): Thunk<Promise<{ cartItems: CartLine[]; missingItems: CartLine[] }>> =>
   async (dispatch, getState) => {
@@ -46,7 +49,7 @@ export const refreshAndValidateCartItems =
     };
   };
 
-/** Tells what can't be had any more, and offers to go on without it. */
+/** Tells the customer what is no longer available, and offers to continue without it. */
 export const showBlockedItems =
   (missingItems: readonly CartLine[]): Thunk =>
   (dispatch, getState) => {
@@ -57,7 +60,7 @@ export const showBlockedItems =
     dispatch(dialogActions.showDialog(orderDialogs.blockedItems({ missingItems, onRemove })));
   };
 
-/** Whether all of the cart can still be had. What can't is told. */
+/** Whether the whole cart is still available. If it isn't, the customer is told. */
 export const verifyCartItems =
   (refresh = true): Thunk<Promise<boolean>> =>
   async dispatch => {
@@ -66,7 +69,7 @@ export const verifyCartItems =
     return missingItems.length === 0;
   };
 
-/** Another try for a cart that has no prices: something that can't be had any more may be the reason. */
+/** Tries again to price a cart that has no prices. The reason may be a product that is no longer available. */
 export const retryPrices = () =>
   takeCart(async dispatch => {
     if (await dispatch(verifyCartItems())) await dispatch(priceAnew());

@@ -5,14 +5,14 @@ import { paymentSlice } from './slice';
 const { SET_PAYMENT_METHOD, SET_TOKENIZE_CARD } = paymentSlice.actions;
 
 export const paymentActions = {
-  /** Keeps a method on the device for the next start. */
+  /** Stores a method on the device for the app's next start. */
   savePaymentMethod:
     (method: string | null): Thunk =>
     () => {
       paymentService.setPaymentMethod(method);
     },
 
-  /** Chooses a method, or none. */
+  /** Selects a payment method; null selects none. */
   updatePaymentMethod:
     (method: string | null = null): Thunk =>
     dispatch => {

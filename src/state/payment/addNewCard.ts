@@ -11,13 +11,13 @@ import { isPaymentMethodsSelector } from './selectors';
 const askToSignIn = (): Thunk =>
   dialogActions.showDialog(accountDialogs.logGuestUserWithCart({ redirect: redirectToPaymentMethods }));
 
-/** At the bank's page. Where a payment is being chosen, the new card is the choice. */
+/** Saves a card on the bank's page. If the customer is choosing a payment method, the new card is selected. */
 const addByInscription = (): Thunk => (dispatch, getState) => {
   const shouldUpdatePaymentMethod = isPaymentMethodsSelector(getState());
   dispatch(navigate({ routeName: 'CardAddition', params: { shouldUpdatePaymentMethod } }));
 };
 
-/** A card is saved when it pays for the first time. */
+/** Selects payment with a new card, which is saved when it pays for the first time. */
 const addByPaying = (): Thunk => dispatch => {
   dispatch(paymentActions.tokenizeCard(true));
   dispatch(back());
@@ -25,7 +25,7 @@ const addByPaying = (): Thunk => dispatch => {
 
 const addByForm = (): Thunk => dialogActions.showDialog(accountDialogs.addCreditCardInfo());
 
-/** Guests type their card when they confirm the order. */
+/** Selects payment by card for a guest, who types the card's data when confirming the order. */
 const payAsGuest =
   (method: string): Thunk =>
   dispatch => {
@@ -42,7 +42,7 @@ const ways: Record<Country, { guest: (method: string) => Thunk; customer: () => 
   gt: { guest: payAsGuest, customer: addByForm },
 };
 
-/** Lets the customer pay with a card that isn't saved yet, in the country's way. */
+/** Lets the customer pay with a card that isn't saved yet. Each country does this in its own way. */
 export const addNewCard =
   (method: string): Thunk =>
   (dispatch, getState) => {

@@ -4,7 +4,7 @@ import { paymentDialogs } from '../dialog/entries/payments';
 import { cardSecrets } from './cardSecrets';
 import { cardDialogs } from './dialogs';
 
-/** Asks for what a payment needs of its card: the code of a saved one, or all of a new one. */
+/** Asks for the card data that a payment needs: a saved card's security code, or all data of a new card. */
 export const askForCardSecrets =
   (isSaved: boolean, goOn: () => unknown): Thunk =>
   dispatch => {

@@ -3,14 +3,14 @@ import type { CardDetails } from '@services/models/account';
 let typed: Partial<CardDetails> = {};
 
 /**
- * What the customer has typed of a card for the next payment. It stays out of the store and of route params, of
- * which reports and tools tell.
+ * The card data that the customer has typed for the next payment. They never enter the store or route params, because
+ * error reports and developer tools can read those.
  */
 export const cardSecrets = {
   keep: (card: Partial<CardDetails>) => {
     typed = card;
   },
-  /** Gives it away, once. */
+  /** Returns the data, and deletes them. */
   take: (): Partial<CardDetails> => {
     const card = typed;
     typed = {};

@@ -4,13 +4,13 @@ import { paymentActions } from './actions';
 import { couponMethodSelector, paymentMethodSelector } from './selectors';
 import { paymentSlice } from './slice';
 
-/** At the start: the method that was chosen last. */
+/** Selects the method that was chosen last, when the app starts. */
 export const restorePaymentMethod = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const stored = await paymentService.getPaymentMethod();
   if (!getState().payment.paymentMethod) dispatch(paymentSlice.actions.SET_PAYMENT_METHOD(stored));
 };
 
-/** A coupon may ask to be paid for in a certain way, which is chosen in place of one that doesn't fit. */
+/** Selects the payment method that the cart's coupon requires, if the current one doesn't fit. */
 export const choosePaymentMethodOfCoupon = (): Thunk => (dispatch, getState) => {
   const wanted = couponMethodSelector(getState());
   if (wanted && !paymentMethodSelector(getState())) dispatch(paymentActions.updatePaymentMethod(wanted));

@@ -7,7 +7,7 @@ import { paymentActions } from './actions';
 import { cardSecrets } from './cardSecrets';
 
 interface CardDetailsOptions {
-  /** Runs once the card is kept for the payment. */
+  /** Runs once the card's data have been kept for the payment. */
   onAcceptDialog: () => unknown;
 }
 
@@ -17,7 +17,7 @@ const answerTokenizeCard = (save: boolean) => () => {
 };
 
 export const cardDialogs = {
-  /** Asks a guest for the card that pays the order. */
+  /** Asks a guest for the data of the card that pays for the order. */
   requestGuestCardDetails: ({ onAcceptDialog }: CardDetailsOptions): DialogDescriptor => ({
     dialogType: 'addCreditCardInfo',
     dialogContent: {
@@ -28,7 +28,7 @@ export const cardDialogs = {
     },
   }),
 
-  /** Asks whether to save the card of the next payment, and leaves the screen behind. */
+  /** Asks whether to save the card that will pay next, and closes the screen. */
   tokenizeCard: () =>
     simple({
       title: strings.TOKENIZE_CARD_TITLE(),

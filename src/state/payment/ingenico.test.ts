@@ -10,7 +10,7 @@ test.each<[string, keyof typeof losses, string, number]>([
   ['12', 'the start’s answer, to a server on the way', 'orderCreated', 1],
   ['12', 'all for a minute', 'orderCreated', 1],
   ['12', 'all for good', 'unknown', 1],
-  // Its bank wants to show a page, which is lost with the answer.
+  // The bank asks for a page, whose address is lost together with the answer.
   ['15', 'the start’s answer', 'Hubo un error al generar el pago con ····\u00A04444', 0],
 ])('a payment with card %s is told as the order has it, lost: %s', async (card, lost, told, paid) => {
   const checkout = await atTheCheckout(`ingenico${card}`);

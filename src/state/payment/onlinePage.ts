@@ -10,7 +10,7 @@ import { type OnlinePayment, paymentSlice } from './slice';
 
 const { SET_ONLINE_PAYMENT } = paymentSlice.actions;
 
-/** The customer has left the gateway's page before its end. The bank may be taking the money at this very moment. */
+/** Handles a customer who closes the gateway's page early. The bank may be charging the card at this very moment. */
 export const leaveOnlinePage =
   (orderId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -20,7 +20,10 @@ export const leaveOnlinePage =
     await dispatch(followOrders());
   };
 
-/** The customer has paid on the page, which may have given a token to ask with. */
+/**
+ * Handles a payment that the gateway's page reports as done. Some gateways return a token with which to ask for its
+ * result.
+ */
 const confirmOnlinePayment =
   (payment: OnlinePayment, token?: string): Thunk<Promise<void>> =>
   async dispatch => {
@@ -32,7 +35,7 @@ const confirmOnlinePayment =
     await dispatch(settlePayment(payment, { status }));
   };
 
-/** The gateway's page has ended, at this address. */
+/** Handles the address to which the gateway's page returned. */
 export const endOnlinePage =
   (address: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

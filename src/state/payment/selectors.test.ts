@@ -15,7 +15,9 @@ const load = () => ({
 
 const card: SavedCard = { id: 12, lastDigits: '4242', kind: 'Visa' };
 
-/** A customer who has chosen a method for some food, which a store brings that takes these. */
+/**
+ * A customer with food in the cart and a chosen payment method, in a store that delivers and accepts the given methods.
+ */
 const choosing = (country: 'cl' | 'es', taken: PaymentMethodKey[], method: string) => {
   const app = inCountry(country, load);
   const store = app.createTestStore();

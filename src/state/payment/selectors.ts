@@ -28,11 +28,11 @@ const { CASH, CREDIT, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
 const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
 const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
 
-/** Who brings the order of this moment. */
+/** Tells whether a delivery partner brings the current order, and which one. */
 const courierOf = ({ delivery }: RootState) =>
   getExternalDelivery(delivery.deliveryType, delivery.selectedStore);
 
-/** Couriers of the partner carry only so much cash. */
+/** Whether the total exceeds the cash that couriers of PeYa, a delivery partner, may carry. */
 export const peyaCashLimitCondition = (state: RootState) => {
   const { isLastMille, isPedidosYa } = courierOf(state);
   return (
@@ -43,7 +43,7 @@ export const peyaCashLimitCondition = (state: RootState) => {
   );
 };
 
-/** Their couriers have no terminal for cards. */
+/** Whether the courier has no terminal for cards, as those of some partners. */
 const hasNoTerminal = (state: RootState) => {
   const { isLastMille, isDeeliver, isPedidosYa, isTwoGo } = courierOf(state);
   return isLastMille && (isDeeliver || isPedidosYa || isTwoGo);
@@ -53,14 +53,14 @@ const keys: readonly unknown[] = Object.values(PAYMENT_METHODS);
 
 const isPaymentMethodWithCoupon = (method: unknown): method is PaymentMethodKey => keys.includes(method);
 
-/** The method that the cart's coupon asks for. */
+/** The payment method that the cart's coupon requires. */
 export const couponMethodSelector = ({ cart }: RootState) => {
   const promo = cart.prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon);
   const method = promo?.appliedCoupon?.paymentMethod;
   return isPaymentMethodWithCoupon(method) ? method : null;
 };
 
-/** What the chosen store takes for the cart. */
+/** The payment methods that the chosen store accepts for the current cart. */
 export const availableStorePaymentMethodSelector = createSelector(
   methodsOfStore,
   typeOf,
@@ -74,7 +74,7 @@ export const availableStorePaymentMethodSelector = createSelector(
       if (key === CREDIT && (isTooMuchCash || noTerminal)) return false;
       if (SAVE_CARD_PAYMENT_METHODS.includes(key) && (key !== POWERTRANZ || isLoggedUser)) return false;
       if (key === APPLEPAY && !isIos) return false;
-      // At a public place nobody takes money, unless a coupon was given for it.
+      // At a public place only online payment is possible, unless the coupon requires another method.
       return !isHotspot(type) || isOnline || key === bound;
     };
     return withVouchers(accepted)
@@ -85,11 +85,11 @@ export const availableStorePaymentMethodSelector = createSelector(
   },
 );
 
-/** Whether the customer is choosing how to pay. */
+/** Whether the screen of payment methods is open. */
 export const isPaymentMethodsSelector = ({ nav }: RootState) =>
   getCurrentRouteName(nav) === routes.ModalPaymentMethods;
 
-/** Leads to a card that isn't saved yet. */
+/** The entry that lets the customer add a new card. */
 export const newCard = (): PaymentMethod => ({
   key: CARD_TYPE,
   name: strings.ADD_CARD(),
@@ -98,7 +98,7 @@ export const newCard = (): PaymentMethod => ({
   addsCard: true,
 });
 
-/** The customer's saved cards, where the store takes them. */
+/** The customer's saved cards, if the store accepts them. */
 export const availableCardsSelector = createSelector(
   ({ auth }: RootState) => auth.cards,
   methodsOfStore,
@@ -111,13 +111,13 @@ export const availableCardsSelector = createSelector(
       : [],
 );
 
-/** Whether a new card can be had here: in some countries only registered customers save cards, by paying. */
+/** Whether the customer can add a new card. In some countries only registered customers can, by paying with it. */
 const isAddCardAvailableSelector = (state: RootState) => {
   const accepted = methodsOfStore(state) ?? [];
   return accepted.includes(CARD_TYPE) && (!SAVES_CARDS_BY_PAYING || isLoggedUserSelector(state));
 };
 
-/** The same, with a way to a new one. */
+/** The customer's saved cards and, if possible, the entry that adds a new one. */
 export const cardsToChooseSelector = createSelector(
   availableCardsSelector,
   isAddCardAvailableSelector,
@@ -128,13 +128,13 @@ export const cardsToChooseSelector = createSelector(
 
 export const hasGiftCardsInCart = ({ cart }: RootState) => cart.prices.items.some(isGiftCardLine);
 
-/** Whether an order for later, or what is in the cart, rules the method out. */
+/** Whether a method can't be used for the current order, because of its scheduled time or its contents. */
 export const isMethodDisabled = (state: RootState, method: PaymentMethod) => {
   if (hasGiftCardsInCart(state)) return !method.isOnline;
   return Boolean(method.isDisabled) || (!method.isOnline && state.delivery.requestedTime !== null);
 };
 
-/** The method that the customer has chosen; null while it is none, or one that this order can't be paid with. */
+/** The selected payment method; null if none is selected, or if the current order can't be paid with it. */
 export const paymentMethodSelector = (state: RootState): PaymentMethod | null => {
   const methods = [...availableStorePaymentMethodSelector(state), ...availableCardsSelector(state)];
   const chosen = methods.find(({ key }) => key === state.payment.paymentMethod);

@@ -3,27 +3,27 @@ import type { Prices } from '@services/models/cart';
 import type { PageSource } from '@services/payments/steps';
 import { type Assignable, putting } from '../core/reducers';
 
-/** An order that is paid online. */
+/** The payment of an order that is paid online. */
 export interface OrderPayment {
   orderId: number;
-  /** The method's key without a card's id. */
+  /** The payment method's key, without the id of a saved card. */
   method: string;
-  /** As the customer knows the method. */
+  /** The payment method's name as the customer reads it. */
   name: string;
 }
 
-/** One that goes on at a gateway's page. */
+/** A payment that continues on a gateway's page. */
 export interface OnlinePayment extends OrderPayment {
   source: PageSource;
 }
 
 interface PaymentState {
-  /** The chosen method, or the keeper of saved cards and the card's id. */
+  /** The selected method's key. For a saved card it consists of the gateway's name and the card's id. */
   readonly paymentMethod: string | null;
-  /** Whether the next payment saves its card. */
+  /** Whether the card is saved with the next payment. */
   readonly tokenizeCard: boolean;
   readonly onlinePayment: OnlinePayment | null;
-  /** The orders whose payment is under way. */
+  /** The ids of orders whose payment is being processed. */
   readonly paymentProcessingIds: readonly number[];
 }
 
@@ -49,7 +49,7 @@ export const paymentSlice = createSlice({
     REMOVE_PROCESSING_ID: (state: Assignable<PaymentState>, { payload }: PayloadAction<number>) => {
       state.paymentProcessingIds = state.paymentProcessingIds.filter(id => id !== payload);
     },
-    /** Only reported: nothing of it is kept. */
+    /** Changes nothing in the store: only analytics reads this action. */
     LOG_SUCCESSFUL_PAYMENT: (_state, _action: PayloadAction<Prices>) => undefined,
   },
 });

@@ -16,14 +16,14 @@ import { cardSecrets } from './cardSecrets';
 import { paymentMethodSelector } from './selectors';
 import { type OrderPayment, paymentSlice } from './slice';
 
-/** What an order is paid with, as it was chosen when the order was confirmed. */
+/** The payment method as it was selected when the order was confirmed. */
 export interface ChosenPayment {
-  /** A method, or the keeper of saved cards and a card's id. */
+  /** The method's key. For a saved card it consists of the gateway's name and the card's id. */
   key: string;
   name: string;
-  /** Coupons, gift cards and points have paid it all. */
+  /** Whether coupons, gift cards and points have paid for the whole order. */
   isFree: boolean;
-  /** Keeps the new card that pays. */
+  /** Whether the new card is saved after the payment. */
   savesCard: boolean;
 }
 
@@ -37,7 +37,7 @@ export const chosenPayment = (state: RootState): ChosenPayment => {
   };
 };
 
-/** Lets the customer pay in the wallet's app, which comes back with a link. */
+/** Opens the wallet's app, which returns by a link. */
 const openWallet =
   ({ orderId, method, name }: OrderPayment, url: string): Thunk<Promise<void>> =>
   async dispatch => {
@@ -51,7 +51,7 @@ const openWallet =
     }
   };
 
-/** Lets the customer pay on the gateway's page. */
+/** Opens the gateway's page. */
 const openPage =
   (payment: OrderPayment, source: PageSource): Thunk =>
   dispatch => {
@@ -63,7 +63,7 @@ const openPage =
 const follow =
   (payment: OrderPayment, step: PaymentStep): Thunk<unknown> =>
   async dispatch => {
-    // The order still waits for its money, and is the one that the next try pays.
+    // The order still waits for its payment, and the customer's next attempt pays it.
     if (step.next === 'nothing') return dispatch(tellNotPaid(payment, step.reason));
     if (step.next === 'outcome') {
       if (step.status === undefined && !step.isOver) {
@@ -77,7 +77,7 @@ const follow =
     return dispatch(step.next === 'wallet' ? openWallet(payment, step.url) : openPage(payment, step.source));
   };
 
-/** Pays an order that the backend has. */
+/** Starts the payment of an order that the backend has created. */
 export const startPayment =
   (order: OrderRecord, { key, name, isFree, savesCard }: ChosenPayment): Thunk<Promise<void>> =>
   async dispatch => {
@@ -87,14 +87,14 @@ export const startPayment =
     const { cardNumber, creditCardCode } = cardSecrets.take();
     if (!gateway) return dispatch(tellOrder(order));
     const cardId = onlyNumbers(key);
-    // From here on a saved card may have been charged, whatever becomes of the answer.
+    // From here on a saved card may have been charged, even if the answer is lost.
     await sentOrders.addTry(orderId, { method, name, stage: cardId ? 'charged' : 'begun' });
     const start = () =>
       gateway
         .start({ orderId, method, cardId, cardNumber, cvc: creditCardCode, savesCard })
         .catch((): PaymentStep => ({ next: 'outcome' }));
     const step = await dispatch(whileProcessing(orderId, start));
-    // Any other step needs the customer, who may have put the phone away.
+    // Any other step needs the customer, so the reminder stays for those who have put the phone away.
     if (step.next === 'outcome') pushNotificationService.forgetReminder('payment');
     await dispatch(follow({ orderId, method, name }, step));
   };

@@ -12,7 +12,7 @@ import { getSentOrders } from '../order/formerOrders';
 
 const { FPAY } = PAYMENT_METHODS;
 
-/** The orders that the wallet may still come back from. */
+/** The orders that the wallet's app may still report as paid. */
 const awaitedIn = (orders: readonly SentOrder[]) =>
   orders
     .filter(order => aliveTries(order).some(({ method }) => method === FPAY))
@@ -39,14 +39,14 @@ const endPayment =
     await dispatch(settlePayment(payment, { status }));
   };
 
-/** Goes on with what the wallet has come back from, as soon as it is known who pays. */
+/** Processes the results that the wallet's app has returned, as soon as the customer is known. */
 export const endWalletPayments = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
   if (!getState().auth.currentUser) return;
   const returns = await walletService.getReturns();
   await Promise.all(returns.map(back => dispatch(endPayment(back))));
 };
 
-/** The customer comes back from the wallet's app. Other links pay for nothing, and change nothing. */
+/** Handles the link by which the wallet's app returns. Any other link has no effect. */
 export const processFpayResult =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
