@@ -65,7 +65,7 @@ const giftCardLine = z.strictObject({
 
 export type IngredientChange = z.infer<typeof ingredientChange>;
 export type Half = z.infer<typeof half>;
-export type Side = z.infer<typeof side>;
+export type SideProduct = z.infer<typeof side>;
 export type ProductLine = z.infer<typeof productLine>;
 export type GroupProduct = z.infer<typeof groupProduct>;
 export type OfferLine = z.infer<typeof offerLine>;

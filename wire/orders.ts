@@ -6,7 +6,7 @@ import {
   ingredientChange,
   offerLine,
   productLine,
-  type Side,
+  type SideProduct,
   side,
 } from './cartLines';
 import { latitude, longitude } from './coordinates';
@@ -187,7 +187,7 @@ interface OrderedHalf {
 interface Dressed {
   ingredients?: IngredientChange[];
   halves?: { left: OrderedHalf; right: OrderedHalf };
-  side?: Side;
+  side?: SideProduct;
 }
 
 interface OrderedProduct extends Dressed {

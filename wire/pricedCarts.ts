@@ -1,4 +1,4 @@
-import type { GroupProduct, Half, IngredientChange, Side } from './cartLines';
+import type { GroupProduct, Half, IngredientChange, SideProduct } from './cartLines';
 import type { Picture } from './pictures';
 import type { Crust, OfferType, ProductCategory, SellableType, Size } from './sets';
 
@@ -57,7 +57,7 @@ export interface PricedGroupProduct {
   total: number;
   ingredients?: IngredientChange[];
   halves?: { left: Half; right: Half };
-  side?: Side;
+  side?: SideProduct;
 }
 
 export interface PricedOfferLine extends Amounts {

@@ -1,4 +1,4 @@
-import type { Half, IngredientChange, Side } from './cartLines';
+import type { Half, IngredientChange, SideProduct } from './cartLines';
 import type { Picture } from './pictures';
 import type { PricedCart } from './pricedCarts';
 import type { Crust, OfferType, ProductCategory, SellableType, Size } from './sets';
@@ -17,7 +17,7 @@ export interface OptimizedCart extends PricedCart {
 export interface MatchingItem extends Sold {
   ingredients?: IngredientChange[];
   halves?: { left: Half; right: Half };
-  side?: Side;
+  side?: SideProduct;
 }
 
 /** An offer that lacks one product. */

@@ -1,4 +1,4 @@
-import type { GroupProduct, Half, ProductLine, Side } from '../../wire/cartLines';
+import type { GroupProduct, Half, ProductLine, SideProduct } from '../../wire/cartLines';
 import { isGiftCardLine, isOfferLine } from '../../wire/cartLines';
 import type { Cart } from '../../wire/carts';
 import { refuse, refuseField } from '../core/refusal';
@@ -25,7 +25,7 @@ function isHalfSold(half: Half, whole: Variant | undefined, menu: Menu) {
   return true;
 }
 
-const isSauceSold = (side: Side, menu: Menu) => findSellable(menu, side)?.product.category === 'sauce';
+const isSauceSold = (side: SideProduct, menu: Menu) => findSellable(menu, side)?.product.category === 'sauce';
 
 /** False when something in the line has gone. What no customer could have put together is refused. */
 function isSold(line: Line, { menu, facts }: PricingTerms) {

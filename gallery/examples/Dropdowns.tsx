@@ -1,5 +1,5 @@
 import { pictures } from '@assets';
-import { FormField as Dropdown } from '@components/CustomDropdown';
+import { DropdownField as Dropdown } from '@components/CustomDropdown';
 import { CustomDropdownList } from '@components/CustomDropdownList';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';

@@ -1,6 +1,6 @@
 import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { emailValidation, nameValidation, phoneValidation } from '@components/formRules';
 import { COUNTRY_CODE, GUEST_INFORMATION } from '@constants/formFields';
 import { useSchemaForm } from '@utils/useSchemaForm';
@@ -34,7 +34,7 @@ const GuestForm = ({ onSubmit }: Props) => {
   return (
     <FormProvider {...form}>
       <BaseForm scrollable showButton primaryBtn onSubmit={submit} loading={form.formState.isSubmitting}>
-        <FormField
+        <TextField
           name={NAME}
           title="Nombre"
           labelIcon={pictures.ic_user}
@@ -44,7 +44,7 @@ const GuestForm = ({ onSubmit }: Props) => {
           returnKeyType="next"
           onTextSubmitEditing={() => email.current?.focus()}
         />
-        <FormField
+        <TextField
           name={EMAIL}
           title="Correo electrónico"
           labelIcon={pictures.ic_mail}
@@ -56,7 +56,7 @@ const GuestForm = ({ onSubmit }: Props) => {
           textRef={email}
           onTextSubmitEditing={() => phone.current?.focus()}
         />
-        <FormField
+        <TextField
           name={PHONE}
           title="Teléfono"
           labelIcon={pictures.ic_phone}

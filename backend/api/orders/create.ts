@@ -14,10 +14,10 @@ import type { User } from '../../state/people';
 import { quote, termsFor } from '../carts/quote';
 import { takeOn } from './takeOn';
 
-type Wish = NewOrder['order'];
+type RequestedOrder = NewOrder['order'];
 
 /** The cart that an order was made from; the same rules hold for both. */
-const cartOf = (wish: Wish): Cart =>
+const cartOf = (wish: RequestedOrder): Cart =>
   check(cartSchema, {
     store_id: wish.store_id,
     dispatch_method: wish.dispatch_method,
@@ -36,7 +36,7 @@ const cartOf = (wish: Wish): Cart =>
     ],
   });
 
-function publicSpaceOf({ places }: World, { hotspot_id, dispatch_method }: Wish) {
+function publicSpaceOf({ places }: World, { hotspot_id, dispatch_method }: RequestedOrder) {
   if (!hotspot_id) return undefined;
   const space = found(
     places.publicSpaces.find(({ id }) => id === hotspot_id),
@@ -47,7 +47,7 @@ function publicSpaceOf({ places }: World, { hotspot_id, dispatch_method }: Wish)
   return space;
 }
 
-function requireOwnCompany({ people }: World, { company_id }: Wish, user: User) {
+function requireOwnCompany({ people }: World, { company_id }: RequestedOrder, user: User) {
   if (company_id === undefined) return;
   found(
     people.companies.find(({ id, user_id }) => id === company_id && user_id === user.id),

@@ -4,7 +4,7 @@ import { getCrust, getSize } from '@translations/names';
 import { ownTexts } from '@translations/tables';
 import { firstToUpper } from '@utils/texts';
 import {
-  type Composition,
+  type CartComposition,
   type GroupProduct,
   type Ingredient,
   isOfferLine,
@@ -18,7 +18,7 @@ const strings = ownTexts(
 );
 
 /** Whether an ingredient's name is an instruction by itself, such as "sin cortar" (not sliced). */
-const tellsItself = (name: string) => {
+const isInstruction = (name: string) => {
   const words = name.toLowerCase().split(/\s+/);
   return words.includes(strings.ADD()) || words.includes(strings.REMOVE());
 };
@@ -31,7 +31,7 @@ const PREPOSITION = { add: strings.ADD, remove: strings.REMOVE };
 
 const getIngredientName = (ingredient: Ingredient) => {
   const name = ingredient.name.toLowerCase();
-  return (tellsItself(name) ? name : `${PREPOSITION[ingredient.action]()} ${name}`) + amountOf(ingredient);
+  return (isInstruction(name) ? name : `${PREPOSITION[ingredient.action]()} ${name}`) + amountOf(ingredient);
 };
 
 /** Describes how the customer has changed a recipe. */
@@ -59,7 +59,7 @@ export interface LinePart {
 }
 
 /** Describes the ingredients of both halves. Ingredients that are on both are listed once. */
-const getPizzaByHalves = ({ left, right }: NonNullable<Composition['halves']>): LinePart[] => {
+const getPizzaByHalves = ({ left, right }: NonNullable<CartComposition['halves']>): LinePart[] => {
   const [onLeft, onRight] = [left.ingredients ?? [], right.ingredients ?? []];
   const both = onLeft.filter(isOnBoth(onRight));
   return [
@@ -78,7 +78,7 @@ const getPizzaByHalves = ({ left, right }: NonNullable<Composition['halves']>): 
     .filter(({ text }) => text !== '');
 };
 
-type Product = Composition & { variantName?: string; name: string };
+type Product = CartComposition & { variantName?: string; name: string };
 
 const isCustom = ({ category, halves }: Product) =>
   halves !== undefined || isByHalvesCategory(category) || isMakeYourPizzaCategory(category);

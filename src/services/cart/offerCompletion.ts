@@ -3,7 +3,7 @@ import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/suggestions';
 import type { NewLine, NewProductLine } from '../models/cart';
 import { adding } from './lineList';
-import { sameThing } from './sameLine';
+import { isSameProduct } from './sameLine';
 import { takeOut } from './takeOut';
 
 export type OfferCompletion = CamelCased<wire.OfferCompletion>;
@@ -13,7 +13,7 @@ export const findRemainingProductInOffer = ({ offer, remainingGroup }: OfferComp
   const wanted = remainingGroup.matchingItems[0];
   return offer.groups
     .find(({ id }) => id === remainingGroup.group.id)
-    ?.productOfferGroups.find(product => wanted && sameThing(product, wanted));
+    ?.productOfferGroups.find(product => wanted && isSameProduct(product, wanted));
 };
 
 /** Builds the offer's line from products in the cart, one unit for each step, and the missing product. */

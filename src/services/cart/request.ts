@@ -4,13 +4,13 @@ import type { CartRequest } from '@wire/carts';
 import type { OfferType, SellableType } from '@wire/sets';
 import { replaceToDeliveryType } from '../delivery/dispatchTypes';
 import {
-  type Composition,
+  type CartComposition,
   type Ingredient,
   isGiftCardLine,
   isOfferLine,
   type NewLine,
   type PizzaHalf,
-  type Side,
+  type SideProduct,
 } from '../models/cart';
 import { ruleOf } from './sameLine';
 
@@ -20,7 +20,7 @@ const GIFT_CARD_CODE_PREFIX = 'GF';
 export const codeIsGiftcard = (code: string) => code.startsWith(GIFT_CARD_CODE_PREFIX);
 
 /** The product's id and type as the backend knows them. The app got both from the backend's menu. */
-const sold = ({ menuableId, menuableType }: Pick<Composition, 'menuableId' | 'menuableType'>) => ({
+const menuableOf = ({ menuableId, menuableType }: Pick<CartComposition, 'menuableId' | 'menuableType'>) => ({
   menuable_id: menuableId,
   menuable_type: menuableType as SellableType,
 });
@@ -35,10 +35,10 @@ const halfOf = ({ menuableId, name, ingredients }: PizzaHalf): wire.Half => ({
   ingredients: ingredientsOf(ingredients),
 });
 
-const sideOf = (side: Side | undefined) => side && { ...sold(side), name: side.name };
+const sideOf = (side: SideProduct | undefined) => side && { ...menuableOf(side), name: side.name };
 
-const compositionOf = ({ ingredients, halves, side, ...product }: Composition & { name: string }) => ({
-  ...sold(product),
+const compositionOf = ({ ingredients, halves, side, ...product }: CartComposition & { name: string }) => ({
+  ...menuableOf(product),
   name: product.name,
   ingredients: ingredientsOf(ingredients),
   halves: halves && { left: halfOf(halves.left), right: halfOf(halves.right) },
@@ -97,7 +97,7 @@ export const buildShoppingCartObject = (
 });
 
 /** Copies the ingredients of the whole pizza to both halves, as the backend expects for a pizza in halves. */
-const spread = <Line extends Composition>({ ingredients, ...line }: Line): Line => {
+const copiedToHalves = <Line extends CartComposition>({ ingredients, ...line }: Line): Line => {
   const { halves } = line;
   if (!halves || !ingredients) return { ...line, ingredients } as Line;
   const withAll = (half: PizzaHalf) => ({
@@ -109,7 +109,9 @@ const spread = <Line extends Composition>({ ingredients, ...line }: Line): Line 
 
 const inRequestForm = (line: NewLine): NewLine => {
   if (isGiftCardLine(line)) return line;
-  return isOfferLine(line) ? { ...line, groupProducts: line.groupProducts.map(spread) } : spread(line);
+  return isOfferLine(line)
+    ? { ...line, groupProducts: line.groupProducts.map(copiedToHalves) }
+    : copiedToHalves(line);
 };
 
 /** Converts the cart's lines to the form in which they are priced and stored. */

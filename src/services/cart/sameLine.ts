@@ -1,7 +1,7 @@
 import { offerTypes } from '@constants/products';
 import {
   type AppliedPromo,
-  type Composition,
+  type CartComposition,
   type Ingredient,
   isGiftCardLine,
   isOfferLine,
@@ -11,15 +11,15 @@ import {
 export const ruleOf = (promos: readonly AppliedPromo[] | undefined) =>
   promos?.find(({ type }) => type === offerTypes.RULE)?.id;
 
-type Thing = Pick<Composition, 'menuableId' | 'menuableType'>;
+type ProductId = Pick<CartComposition, 'menuableId' | 'menuableType'>;
 
 type Changes = readonly Omit<Ingredient, 'name'>[];
 
 /** The choices that make two units of the same product different. */
-export interface Made extends Thing {
+export interface ConfiguredProduct extends ProductId {
   ingredients?: Changes;
-  halves?: Record<'left' | 'right', Thing & { ingredients?: Changes }>;
-  side?: Thing;
+  halves?: Record<'left' | 'right', ProductId & { ingredients?: Changes }>;
+  side?: ProductId;
 }
 
 /**
@@ -31,16 +31,16 @@ const sameIngredients = (one: Changes = [], other: Changes = []) =>
     other.some(each => each.id === id && each.action === action && each.quantity === quantity),
   );
 
-export const sameThing = (one: Thing | undefined, other: Thing | undefined) =>
+export const isSameProduct = (one: ProductId | undefined, other: ProductId | undefined) =>
   one?.menuableId === other?.menuableId && one?.menuableType === other?.menuableType;
 
-export const sameComposition = (one: Made, other: Made) =>
-  sameThing(one, other) &&
-  sameThing(one.side, other.side) &&
+export const hasSameChoices = (one: ConfiguredProduct, other: ConfiguredProduct) =>
+  isSameProduct(one, other) &&
+  isSameProduct(one.side, other.side) &&
   sameIngredients(one.ingredients, other.ingredients) &&
   (['left', 'right'] as const).every(
     half =>
-      sameThing(one.halves?.[half], other.halves?.[half]) &&
+      isSameProduct(one.halves?.[half], other.halves?.[half]) &&
       sameIngredients(one.halves?.[half].ingredients, other.halves?.[half].ingredients),
   );
 
@@ -59,12 +59,12 @@ const isSameCartLine = (line: NewLine, other: NewLine): boolean => {
       line.groupProducts.length === other.groupProducts.length &&
       line.groupProducts.every((product, index) => {
         const match = other.groupProducts[index];
-        return match !== undefined && sameComposition(product, match);
+        return match !== undefined && hasSameChoices(product, match);
       })
     );
   }
   return (
-    sameComposition(line, other) &&
+    hasSameChoices(line, other) &&
     isPaidWithPoints(line) === isPaidWithPoints(other) &&
     ruleOf(line.appliedPromos) === ruleOf(other.appliedPromos)
   );
@@ -77,7 +77,7 @@ export const cartItemIndex = (line: NewLine, lines: readonly NewLine[]) =>
 export const getCartItem = <Line extends NewLine>(line: NewLine, lines: readonly Line[]) =>
   lines.find(each => isSameCartLine(each, line));
 
-const makeOf = ({ menuableId, menuableType, side, ingredients, halves }: Composition) => [
+const choicesKey = ({ menuableId, menuableType, side, ingredients, halves }: CartComposition) => [
   ...[menuableId, menuableType, side?.menuableId],
   ...[ingredients, halves?.left, halves?.right],
 ];
@@ -85,6 +85,6 @@ const makeOf = ({ menuableId, menuableType, side, ingredients, halves }: Composi
 /** A key that is unique for each line of a cart and doesn't change with quantity or price. */
 export const cartItemKeyExtractor = (line: NewLine): string => {
   if (isGiftCardLine(line)) return `gift${line.giftCardId}`;
-  if (isOfferLine(line)) return JSON.stringify([line.offerId, ...line.groupProducts.map(makeOf)]);
-  return JSON.stringify([...makeOf(line), isPaidWithPoints(line), ruleOf(line.appliedPromos)]);
+  if (isOfferLine(line)) return JSON.stringify([line.offerId, ...line.groupProducts.map(choicesKey)]);
+  return JSON.stringify([...choicesKey(line), isPaidWithPoints(line), ruleOf(line.appliedPromos)]);
 };

@@ -1,8 +1,8 @@
 import { type GroupProduct, isProductLine, type NewLine, type NewProductLine } from '../models/cart';
 import { hasBenefit, removingOne } from './lineList';
-import { type Made, sameComposition, sameThing } from './sameLine';
+import { type ConfiguredProduct, hasSameChoices, isSameProduct } from './sameLine';
 
-type Wanted = Made & Pick<GroupProduct, 'offerGroupId'>;
+type Wanted = ConfiguredProduct & Pick<GroupProduct, 'offerGroupId'>;
 
 /**
  * Whether a line may become part of an offer. Products bought with points or at a promotional price may not: the offer
@@ -18,13 +18,13 @@ const isPaidInFull = (line: NewLine): line is NewProductLine =>
 export const takeOut = (
   products: readonly Wanted[],
   lines: readonly NewLine[],
-  isSame: (line: Made, product: Made) => boolean = sameComposition,
+  isSame: (line: ConfiguredProduct, product: ConfiguredProduct) => boolean = hasSameChoices,
 ) => {
   const taken: NewProductLine[] = [];
   const groupProducts: GroupProduct[] = [];
   let rest = lines;
   for (const product of products) {
-    const candidates = rest.filter(isPaidInFull).filter(line => sameThing(line, product));
+    const candidates = rest.filter(isPaidInFull).filter(line => isSameProduct(line, product));
     const line = candidates.find(each => isSame(each, product)) ?? candidates[0];
     if (!line) return null;
     rest = removingOne(line)(rest);

@@ -8,9 +8,12 @@ import {
   type UpsellingVariant,
 } from '../models/cart';
 
-type Sized = Pick<GroupProduct, 'menuableId' | 'size' | 'crust'>;
+type UpgradableProduct = Pick<GroupProduct, 'menuableId' | 'size' | 'crust'>;
 
-const changed = <Product extends Sized>(product: Product, { menuableId, size, crust }: UpsellingVariant) => ({
+const changed = <Product extends UpgradableProduct>(
+  product: Product,
+  { menuableId, size, crust }: UpsellingVariant,
+) => ({
   ...product,
   menuableId,
   ...(size && { size }),
@@ -18,7 +21,10 @@ const changed = <Product extends Sized>(product: Product, { menuableId, size, cr
 });
 
 /** The reverse of an upgrade: the variant that the product had before. */
-const wayBack = (product: Sized, { size, crust, deltaPrice }: UpsellingVariant): UpsellingVariant => ({
+const downgradeTo = (
+  product: UpgradableProduct,
+  { size, crust, deltaPrice }: UpsellingVariant,
+): UpsellingVariant => ({
   menuableId: product.menuableId,
   deltaPrice: -deltaPrice,
   ...(size && { size: product.size }),
@@ -42,11 +48,11 @@ const changeOffer = (line: OfferLine, variant: UpsellingVariant): NewOfferLine =
 };
 
 const undoOf = (line: ProductLine | OfferLine, variant: UpsellingVariant): UpsellingVariant | undefined => {
-  if (!isOfferLine(line)) return wayBack(line, variant);
+  if (!isOfferLine(line)) return downgradeTo(line, variant);
   const product = upgradedProduct(line, variant);
   return (
     product && {
-      ...wayBack(product, variant),
+      ...downgradeTo(product, variant),
       groupProduct: { menuableId: variant.menuableId, offerGroupId: product.offerGroupId },
     }
   );

@@ -1,11 +1,7 @@
 import { BUILD_COUNTRY } from '@constants/countries';
+import type { Position } from '@platform/location';
 import type { Geocoding, Place } from '@wire/maps';
 import type { Address } from '../models/address';
-
-interface Position {
-  latitude: number;
-  longitude: number;
-}
 
 /** A position as maps want it. The backend sends some as texts. */
 export const formatLocation = ({

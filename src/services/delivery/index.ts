@@ -1,5 +1,6 @@
 import { type DeliveryType, deliveryTypes } from '@constants/delivery';
 import { placesAutocompleteConfig } from '@constants/places';
+import type { Position } from '@platform/location';
 import { deviceRecord } from '@platform/storage';
 import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
 import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
@@ -7,11 +8,6 @@ import type * as wire from '@wire/stores';
 import { api, googleMapsApi, lookUp } from '../http/clients';
 import type { PointChoice, PublicSpace } from '../models/delivery';
 import type { Store } from '../models/store';
-
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
 
 const isPoint = withFields<PointChoice>({
   type: oneOf(['hotspot', 'ziduruvar'] as const),

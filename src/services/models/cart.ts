@@ -21,7 +21,7 @@ export interface PizzaHalf {
 }
 
 /** What comes with a product, such as its sauce. */
-export interface Side {
+export interface SideProduct {
   menuableId: number;
   menuableType: string;
   name?: string;
@@ -84,7 +84,7 @@ interface Upgradable {
 }
 
 /** What makes a product the one that the customer has put together. */
-export interface Composition {
+export interface CartComposition {
   menuableId: number;
   menuableType: string;
   productMenuableId?: number;
@@ -93,16 +93,16 @@ export interface Composition {
   crust?: string;
   ingredients?: Ingredient[];
   halves?: { left: PizzaHalf; right: PizzaHalf };
-  side?: Side;
+  side?: SideProduct;
 }
 
-export interface ProductLine extends Line, Composition, Upgradable {
+export interface ProductLine extends Line, CartComposition, Upgradable {
   /** The cart rule that gives it its price. */
   ruleId?: number | null;
 }
 
 /** A product that was chosen in a step of a combo. */
-export interface GroupProduct extends Composition {
+export interface GroupProduct extends CartComposition {
   offerGroupId: number;
   name: string;
   variantName?: string;

@@ -1,5 +1,5 @@
 import { isPizza, productCategories } from '@constants/products';
-import type { Side } from '../models/cart';
+import type { SideProduct } from '../models/cart';
 import type { MenuEntry } from '../models/menu';
 import { inVersions } from '../pizza/menuPizzas';
 import type { OfferProduct, StepChoice } from './steps';
@@ -17,7 +17,7 @@ export const requiresSauce = ({ menuable }: OfferProduct) =>
 export const saucesFor = (menu: Menu, product: OfferProduct) =>
   requiresSauce(product) ? getSauces(menu) : [];
 
-export const asSide = ({ menuableId, menuableType, menuable }: MenuEntry): Side => ({
+export const asSide = ({ menuableId, menuableType, menuable }: MenuEntry): SideProduct => ({
   menuableId,
   menuableType,
   name: menuable.name,

@@ -12,7 +12,7 @@ import { getCrust, getSize, getStepCategoryName, getStepCategoryTitle } from '@t
 import { type CamelCased, keysToCamelCase, toSnakeCase } from '@utils/keyCase';
 import { formatDelta } from '@utils/money';
 import type * as wire from '@wire/catalogue';
-import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, Side } from '../models/cart';
+import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, SideProduct } from '../models/cart';
 
 export interface Offer extends Omit<CamelCased<wire.OfferDetail>, 'ingredientsEnabled'> {
   /** The categories of ingredients that may be changed; all, where it is absent. */
@@ -125,7 +125,7 @@ export const versionText = ({ menuable: { variantName, size, crust } }: OfferPro
   variantName || [getSize(size), getCrust(crust)].filter(Boolean).join(', ');
 
 /** A product as it is chosen. */
-export const pickOf = (product: OfferProduct, side?: Side): GroupProduct => {
+export const pickOf = (product: OfferProduct, side?: SideProduct): GroupProduct => {
   const { name, productId, category, size, crust, variantName } = product.menuable;
   const { menuableId, menuableType, offerGroupId } = product;
   return {

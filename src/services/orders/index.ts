@@ -4,7 +4,7 @@ import { api, headers, lookUp } from '../http/clients';
 import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
 import { isRefusedFor, withBody } from '../http/response';
 import { isMadeOf } from './dishes';
-import type { Sighting } from './nextStep';
+import type { OrderLookup } from './nextStep';
 import { isOrder, type OrderCalls, placeOrder } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
 import type { SentOrder } from './sentOrders';
@@ -52,25 +52,26 @@ const hasPassed = (since: number, milliseconds: number) =>
  * Whether a record could belong to an order whose id is unknown: it must be newer than the customer's previous order,
  * and have the same dishes.
  */
-const mayBe = ({ id, before, prices }: SentOrder, order: wire.OrderRecord) =>
+const couldBeRecordOf = ({ id, before, prices }: SentOrder, order: wire.OrderRecord) =>
   id === undefined && before !== undefined && order.id > before && isMadeOf(order, prices.items);
 
 /** Whether a record belongs to an order that this device has sent, as far as the device can tell by itself. */
 export const isRecordOf = (sent: SentOrder, order: wire.OrderRecord) =>
-  sent.id === order.id || mayBe(sent, order);
+  sent.id === order.id || couldBeRecordOf(sent, order);
 
 /** Searches the customer's newest orders for one whose id is unknown. */
-const findAmongNewest = async (sent: SentOrder, { otherIds }: Search): Promise<Sighting> => {
+const findAmongNewest = async (sent: SentOrder, { otherIds }: Search): Promise<OrderLookup> => {
   const { before, request, sentAt } = sent;
   if (before === undefined) return 'unknown';
-  const isThis = (order: wire.OrderRecord) => !otherIds.includes(order.id) && mayBe(sent, order);
+  const hasSameDishes = (order: wire.OrderRecord) =>
+    !otherIds.includes(order.id) && couldBeRecordOf(sent, order);
   const newest = await getLastOrder();
   if (!newest.ok) return 'unknown';
-  if (newest.data && isThis(newest.data)) return newest.data;
+  if (newest.data && hasSameDishes(newest.data)) return newest.data;
   if (newest.data && newest.data.id > before) {
     const active = await getActiveOrders();
     if (!active.ok) return 'unknown';
-    const order = active.data?.find(isThis);
+    const order = active.data?.find(hasSameDishes);
     if (order) return order;
   }
   const lostAt = request && 'lostAt' in request ? request.lostAt : sentAt;
@@ -78,14 +79,14 @@ const findAmongNewest = async (sent: SentOrder, { otherIds }: Search): Promise<S
 };
 
 /** Finds an order by the job that creates it. If the job can't be read, the order may still be created. */
-const findByJob = async (token: string, sent: SentOrder, search: Search): Promise<Sighting> => {
+const findByJob = async (token: string, sent: SentOrder, search: Search): Promise<OrderLookup> => {
   const answer = await readOrderJob(token);
   if (isForgotten(answer)) return findAmongNewest(sent, search);
   if (!hasEnded(answer)) return 'unknown';
   return answer.ok && isOrder(answer.data) ? answer.data : 'none';
 };
 
-const findById = async (id: number): Promise<Sighting> => {
+const findById = async (id: number): Promise<OrderLookup> => {
   const answer = await orderService.getOrder(id);
   if (answer.ok) return answer.data;
   return isRefusedFor(answer, 'NOT_FOUND') ? 'none' : 'unknown';
@@ -99,7 +100,7 @@ export const orderService = {
       readJob: readOrderJob,
       readLast: getLastOrder,
       readActive: getActiveOrders,
-      isThis: found => isMadeOf(found, order.lines),
+      hasSameDishes: found => isMadeOf(found, order.lines),
       ...hooks,
     });
   },
@@ -113,7 +114,7 @@ export const orderService = {
   getOrder: (id: number) => api.get<wire.OrderRecord>(`/orders/${id}`, undefined, lookUp),
 
   /** Asks the backend once for the state of an order that this device has sent. */
-  find: async (sent: SentOrder, search: Search): Promise<Sighting> => {
+  find: async (sent: SentOrder, search: Search): Promise<OrderLookup> => {
     const { id, request, sentAt, userId } = sent;
     const isOwn = userId === search.userId;
     const find = () => {

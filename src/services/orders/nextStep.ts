@@ -8,10 +8,10 @@ import type { PaymentTry, SentOrder } from './sentOrders';
  * `unknown` if the answer didn't tell. It is `hidden` if somebody else placed the order: another guest of this device,
  * or the customer before signing in.
  */
-export type Sighting = OrderRecord | 'none' | 'unknown' | 'hidden';
+export type OrderLookup = OrderRecord | 'none' | 'unknown' | 'hidden';
 
 /** The order that the customer is confirming now. */
-export interface Wish extends Pick<SentOrder, 'prices' | 'wishes'> {
+export interface CurrentOrder extends Pick<SentOrder, 'prices' | 'wishes'> {
   /** The amount to pay, with the tip. */
   total: number;
   /** The payment method's key, without the id of a saved card. */
@@ -41,17 +41,18 @@ export type NextStep = (typeof steps)[number];
 export const bySteps = (one: NextStep, other: NextStep) => steps.indexOf(one) - steps.indexOf(other);
 
 /** Whether this attempt to pay may still succeed. */
-const isAlive = ({ stage }: PaymentTry) => stage === 'charged' || stage === 'open' || stage === 'claimed';
+const mayStillSucceed = ({ stage }: PaymentTry) =>
+  stage === 'charged' || stage === 'open' || stage === 'claimed';
 
-export const aliveTries = ({ tries }: Pick<SentOrder, 'tries'>) => tries.filter(isAlive);
+export const pendingTries = ({ tries }: Pick<SentOrder, 'tries'>) => tries.filter(mayStillSucceed);
 
 /** Whether an order has failed for good. */
-export const isOver = (sent: SentOrder, seen: Sighting) => {
+export const isOver = (sent: SentOrder, seen: OrderLookup) => {
   if (typeof seen === 'string') return seen === 'none';
   const outcome = outcomeOfOrder(seen);
   // The record has only the latest refusal, and doesn't say which attempt it belongs to. An earlier attempt may still
   // succeed.
-  const isRefused = outcome === 'refused' && (sent.tries.length < 2 || aliveTries(sent).length === 0);
+  const isRefused = outcome === 'refused' && (sent.tries.length < 2 || pendingTries(sent).length === 0);
   return outcome === 'over' || isRefused;
 };
 
@@ -60,22 +61,24 @@ const HALF_A_CENT = 0.005;
 export const costs = ({ total_price, tip }: OrderRecord, total: number) =>
   Math.abs(total_price + (tip ?? 0) - total) < HALF_A_CENT;
 
-const isSameOrder = (sent: SentOrder, seen: OrderRecord, { prices, wishes, total }: Wish) =>
+const isSameOrder = (sent: SentOrder, seen: OrderRecord, { prices, wishes, total }: CurrentOrder) =>
   sent.wishes === wishes &&
   signatureOf(sent.prices.items) === signatureOf(prices.items) &&
   costs(seen, total);
 
-export const nextStep = (sent: SentOrder, seen: Sighting, wish: Wish): NextStep => {
-  const alive = aliveTries(sent);
+export const nextStep = (sent: SentOrder, seen: OrderLookup, current: CurrentOrder): NextStep => {
+  const pending = pendingTries(sent);
   if (isOver(sent, seen)) return 'pass';
   if (typeof seen === 'string') {
-    const hasFailedToPay = sent.tries.length > 0 && alive.length === 0;
+    const hasFailedToPay = sent.tries.length > 0 && pending.length === 0;
     if (hasFailedToPay || sent.isLetGo) return 'pass';
     return seen === 'hidden' ? 'ask' : 'wait';
   }
   if (outcomeOfOrder(seen) === 'done') return 'tell';
-  const isSame = isSameOrder(sent, seen, wish);
-  const isPaidOnSamePage = alive.every(({ method, stage }) => method === wish.method && stage === 'open');
-  if (alive.length > 0 && !sent.isLetGo && !(isSame && isPaidOnSamePage)) return 'ask';
+  const isSame = isSameOrder(sent, seen, current);
+  const isPaidOnSamePage = pending.every(
+    ({ method, stage }) => method === current.method && stage === 'open',
+  );
+  if (pending.length > 0 && !sent.isLetGo && !(isSame && isPaidOnSamePage)) return 'ask';
   return isSame ? 'pay' : 'pass';
 };

@@ -58,7 +58,7 @@ const backendWith = (script: readonly Step[]) => {
       });
     },
     readJob: async token => (jobs[Number(token)]?.() ?? noAnswer) as never,
-    isThis: () => true,
+    hasSameDishes: () => true,
     readActive: async () => (script[0] === 'down' ? noAnswer : ok([])),
     readLast: async () => (script[0] === 'down' ? noAnswer : ok(orders.at(-1))) as never,
   };

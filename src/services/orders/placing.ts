@@ -7,7 +7,7 @@ import { type ApiResponse, type Failure, isAnswered } from '../http/response';
 import type { SentOrder } from './sentOrders';
 
 /** How many times one confirmed order may be sent at most. */
-const MOST_POSTS = 4;
+const MAX_REQUESTS = 4;
 
 type Found = Partial<wire.OrderRecord> | undefined;
 
@@ -18,7 +18,7 @@ export interface OrderCalls {
   readLast: () => Promise<ApiResponse<Found>>;
   readActive: () => Promise<ApiResponse>;
   /** Whether a record has the same dishes as the order that is being placed. */
-  isThis: (order: wire.OrderRecord) => boolean;
+  hasSameDishes: (order: wire.OrderRecord) => boolean;
   /** Runs before the first request is sent. */
   beforePost?: (news: Pick<SentOrder, 'before'>) => Promise<unknown>;
   /** Runs when the backend has started a job for the order, or when a request got no answer. */
@@ -26,7 +26,7 @@ export interface OrderCalls {
 }
 
 /** The result of placing an order. An `uncertain` order may have been placed although no answer says so. */
-export type Placing =
+export type PlacingResult =
   | { end: 'placed'; order: wire.OrderRecord }
   | { end: 'refused'; answer: Failure }
   | { end: 'not sent'; answer: Failure }
@@ -42,8 +42,8 @@ const shouldRetry = (answer: ApiResponse<Found>) =>
  * Places an order exactly once, even if answers are lost. It is sent again only when the attempt before has certainly
  * created no order.
  */
-export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
-  const { post, readJob, readLast, readActive, isThis, beforePost, onNews } = calls;
+export const placeOrder = async (calls: OrderCalls): Promise<PlacingResult> => {
+  const { post, readJob, readLast, readActive, hasSameDishes, beforePost, onNews } = calls;
   const deadline = Date.now() + waits.orderJob;
   const newest = await readLast();
   // Nothing is sent while the backend can't be reached.
@@ -71,17 +71,18 @@ export const placeOrder = async (calls: OrderCalls): Promise<Placing> => {
       return { end: 'uncertain' };
     }
     if (answer.ok && isOrder(answer.data)) return { end: 'placed', order: answer.data };
-    const refused: Placing = {
+    const refused: PlacingResult = {
       end: 'refused',
       answer: answer.ok ? { ok: false, problem: 'UNREADABLE_ANSWER' } : answer,
     };
-    if (!shouldRetry(answer) || posts === MOST_POSTS) return refused;
+    if (!shouldRetry(answer) || posts === MAX_REQUESTS) return refused;
     await wait(waits.nextPost);
     // The phone may have slept for hours, and the customer no longer expects the order.
     if (Date.now() >= deadline) return refused;
     // The backend may have created the order before its job failed.
     const made = await readLast();
     const order = made.ok ? made.data : undefined;
-    if (isOrder(order) && order.id > (before ?? order.id) && isThis(order)) return { end: 'placed', order };
+    if (isOrder(order) && order.id > (before ?? order.id) && hasSameDishes(order))
+      return { end: 'placed', order };
   }
 };

@@ -64,12 +64,12 @@ const isSentOrder = withFields<SentOrder>({
 const record = deviceRecord('@Order:underWay', listOf(isSentOrder));
 
 /** Identifies an order by its id or, while it has none, by the time at which it was sent. */
-type Which = { id: number } | { sentAt: number };
+type OrderKey = { id: number } | { sentAt: number };
 
-const matches = (which: Which) => (order: SentOrder) =>
+const matches = (which: OrderKey) => (order: SentOrder) =>
   'sentAt' in which ? order.sentAt === which.sentAt : order.id === which.id;
 
-const change = (which: Which, next: (order: SentOrder) => SentOrder) =>
+const change = (which: OrderKey, next: (order: SentOrder) => SentOrder) =>
   record.update(orders => (orders ?? []).map(order => (matches(which)(order) ? next(order) : order)));
 
 /** Updates the latest attempt with this method. An attempt never returns to an earlier stage. */
@@ -87,17 +87,18 @@ const withStage = (tries: PaymentTry[], method: string, stage: PaymentTry['stage
 export const sentOrders = {
   /** Returns all orders, newest first. */
   get: async () => (await record.get()) ?? [],
-  find: async (which: Which) => (await sentOrders.get()).find(matches(which)),
+  find: async (which: OrderKey) => (await sentOrders.get()).find(matches(which)),
   /** Adds an order, and removes older ones whose result the customer knows. */
   add: (order: SentOrder) =>
     record.update(orders => [order, ...(orders ?? []).filter(({ isTold }) => !isTold)]),
-  learn: (which: Which, news: Partial<Pick<SentOrder, 'request' | 'id' | 'isLetGo' | 'isTold'>>) =>
+  learn: (which: OrderKey, news: Partial<Pick<SentOrder, 'request' | 'id' | 'isLetGo' | 'isTold'>>) =>
     change(which, order => ({ ...order, ...news })),
   addTry: (id: number, started: PaymentTry) =>
     change({ id }, order => ({ ...order, tries: [...order.tries, started] })),
   learnOfTry: (id: number, method: string, stage: PaymentTry['stage']) =>
     change({ id }, order => ({ ...order, tries: withStage(order.tries, method, stage) })),
-  forget: (which: Which) => record.update(orders => (orders ?? []).filter(order => !matches(which)(order))),
+  forget: (which: OrderKey) =>
+    record.update(orders => (orders ?? []).filter(order => !matches(which)(order))),
   /**
    * Removes guests' orders and the personal data of the customer who signs out. Payments remain until the next
    * sign-out: a customer who returns must not pay twice, and the wallet may still report a payment.

@@ -127,7 +127,7 @@ export const shouldShowItemAsActive = (order: Order) =>
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
 
 /** The statuses of orders that may still fail. They don't hide an earlier failed order. */
-const REPLACES_NONE: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
+const MAY_STILL_FAIL: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
 
 /**
  * Whether a later order has taken the place of one that couldn't be paid: it has the same dishes, or couldn't be paid
@@ -137,5 +137,5 @@ export const isReplaced = (order: Order, orders: readonly Order[]) =>
   order.status === orderStatus.PAYMENT_FAILED &&
   orders.some(
     ({ id, status, items }) =>
-      id > order.id && !REPLACES_NONE.includes(status) && signatureOf(items) === signatureOf(order.items),
+      id > order.id && !MAY_STILL_FAIL.includes(status) && signatureOf(items) === signatureOf(order.items),
   );

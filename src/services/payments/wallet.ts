@@ -22,14 +22,14 @@ const isReturn = withFields<WalletReturn>({
 const returns = deviceRecord('@Order:fpayReturns', listOf(isReturn));
 
 /** Whether the backend has received the report. An expired session (401) says nothing about the payment. */
-const isHeard = (answer: ApiResponse) => isAnswered(answer) && answer.status !== 401;
+const isReceived = (answer: ApiResponse) => isAnswered(answer) && answer.status !== 401;
 
 /** Reports the wallet's result. If it was a success, the backend answers with a job. */
-const tell = (orderId: number, { referenceId, isConfirmed }: WalletReturn) => {
+const report = (orderId: number, { referenceId, isConfirmed }: WalletReturn) => {
   const path = `/orders/${orderId}/payments/fpay/${isConfirmed ? 'confirm' : 'reject'}`;
   const query = { reference_id: referenceId, status: isConfirmed ? undefined : 'cancelled' };
   return retry(() => api.get<{ token: string } | undefined>(path, query, { answer: 'optional' }), {
-    isEnough: isHeard,
+    isEnough: isReceived,
     patience: waits.walletReturn,
   });
 };
@@ -48,8 +48,8 @@ export const walletService = {
    */
   end: async (back: WalletReturn, orderIds: readonly number[]) => {
     for (const orderId of orderIds) {
-      const answer = await tell(orderId, back);
-      if (!isHeard(answer)) return undefined;
+      const answer = await report(orderId, back);
+      if (!isReceived(answer)) return undefined;
       if (answer.ok) return { orderId, job: answer.data?.token };
     }
     return null;

@@ -1,7 +1,7 @@
 import { INGREDIENT_ACTIONS, ingredientCategories, pizzaOptionsOrder } from '@constants/pizzas';
 import { productTypes, type Side, sides } from '@constants/products';
 import { buildVariantName } from '../cart/labels';
-import type { Composition as CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
+import type { CartComposition, Ingredient, NewProductLine, PizzaHalf } from '../models/cart';
 import type { CatalogueIngredient } from '../models/menu';
 import { type Composition, getSelectedVariant, type Half, isOwnRecipe, type Topping } from './composition';
 

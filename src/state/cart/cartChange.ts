@@ -6,7 +6,7 @@ import { type ApiResponse, mapData } from '@services/http/response';
 import type { Serving } from '@services/menu';
 import { isGiftCardLine, type NewLine, type Prices } from '@services/models/cart';
 import type { RootState } from '../rootState';
-import { buyingOf, isCartPriced } from './pricedFor';
+import { isCartPriced, pricingContextOf } from './pricedFor';
 
 /** A change of the store or of the way of delivery for the whole cart. */
 interface CartMove {
@@ -31,9 +31,12 @@ export interface CartChange {
 }
 
 /** The request that prices the changed cart; null until a store is known. */
-export const questionOf = (state: RootState, { change, code = state.cart.coupon, move }: CartChange) => {
+export const pricingRequestOf = (
+  state: RootState,
+  { change, code = state.cart.coupon, move }: CartChange,
+) => {
   const lines = itemsSerializer(change(state.cart.prices.items));
-  const pricedFor = buyingOf(state, lines, move?.to);
+  const pricedFor = pricingContextOf(state, lines, move?.to);
   // The backend accepts no codes for a cart with gift cards.
   return pricedFor && { ...pricedFor, lines, code: lines.some(isGiftCardLine) ? null : code };
 };
@@ -42,11 +45,13 @@ export const questionOf = (state: RootState, { change, code = state.cart.coupon,
  * The request about the current cart, or about these lines instead; null if they are none, or if the cart's prices are
  * out of date.
  */
-export const questionOfCart = (state: RootState, lines: readonly NewLine[] = state.cart.prices.items) =>
-  lines.length > 0 && isCartPriced(state) ? questionOf(state, { change: () => lines }) : null;
+export const cartPricingRequest = (state: RootState, lines: readonly NewLine[] = state.cart.prices.items) =>
+  lines.length > 0 && isCartPriced(state) ? pricingRequestOf(state, { change: () => lines }) : null;
 
 /** Prices a cart. The result also contains what the prices were calculated for. */
-export const getPrices = async (question: ReturnType<typeof questionOf>): Promise<ApiResponse<Prices>> => {
+export const getPrices = async (
+  question: ReturnType<typeof pricingRequestOf>,
+): Promise<ApiResponse<Prices>> => {
   if (!question) return { ok: false, problem: 'CONNECTION_ERROR' };
   const { lines, code: _, ...pricedFor } = question;
   const answer = await cartService.getCartPrices(question);

@@ -12,7 +12,7 @@ import { orderDialogs } from '../dialog/entries/orders';
 import { leavingOfScreen } from '../nav/closing';
 import type { RootState } from '../rootState';
 import { cartActions } from './actions';
-import { questionOfCart } from './cartChange';
+import { cartPricingRequest } from './cartChange';
 
 type Question<Answer> = (
   cart: Parameters<typeof cartService.offerCompletion>[0],
@@ -22,7 +22,7 @@ type Question<Answer> = (
  * The code to keep when a better price is applied. Coupons can't be combined with one, while a gift card only pays for
  * the order.
  */
-const lastingCode = ({ cart }: RootState) => (cart.prices.giftCard ? cart.coupon : null);
+const remainingCode = ({ cart }: RootState) => (cart.prices.giftCard ? cart.coupon : null);
 
 /**
  * Asks the backend about the current cart. Returns null if there is no answer, if the cart has changed or was ordered
@@ -33,9 +33,9 @@ const ask =
   async (dispatch, getState) => {
     const { prices } = getState().cart;
     const hasLeft = dispatch(leavingOfScreen());
-    const priced = questionOfCart(getState());
+    const priced = cartPricingRequest(getState());
     if (!priced) return null;
-    const answer = await question({ ...priced, code: lastingCode(getState()) });
+    const answer = await question({ ...priced, code: remainingCode(getState()) });
     const { cart } = getState();
     return answer.ok && cart.prices === prices && !cart.loadingOrder && !hasLeft() ? answer : null;
   };
@@ -43,7 +43,7 @@ const ask =
 const accept =
   (lines: readonly NewLine[]): Thunk<Promise<boolean>> =>
   (dispatch, getState) =>
-    dispatch(cartActions.replaceCartItems(lines, lastingCode(getState())));
+    dispatch(cartActions.replaceCartItems(lines, remainingCode(getState())));
 
 const propose =
   (proposal: DynamicPricesContent): Thunk =>

@@ -1,5 +1,5 @@
 import type { AppStore } from '../appStore';
-import { buyingOf, isCartPriced } from './pricedFor';
+import { isCartPriced, pricingContextOf } from './pricedFor';
 import { priceAnew } from './pricing';
 
 /**
@@ -15,7 +15,7 @@ export const keepCartPriced = ({ dispatch, getState, subscribe }: AppStore) => {
     const state = getState();
     if (isCartPriced(state)) lastTry = undefined;
     else if (!state.cart.pricesLoading) {
-      const buying = JSON.stringify(buyingOf(state));
+      const buying = JSON.stringify(pricingContextOf(state));
       if (buying === lastTry) return;
       lastTry = buying;
       dispatch(priceAnew({ isQuiet: true }));

@@ -7,24 +7,25 @@ import type { RootState } from '../rootState';
  * The way of delivery that applies to these lines. Gift cards are sent by e-mail: a cart that has nothing else counts
  * as a pick-up, so that no delivery fee or minimum applies.
  */
-const wayOf = <Chosen extends DeliveryType | ''>(lines: readonly NewLine[], chosen: Chosen) =>
+const deliveryTypeOf = <Chosen extends DeliveryType | ''>(lines: readonly NewLine[], chosen: Chosen) =>
   lines.every(isGiftCardLine) ? DELIVERY_TYPES.IN_STORE : chosen;
 
 /** The way of delivery that applies to the cart. */
-export const wayOfCart = ({ cart, delivery }: RootState) => wayOf(cart.prices.items, delivery.deliveryType);
+export const cartDeliveryType = ({ cart, delivery }: RootState) =>
+  deliveryTypeOf(cart.prices.items, delivery.deliveryType);
 
 /**
  * What the prices of these lines depend on at the moment: store, way of delivery and customer. Null until a store is
  * known.
  */
-export const buyingOf = (
+export const pricingContextOf = (
   state: RootState,
   lines: readonly NewLine[] = state.cart.prices.items,
   serving = servingOf(state),
 ): PricedFor | null =>
   serving && {
     ...serving,
-    type: wayOf(lines, serving.type),
+    type: deliveryTypeOf(lines, serving.type),
     externalId: state.auth.currentUser?.externalId,
   };
 
@@ -32,7 +33,7 @@ export const buyingOf = (
 export const isCartPriced = (state: RootState): boolean => {
   const { items, pricedFor = null } = state.cart.prices;
   if (items.length === 0) return true;
-  const buying = buyingOf(state);
+  const buying = pricingContextOf(state);
   return (
     pricedFor !== null && isSameServing(pricedFor, buying) && pricedFor.externalId === buying?.externalId
   );

@@ -9,7 +9,7 @@ import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
 import { cartActions } from './actions';
 import { keepCartPriced } from './keepCartPriced';
-import { buyingOf, isCartPriced } from './pricedFor';
+import { isCartPriced, pricingContextOf } from './pricedFor';
 import { priceAnew } from './pricing';
 import { verifyPrices } from './verifyPrices';
 
@@ -48,7 +48,7 @@ const withACart = async () => {
   /** The total that the order would have if the checkout sent it now. */
   const askedFor = async () => {
     const { prices, coupon } = app.cart();
-    const buying = buyingOf(app.getState());
+    const buying = pricingContextOf(app.getState());
     const answer =
       buying && (await cartService.getCartPrices({ ...buying, lines: prices.items, code: coupon }));
     return answer?.ok && answer.data.total;

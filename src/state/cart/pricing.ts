@@ -17,7 +17,7 @@ import { showFailure } from '../dialog/failures';
 import { tellUnsold } from '../menu/unsold';
 import { getCurrentRouteName } from '../nav/selectors';
 import { settingsActions } from '../settings/actions';
-import { type CartChange, getPrices, questionOf } from './cartChange';
+import { type CartChange, getPrices, pricingRequestOf } from './cartChange';
 import { showLostCode } from './lostCode';
 import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
@@ -127,7 +127,7 @@ const price =
     const answer = await dispatch(
       cartFetches.UPDATE_CART_PRICES({
         service: getPrices,
-        payload: state => questionOf(state, cartChange),
+        payload: state => pricingRequestOf(state, cartChange),
         isAbandoned: move?.isAbandoned ?? (() => getState().cart.pricingsGivenUp !== pricingsGivenUp),
         successSelector: ({ data }) => ({ ...data, typeProduct }),
         injections: {

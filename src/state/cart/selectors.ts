@@ -1,6 +1,6 @@
 import { isPizza } from '@constants/products';
 import { createSelector } from '@reduxjs/toolkit';
-import { sameThing } from '@services/cart/sameLine';
+import { isSameProduct } from '@services/cart/sameLine';
 import {
   type CartLine,
   isOfferLine,
@@ -58,14 +58,14 @@ export const cartOfferQuantitySelector = ({ cart }: RootState, offer: Promotion)
 /**
  * Whether a line is the proposed promotion with exactly its products. Another line of the same offer may hold others.
  */
-const holds = ({ offerId, groupProducts }: OfferLine, { id, matchedItems }: OfferProposal) =>
+const isPromotionLine = ({ offerId, groupProducts }: OfferLine, { id, matchedItems }: OfferProposal) =>
   offerId === id &&
   groupProducts.length === matchedItems.length &&
-  matchedItems.every((item, index) => sameThing(item, groupProducts[index]));
+  matchedItems.every((item, index) => isSameProduct(item, groupProducts[index]));
 
 /** The cart's line for the promotion that the customer has accepted; null once it was removed. */
 export const selectedPromoLine = createSelector(
   ({ cart }: RootState) => cart.selectedPromo,
   ({ cart }: RootState) => cart.prices.items,
-  (promo, items) => (promo && items.filter(isOfferLine).find(line => holds(line, promo))) ?? null,
+  (promo, items) => (promo && items.filter(isOfferLine).find(line => isPromotionLine(line, promo))) ?? null,
 );

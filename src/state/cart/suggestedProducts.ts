@@ -15,7 +15,7 @@ import { cartFetches } from './slice';
  * Whether the customer may buy a product. Alcohol is only for customers who have confirmed their age, at the hours when
  * its sale is allowed.
  */
-const mayHave =
+const mayBuy =
   (state: RootState) =>
   ({ menuable }: MenuEntry) =>
     !menuable.isAlcohol || (Boolean(state.auth.legalAge) && canSellAlcohol(state));
@@ -30,7 +30,7 @@ export const getSuggestions = (): Thunk<Promise<void>> => async (dispatch, getSt
       service: cartService.getSuggestions,
       payload: { ...serving, lines: itemsSerializer(items) },
       successSelector: ({ data }, state) =>
-        normalizeSuggestionsResponse(data ?? [], state.menu.menuList, mayHave(state)),
+        normalizeSuggestionsResponse(data ?? [], state.menu.menuList, mayBuy(state)),
     }),
   );
 };

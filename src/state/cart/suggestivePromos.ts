@@ -1,6 +1,6 @@
 import { cartService } from '@services/cart';
 import { adding, removingOne } from '@services/cart/lineList';
-import { sameThing } from '@services/cart/sameLine';
+import { isSameProduct } from '@services/cart/sameLine';
 import { takeOut } from '@services/cart/takeOut';
 import type { NewLine, OfferProposal } from '@services/models/cart';
 import { getPriceDifference } from '@services/offer/priceDifference';
@@ -8,7 +8,7 @@ import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 import { cartActions } from './actions';
-import { questionOfCart } from './cartChange';
+import { cartPricingRequest } from './cartChange';
 import { saveCart } from './pricing';
 import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
@@ -16,30 +16,30 @@ import { cartFetches, cartSlice } from './slice';
 const { SET_SELECTED_PROMO } = cartSlice.actions;
 
 /** Joins equal lines into one. */
-const joined = (...lines: readonly NewLine[]) =>
+const joinEqualLines = (...lines: readonly NewLine[]) =>
   lines.reduce<readonly NewLine[]>((all, line) => adding(line)(all), []);
 
 /**
  * Takes the promotion's products out of the lines. A promotion names products without their choices, so the first line
  * of each product is used.
  */
-const handOver = ({ matchedItems }: OfferProposal, lines: readonly NewLine[]) =>
-  takeOut(matchedItems, lines, sameThing);
+const takeOutProductsOf = ({ matchedItems }: OfferProposal, lines: readonly NewLine[]) =>
+  takeOut(matchedItems, lines, isSameProduct);
 
 /** The cart's lines as they would be without the accepted promotion. */
-const linesBefore = (state: RootState): readonly NewLine[] => {
+const linesWithoutPromotion = (state: RootState): readonly NewLine[] => {
   const { selectedPromo, prices } = state.cart;
   const line = selectedPromoLine(state);
   return selectedPromo && line
-    ? joined(...selectedPromo.taken, ...removingOne(line)(prices.items))
+    ? joinEqualLines(...selectedPromo.taken, ...removingOne(line)(prices.items))
     : prices.items;
 };
 
 /** Loads the promotions that would make the cart cheaper, and what the accepted one saves now. */
 export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { items } = getState().cart.prices;
-  const lines = linesBefore(getState());
-  const payload = questionOfCart(getState(), lines);
+  const lines = linesWithoutPromotion(getState());
+  const payload = cartPricingRequest(getState(), lines);
   if (!payload) return;
   await dispatch(
     cartFetches.GET_SUGGESTIVE_PROMO({
@@ -49,7 +49,7 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
       isAbandoned: () => getState().cart.prices.items !== items,
       successSelector: ({ data }) =>
         keysToCamelCase(data ?? []).flatMap(promo => {
-          const handed = handOver(promo, lines);
+          const handed = takeOutProductsOf(promo, lines);
           if (!handed) return [];
           return { ...promo, saving: promo.saving || getPriceDifference(promo, handed.taken) };
         }),
@@ -61,7 +61,7 @@ export const getSuggestivePromo = (): Thunk<Promise<void>> => async (dispatch, g
 export const addPromoSellingOfferToCart =
   (promo: OfferProposal): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const handed = handOver(promo, getState().cart.prices.items);
+    const handed = takeOutProductsOf(promo, getState().cart.prices.items);
     if (!handed || getState().cart.pricesLoading) return;
     const { taken, groupProducts, rest } = handed;
     const line = {
@@ -72,14 +72,14 @@ export const addPromoSellingOfferToCart =
       quantity: 1,
     };
     dispatch(SET_SELECTED_PROMO({ ...promo, taken }));
-    const isTaken = await dispatch(cartActions.replaceCartItems(joined(line, ...rest)));
+    const isTaken = await dispatch(cartActions.replaceCartItems(joinEqualLines(line, ...rest)));
     if (!isTaken) dispatch(SET_SELECTED_PROMO(null));
   };
 
 /** Removes the accepted promotion, and puts its products back into the cart. */
 export const clearCurrentSelectedPromo = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectedPromoLine(getState()) || getState().cart.pricesLoading) return;
-  if (!(await dispatch(cartActions.replaceCartItems(linesBefore(getState()))))) return;
+  if (!(await dispatch(cartActions.replaceCartItems(linesWithoutPromotion(getState()))))) return;
   dispatch(SET_SELECTED_PROMO(null));
   dispatch(saveCart());
 };

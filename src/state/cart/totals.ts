@@ -6,7 +6,7 @@ import { getCalculationValue, getSubtotal, getTotalTaxes } from '@utils/prices';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { paymentMethodSelector } from '../payment/selectors';
 import type { RootState } from '../rootState';
-import { wayOfCart } from './pricedFor';
+import { cartDeliveryType } from './pricedFor';
 import { tipSelector } from './tips';
 
 /** Whether the cart holds nothing but gift cards. This is also true of an empty cart. */
@@ -24,7 +24,7 @@ export const shouldUseTipSelector = (state: RootState): boolean => {
   return (
     TIP_CONFIG_BY_COUNTRY.enabled &&
     Boolean(paymentMethodSelector(state)?.isOnline) &&
-    isDelivery(wayOfCart(state)) &&
+    isDelivery(cartDeliveryType(state)) &&
     !hasTotalDiscount(state) &&
     !getExternalDelivery(deliveryType, selectedStore).isLastMille
   );
@@ -54,13 +54,13 @@ export const minDeliveryPriceDiffSelector = (state: RootState) =>
   minDeliveryPriceSelector(state) - (state.cart.prices.subtotal ?? 0);
 
 export const shouldShowMinDeliveryWarning = (state: RootState): boolean =>
-  isDelivery(wayOfCart(state)) &&
+  isDelivery(cartDeliveryType(state)) &&
   minDeliveryPriceDiffSelector(state) > 0 &&
   !state.cart.prices.appliedPromos?.some(({ appliedCoupon }) => appliedCoupon?.overrideMinimumPrice);
 
 /** Whether the order is delivered to the customer. */
 export const shouldUsePinnedDeliverySelector = (state: RootState) => {
-  const way = wayOfCart(state);
+  const way = cartDeliveryType(state);
   return isDelivery(way) || isHotspot(way);
 };
 

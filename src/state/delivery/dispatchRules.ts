@@ -135,7 +135,7 @@ export const settledChoice = ({
 };
 
 /** What a customer asks for: a choice, or whatever comes first on a tab. */
-export type Wish = ChoiceKey | { type: DispatchSection['title']; store: null };
+export type RequestedDispatch = ChoiceKey | { type: DispatchSection['title']; store: null };
 
 interface Shown {
   section: DispatchSection;
@@ -147,7 +147,10 @@ interface Shown {
  * What a chooser shows: the customer's choice, as long as it is on offer, else the nearest to the address in the same
  * way. Only a way that isn't offered at all gives place to the other one; one that couldn't be looked up doesn't.
  */
-export const shownChoice = (sections: readonly DispatchSection[], wish: Wish | null): Shown | null => {
+export const shownChoice = (
+  sections: readonly DispatchSection[],
+  wish: RequestedDispatch | null,
+): Shown | null => {
   const tab = wish && isDelivery(wish.type) ? KZ_DELIVERY : IN_STORE;
   const section = (wish && sections.find(({ title }) => title === tab)) ?? sections[0];
   if (!section) return null;

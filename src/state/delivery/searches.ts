@@ -1,5 +1,6 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
-import { deliveryService, type Position } from '@services/delivery';
+import type { Position } from '@platform/location';
+import { deliveryService } from '@services/delivery';
 import { normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
 import type { Address } from '@services/models/address';

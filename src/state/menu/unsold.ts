@@ -1,5 +1,5 @@
 import { getErrorMessage } from '@services/apiErrors';
-import { goneFrom } from '@services/cart/availability';
+import { unavailableInLine } from '@services/cart/availability';
 import type { ApiError } from '@services/http/response';
 import type { NewLine } from '@services/models/cart';
 import { errorText } from '@translations/home/errorText';
@@ -18,7 +18,7 @@ export const tellUnsold =
   (lines: readonly NewLine[], refusal: ApiError): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(refreshCatalogue());
-    const gone = lines.flatMap(line => goneFrom(catalogueOf(getState()), line));
+    const gone = lines.flatMap(line => unavailableInLine(catalogueOf(getState()), line));
     const message =
       gone.length > 0
         ? errorText(UNPROCESSABLE_ITEMS, reduceDuplicates(gone).join(', '))

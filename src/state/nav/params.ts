@@ -1,5 +1,5 @@
 import type { RouteName } from '@constants/routes';
-import type { Position } from '@services/delivery';
+import type { Position } from '@platform/location';
 import type { Company } from '@services/models/account';
 import type { SavedAddress } from '@services/models/address';
 import type { OfferLine, ProductLine } from '@services/models/cart';

@@ -1,6 +1,6 @@
 import { getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
-import { goneOfProduct } from '@services/cart/availability';
+import { unavailableInProduct } from '@services/cart/availability';
 import { isRefusal } from '@services/http/response';
 import { menuService } from '@services/menu';
 import type { GroupProduct } from '@services/models/cart';
@@ -34,7 +34,7 @@ const dropPicks =
 export const dropUnsold = (): Thunk => (dispatch, getState) => {
   const catalogue = catalogueOf(getState());
   const { currentOffer } = getState().offer;
-  const isUnsold = (_: OfferStep, pick: GroupProduct) => goneOfProduct(catalogue, pick).length > 0;
+  const isUnsold = (_: OfferStep, pick: GroupProduct) => unavailableInProduct(catalogue, pick).length > 0;
   // Without a menu nobody knows.
   if (!currentOffer || catalogue.menuList.length === 0 || !dispatch(dropPicks(isUnsold))) return;
   dispatch(loadOffer(currentOffer.id));

@@ -2,7 +2,7 @@ import { waits } from '@constants/orders';
 import { getResponseError } from '@services/apiErrors';
 import type { Failure } from '@services/http/response';
 import { orderService } from '@services/orders';
-import { aliveTries, costs } from '@services/orders/nextStep';
+import { costs, pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
 import { isPaidAtTheDoor } from '@services/orders/outcome';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
@@ -31,7 +31,7 @@ import { type Confirmation, confirmationOf, type OrderArguments } from './confir
 import { confirmedOrderDialogs } from './dialogs';
 import { tellOrder, tellUnknown } from './endOrder';
 import { followOrders } from './followOrder';
-import { type FormerOrder, findFormerOrder, getSentOrders, lookAt } from './formerOrders';
+import { checkSentOrder, type FormerOrder, findFormerOrder, getSentOrders } from './formerOrders';
 import { isTimeRefused, tellTimeIsGone } from './orderTime';
 import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
@@ -78,7 +78,7 @@ const payOrder =
 const findLostOrder =
   (sent: SentOrder, confirmed: Confirmation): Thunk<Promise<void>> =>
   async dispatch => {
-    const { seen } = await retry(() => dispatch(lookAt(sent)), {
+    const { seen } = await retry(() => dispatch(checkSentOrder(sent)), {
       isEnough: found => found.seen !== 'unknown',
       patience: waits.lostAnswer,
     });
@@ -116,7 +116,7 @@ const askForSecondOrder =
       await sentOrders.learn(sent, { isLetGo: true });
       await dispatch(confirmOrder(args));
     };
-    const openPayment = aliveTries(sent).at(-1)?.name;
+    const openPayment = pendingTries(sent).at(-1)?.name;
     dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm, openPayment })));
   };
 
@@ -130,7 +130,7 @@ const actOnFormerOrder =
   };
 
 /** Gives the customer some seconds to undo the order, and then sends it, unless an earlier order prevents that. */
-const carryOut =
+const sendUnlessUndone =
   (confirmed: Confirmation, toldBefore: readonly number[]): OrderRun =>
   async dispatch => {
     dispatch(logEvent(EVENTS.CONFIRM_ORDER));
@@ -164,7 +164,7 @@ export const checkOrder =
     }
     const former = await dispatch(findFormerOrder(confirmed, toldBefore));
     if (hasLeft()) return null;
-    if (former?.step !== 'tell' && former?.step !== 'ask') return carryOut(confirmed, toldBefore);
+    if (former?.step !== 'tell' && former?.step !== 'ask') return sendUnlessUndone(confirmed, toldBefore);
     await dispatch(actOnFormerOrder(former, confirmed));
     return null;
   };

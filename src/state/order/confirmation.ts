@@ -1,13 +1,13 @@
 import type { GuestValues } from '@services/auth/normalisers';
 import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
-import type { Wish } from '@services/orders/nextStep';
+import type { CurrentOrder } from '@services/orders/nextStep';
 import { type Orderer, type OrderToPlace, wishesOf } from '@services/orders/request';
 import type { SentOrder } from '@services/orders/sentOrders';
 import { getBackPaymentMethod } from '@services/payments/methods';
 import { removeNumbers } from '@utils/texts';
 import { isLoggedUserSelector } from '../auth/selectors';
-import { questionOfCart } from '../cart/cartChange';
-import { wayOfCart } from '../cart/pricedFor';
+import { cartPricingRequest } from '../cart/cartChange';
+import { cartDeliveryType } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
 import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
 import type { ConfirmedOrder } from '../dialog/contents';
@@ -31,12 +31,12 @@ export interface OrderArguments {
  * An order as the customer has confirmed it. It is fixed when its prices have been verified: later changes affect the
  * cart, never this order.
  */
-export interface Confirmation extends Wish, Pick<SentOrder, 'userId' | 'isGuest' | 'points'> {
+export interface Confirmation extends CurrentOrder, Pick<SentOrder, 'userId' | 'isGuest' | 'points'> {
   args: OrderArguments;
   order: OrderToPlace;
   payment: ChosenPayment;
   /** The request with which the prices were calculated. */
-  question: ReturnType<typeof questionOfCart>;
+  question: ReturnType<typeof cartPricingRequest>;
   /** What the customer sees while the order is being sent. */
   onShow: ConfirmedOrder;
 }
@@ -52,7 +52,7 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
   const { auth, cart, delivery } = state;
   const { selectedStore, selectedPointDelivery, requestedTime } = delivery;
   const { items } = cart.prices;
-  const type = wayOfCart(state);
+  const type = cartDeliveryType(state);
   const { key, isFree } = chosenPayment(state);
   if (!selectedStore || !type || !key || items.length === 0) return null;
   return {
@@ -97,7 +97,7 @@ export const confirmationOf = (state: RootState, args: OrderArguments): Confirma
     userId: state.auth.currentUser?.id ?? 0,
     isGuest: !isLoggedUserSelector(state),
     points: pointsMultiplierProductsSelector(state).totalWithMultiply,
-    question: questionOfCart(state),
+    question: cartPricingRequest(state),
     onShow: {
       items: prices.items,
       total,

@@ -2,7 +2,7 @@ import { PAYMENT_STATUS, waits } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { without } from '@services/cart/lineList';
 import { orderService } from '@services/orders';
-import { aliveTries } from '@services/orders/nextStep';
+import { pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
 import { isNotPaid, isPaidAtTheDoor, outcomeOfOrder } from '@services/orders/outcome';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
@@ -168,7 +168,7 @@ const settle =
     if (isNotPaidForSure) await endTry();
     const sent = await sentOrders.find({ id });
     // The record's latest refusal may belong to another attempt.
-    const isOnlyTry = !sent || aliveTries(sent).length < 2;
+    const isOnlyTry = !sent || pendingTries(sent).length < 2;
     const isRefused = (order: OrderRecord) =>
       outcomeOfOrder(order) === 'over' ||
       (outcomeOfOrder(order) === 'refused' && isOnlyTry) ||

@@ -1,5 +1,5 @@
 import { waits } from '@constants/orders';
-import { aliveTries, isOver } from '@services/orders/nextStep';
+import { isOver, pendingTries } from '@services/orders/nextStep';
 import { outcomeOfOrder } from '@services/orders/outcome';
 import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
@@ -7,17 +7,17 @@ import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
 import { endWalletPayments } from '../payment/wallet';
 import { settlePayment, tellOrder } from './endOrder';
-import { getSentOrders, lookAt } from './formerOrders';
+import { checkSentOrder, getSentOrders } from './formerOrders';
 
 /** Watches an earlier order for a while. The customer is told only if it succeeds. */
 const follow =
   (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const look = async () => {
-      const { sent, seen } = await dispatch(lookAt(kept));
+      const { sent, seen } = await dispatch(checkSentOrder(kept));
       const order = typeof seen === 'object' ? seen : undefined;
       const isDone = order !== undefined && outcomeOfOrder(order) === 'done';
-      const mayStillCome = seen !== 'hidden' && (order === undefined || aliveTries(sent).length > 0);
+      const mayStillCome = seen !== 'hidden' && (order === undefined || pendingTries(sent).length > 0);
       // While an order is being confirmed, that flow checks this earlier order as well, and tells the customer about
       // it.
       const isEnough = !getState().cart.loadingOrder && (isDone || isOver(sent, seen) || !mayStillCome);

@@ -2,11 +2,11 @@ import { signatureOf } from '@services/cart/request';
 import { orderService } from '@services/orders';
 import {
   bySteps,
+  type CurrentOrder,
   isOver,
   type NextStep,
   nextStep,
-  type Sighting,
-  type Wish,
+  type OrderLookup,
 } from '@services/orders/nextStep';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
@@ -22,8 +22,8 @@ export const getSentOrders = async ({ auth }: RootState): Promise<SentOrder[]> =
   (await sentOrders.get()).filter(({ isGuest, userId }) => isGuest || userId === auth.currentUser?.id);
 
 /** Asks the backend once about an order, and stores what it learns. */
-export const lookAt =
-  (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: Sighting }>> =>
+export const checkSentOrder =
+  (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: OrderLookup }>> =>
   async (_, getState) => {
     const orders = await sentOrders.get();
     // Another browser window may have updated the stored order.
@@ -46,20 +46,29 @@ export interface FormerOrder {
  * Whether an earlier order can affect the current one. If its success has been shown, it only matters when that
  * happened after the customer pressed "Confirmar", and the dishes are the same.
  */
-const concerns = ({ sentAt, isTold, prices }: SentOrder, wish: Wish, toldBefore: readonly number[]) =>
-  !isTold || (!toldBefore.includes(sentAt) && signatureOf(prices.items) === signatureOf(wish.prices.items));
+const canAffect = (
+  { sentAt, isTold, prices }: SentOrder,
+  current: CurrentOrder,
+  toldBefore: readonly number[],
+) =>
+  !isTold ||
+  (!toldBefore.includes(sentAt) && signatureOf(prices.items) === signatureOf(current.prices.items));
 
 /** Checks all earlier orders, and returns the one that decides about the current order, if any does. */
 export const findFormerOrder =
-  (wish: Wish, toldBefore: readonly number[], patience = 0): Thunk<Promise<FormerOrder | undefined>> =>
+  (
+    current: CurrentOrder,
+    toldBefore: readonly number[],
+    patience = 0,
+  ): Thunk<Promise<FormerOrder | undefined>> =>
   (dispatch, getState) => {
     const look = async () => {
       const sentByCustomer = await getSentOrders(getState());
-      const orders = sentByCustomer.filter(order => concerns(order, wish, toldBefore));
+      const orders = sentByCustomer.filter(order => canAffect(order, current, toldBefore));
       const found = await Promise.all(
         orders.map(async (kept): Promise<FormerOrder> => {
-          const { sent, seen } = await dispatch(lookAt(kept));
-          const step = nextStep(sent, seen, wish);
+          const { sent, seen } = await dispatch(checkSentOrder(kept));
+          const step = nextStep(sent, seen, current);
           return { step, sent, record: typeof seen === 'object' ? seen : undefined };
         }),
       );

@@ -17,7 +17,7 @@ export interface OrderTimer {
 }
 
 /** How late the timer may fire, in milliseconds. A device that wakes up later must not send an old order. */
-const MOST_DELAY = 60_000;
+const MAX_DELAY = 60_000;
 
 /** Delays a confirmed order by some seconds, so that the customer can undo it. */
 export const startOrderTimer = (): OrderTimer => {
@@ -36,7 +36,7 @@ export const startOrderTimer = (): OrderTimer => {
     return wasPending;
   };
   const timer = setTimeout(
-    () => finish(Date.now() - start < timers.orderGeneration + MOST_DELAY ? 'due' : 'late'),
+    () => finish(Date.now() - start < timers.orderGeneration + MAX_DELAY ? 'due' : 'late'),
     timers.orderGeneration,
   );
 

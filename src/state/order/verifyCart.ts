@@ -20,7 +20,7 @@ const refreshPoints = (): Thunk<Promise<void>> => async (dispatch, getState) => 
 };
 
 /** Selects the lines that the store sells and for which the customer has enough points. */
-const obtainableIn = (state: RootState) => {
+const availabilityIn = (state: RootState) => {
   const catalogue = catalogueOf(state);
   const { auth, cart } = state;
   const hasPoints = (cart.prices.pointsSpent ?? 0) <= (auth.currentUser?.totalPoints ?? 0);
@@ -42,10 +42,10 @@ export const refreshAndValidateCartItems =
         dispatch(refreshPoints()),
       ]);
     const { items } = getState().cart.prices;
-    const isObtainable = obtainableIn(getState());
+    const isAvailable = availabilityIn(getState());
     return {
-      cartItems: items.filter(isObtainable),
-      missingItems: items.filter(line => !isObtainable(line)),
+      cartItems: items.filter(isAvailable),
+      missingItems: items.filter(line => !isAvailable(line)),
     };
   };
 
@@ -54,7 +54,7 @@ export const showBlockedItems =
   (missingItems: readonly CartLine[]): Thunk =>
   (dispatch, getState) => {
     const onRemove = () => {
-      const left = getState().cart.prices.items.filter(obtainableIn(getState()));
+      const left = getState().cart.prices.items.filter(availabilityIn(getState()));
       return dispatch(cartActions.replaceCartItems(left));
     };
     dispatch(dialogActions.showDialog(orderDialogs.blockedItems({ missingItems, onRemove })));

@@ -1,5 +1,5 @@
 import { PAYMENT_METHODS } from '@constants/payments';
-import { aliveTries } from '@services/orders/nextStep';
+import { pendingTries } from '@services/orders/nextStep';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { onlineConfirm } from '@services/payments/steps';
 import { type WalletReturn, walletService } from '@services/payments/wallet';
@@ -13,17 +13,17 @@ import { getSentOrders } from '../order/formerOrders';
 const { FPAY } = PAYMENT_METHODS;
 
 /** The orders that the wallet's app may still report as paid. */
-const awaitedIn = (orders: readonly SentOrder[]) =>
+const awaitingWallet = (orders: readonly SentOrder[]) =>
   orders
-    .filter(order => aliveTries(order).some(({ method }) => method === FPAY))
+    .filter(order => pendingTries(order).some(({ method }) => method === FPAY))
     .flatMap(({ id }) => id ?? []);
 
-const isAwaited = async () => awaitedIn(await sentOrders.get()).length > 0;
+const isAwaited = async () => awaitingWallet(await sentOrders.get()).length > 0;
 
 const endPayment =
   (back: WalletReturn): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const orderIds = awaitedIn(await getSentOrders(getState()));
+    const orderIds = awaitingWallet(await getSentOrders(getState()));
     const isForSomebodyElse = orderIds.length === 0 && (await isAwaited());
     if (isForSomebodyElse) return;
     const ended = await walletService.end(back, orderIds);

@@ -5,7 +5,7 @@ import { findMenuEntryForLine } from '@services/cart/availability';
 import { findSelectedVariant, menuItemToCartItem } from '@services/cart/menuLines';
 import { isRefusal } from '@services/http/response';
 import { menuService } from '@services/menu';
-import type { Composition as CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
+import type { CartComposition, PizzaHalf, ProductLine } from '@services/models/cart';
 import type { CatalogueIngredient, MenuEntry, Recipe } from '@services/models/menu';
 import type { Offer } from '@services/offer/steps';
 import {

@@ -1,5 +1,5 @@
 import { pictures } from '@assets';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { Touchable } from '@components/Touchable';
 import { FIELDS } from '@constants/formFields';
 import { useAppDispatch } from '@state/hooks';
@@ -9,7 +9,7 @@ import { useFormContext, useFormState, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { openDatePicker } from './openDatePicker';
 
-interface Props extends Partial<ComponentProps<typeof FormField>> {
+interface Props extends Partial<ComponentProps<typeof TextField>> {
   /** Over the picker. */
   title: string;
 }
@@ -37,7 +37,7 @@ export const BirthdateField = ({ title, ...fieldProps }: Props) => {
   return (
     <Touchable accessibilityLabel={[title, date, error].filter(Boolean).join(', ')} onPress={choose}>
       <View pointerEvents="none" aria-hidden>
-        <FormField name={BIRTHDATE} labelIcon={pictures.ic_cake} editable={false} underline {...fieldProps} />
+        <TextField name={BIRTHDATE} labelIcon={pictures.ic_cake} editable={false} underline {...fieldProps} />
       </View>
     </Touchable>
   );

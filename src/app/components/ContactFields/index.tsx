@@ -1,17 +1,17 @@
 import { pictures } from '@assets';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { FIELDS } from '@constants/formFields';
 import { type ComponentProps, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { strings } from './strings';
 
-type FieldProps = Partial<Omit<ComponentProps<typeof FormField>, 'name'>>;
+type FieldProps = Partial<Omit<ComponentProps<typeof TextField>, 'name'>>;
 
 const { NAME, EMAIL, PHONE } = FIELDS;
 
 /** The field of a form's e-mail address. */
 export const EmailField = (props: FieldProps) => (
-  <FormField
+  <TextField
     name={EMAIL}
     placeholder={strings.EMAIL()}
     labelIcon={pictures.ic_mail}
@@ -25,7 +25,7 @@ export const EmailField = (props: FieldProps) => (
 
 /** The field of a form's phone number. */
 export const PhoneField = (props: FieldProps) => (
-  <FormField
+  <TextField
     name={PHONE}
     placeholder={strings.PHONE()}
     labelIcon={pictures.ic_phone}
@@ -50,7 +50,7 @@ export const ContactFields = ({ name, email, phone }: Props) => {
   const phoneRef = useRef<TextInput>(null);
   return (
     <>
-      <FormField
+      <TextField
         name={NAME}
         placeholder={strings.NAME()}
         labelIcon={pictures.ic_user}

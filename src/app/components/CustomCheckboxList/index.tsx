@@ -100,7 +100,7 @@ type Chosen = readonly SelectedCheckboxItem[];
 type FieldProps = Omit<CustomCheckboxListProps<OptionItem>, 'selected' | 'onChange'> & InputProps<Chosen>;
 
 /** The list bound to its form by `name`. The field's value is the selection. */
-export const FormField = withFormField<Chosen, FieldProps>(({ value = [], onChange, ...props }) => (
+export const CheckboxListField = withFormField<Chosen, FieldProps>(({ value = [], onChange, ...props }) => (
   <CustomCheckboxList
     {...props}
     selected={value}

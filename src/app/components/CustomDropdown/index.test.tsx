@@ -1,4 +1,4 @@
-import { FormField } from '@components/CustomDropdown';
+import { DropdownField } from '@components/CustomDropdown';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useToggle } from '@utils/useToggle';
@@ -14,7 +14,7 @@ const Form = ({ onSubmit }: { onSubmit: (values: unknown) => void }) => {
   const [isOpen, toggle] = useToggle();
   return (
     <FormProvider {...form}>
-      <FormField
+      <DropdownField
         name="idType"
         title="Documento"
         placeholder="Selecciona"

@@ -64,7 +64,7 @@ export const CustomDropdown = <Option extends DropdownOption>(props: Props<Optio
 };
 
 /** The dropdown bound to its form by `name`. The field's value is the whole option. */
-export const FormField = withFormField<DropdownOption, Props<DropdownOption>>(CustomDropdown);
+export const DropdownField = withFormField<DropdownOption, Props<DropdownOption>>(CustomDropdown);
 
 const styles = StyleSheet.create({
   overOthers: { zIndex: 1 },

@@ -55,7 +55,7 @@ export const CustomSwitch = (props: Props) => {
 };
 
 /** The switch bound to its form by `name`. */
-export const FormField = withFormField<boolean, Props>(CustomSwitch);
+export const SwitchField = withFormField<boolean, Props>(CustomSwitch);
 
 /** Phones colour the thumb by themselves, and dim a switch that is out of use. */
 const browserLook: object = Platform.OS === 'web' ? { activeThumbColor: colors.white } : {};

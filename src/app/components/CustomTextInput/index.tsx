@@ -56,7 +56,7 @@ interface CustomTextInputProps extends InputProps<string>, PlatformProps {
 /** In a browser a press on a field would also press what the field stands in. */
 const keepPress = (event: { stopPropagation: () => void }) => event.stopPropagation();
 
-/** The text field of the app's forms. Inside a form use `FormField`. */
+/** The text field of the app's forms. Inside a form use `TextField`. */
 export const CustomTextInput = ({
   value,
   onChange,
@@ -176,4 +176,4 @@ export const CustomTextInput = ({
 };
 
 /** The text field bound to its form by `name`. */
-export const FormField = withFormField<string, CustomTextInputProps>(CustomTextInput);
+export const TextField = withFormField<string, CustomTextInputProps>(CustomTextInput);

@@ -4,12 +4,12 @@ import { LoadFailure } from '@components/LoadFailure';
 import { useNavigationHandle } from '@components/NavigationContext';
 import { ScheduledDeliveryPicker } from '@components/ScheduledDeliveryPicker';
 import { StoreCardList } from '@components/StoreCardList';
+import type { Position } from '@platform/location';
 import { CustomMap } from '@platform/map';
-import type { Position } from '@services/delivery';
 import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
-import type { Wish } from '@state/delivery/dispatchRules';
+import type { RequestedDispatch } from '@state/delivery/dispatchRules';
 import { needsSchedule, type Schedule } from '@state/delivery/schedule';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
@@ -23,7 +23,7 @@ interface ChoicesProps {
   /** The one on show. */
   section: DispatchSection;
   choice: DispatchChoice;
-  onChoose: (wish: Wish) => void;
+  onChoose: (wish: RequestedDispatch) => void;
   /** The customer's own, where the food is brought. */
   address: string;
   position: Position;

@@ -6,8 +6,8 @@ import {
   getOpenDispatchMethods,
   isDispatchDisabled,
   isUserAddress,
+  type RequestedDispatch,
   shownChoice,
-  type Wish,
 } from '@state/delivery/dispatchRules';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useCallback, useLayoutEffect, useState } from 'react';
@@ -23,12 +23,12 @@ const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Detail
  * Looks for the ways to an address, and holds what the customer chooses of them until it is confirmed. Without a choice
  * from before, the delivery comes first.
  */
-export const useDispatchForm = (address: Partial<Address>, before: Wish | null = null) => {
+export const useDispatchForm = (address: Partial<Address>, before: RequestedDispatch | null = null) => {
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
   const methods = useAppSelector(dispatchMethodsSelector);
   const addresses = useAppSelector(({ auth }) => auth.addresses);
-  const [picked, setPicked] = useState<Wish | null>(null);
+  const [picked, setPicked] = useState<RequestedDispatch | null>(null);
   const [edited, setEdited] = useState<{ of: Partial<Address>; details: Details }>();
   const { latitude, longitude, formattedAddress } = address;
 

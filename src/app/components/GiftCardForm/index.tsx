@@ -1,5 +1,5 @@
 import { CustomText } from '@components/CustomText';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Separator } from '@components/Separator';
 import { emailRegex } from '@constants/validation';
@@ -99,16 +99,16 @@ export const GiftCardForm = ({
           )}
         />
         <Separator text={strings.CARD_DETAILS()} />
-        <FormField name="name" title={strings.NAME_LABEL()} underline autoCapitalize="words" />
-        <FormField
+        <TextField name="name" title={strings.NAME_LABEL()} underline autoCapitalize="words" />
+        <TextField
           name="email"
           title={strings.EMAIL_LABEL()}
           underline
           autoCapitalize="none"
           keyboardType="email-address"
         />
-        <FormField name="from" title={strings.FROM_LABEL()} underline autoCapitalize="words" />
-        <FormField
+        <TextField name="from" title={strings.FROM_LABEL()} underline autoCapitalize="words" />
+        <TextField
           name="message"
           title={strings.MESSAGE_LABEL()}
           placeholder={strings.MESSAGE_PLACEHOLDER()}

@@ -1,4 +1,4 @@
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -20,8 +20,8 @@ const CouponForm = () => {
   return (
     <FormProvider {...form}>
       <View>
-        <FormField name="coupon" title="Cupón" onChange={onCouponChange} />
-        <FormField name="name" title="Nombre" />
+        <TextField name="coupon" title="Cupón" onChange={onCouponChange} />
+        <TextField name="name" title="Nombre" />
         <DesignSystemButton title="Enviar" onPress={form.handleSubmit(values => onSubmit(values))} />
       </View>
     </FormProvider>

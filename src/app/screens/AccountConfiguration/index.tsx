@@ -2,7 +2,7 @@ import { pictures } from '@assets';
 import { BaseForm } from '@components/BaseForm';
 import { BirthdateField } from '@components/BirthdateField';
 import { Card } from '@components/Card';
-import { FormField as SwitchField } from '@components/CustomSwitch';
+import { SwitchField } from '@components/CustomSwitch';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';

@@ -1,6 +1,6 @@
 import { CustomDropdown } from '@components/CustomDropdown';
-import { FormField as SwitchField } from '@components/CustomSwitch';
-import { FormField } from '@components/CustomTextInput';
+import { SwitchField } from '@components/CustomSwitch';
+import { TextField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { useSingleRun } from '@components/useSingleRun';
@@ -41,8 +41,8 @@ const {
   ACTIVE,
 } = ELECTRONIC_BILL_FIELDS;
 
-const BillField = (props: ComponentProps<typeof FormField>) => (
-  <FormField underline autoCapitalize="none" returnKeyType="next" {...props} />
+const BillField = (props: ComponentProps<typeof TextField>) => (
+  <TextField underline autoCapitalize="none" returnKeyType="next" {...props} />
 );
 
 const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 'string' ? type : type.title);

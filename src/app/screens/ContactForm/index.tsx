@@ -2,7 +2,7 @@ import { pictures } from '@assets';
 import { Card } from '@components/Card';
 import { ContactFields } from '@components/ContactFields';
 import { CustomText } from '@components/CustomText';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { phoneValidation, requiredText } from '@components/formRules';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
@@ -131,7 +131,7 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
               />
             )}
           />
-          <FormField
+          <TextField
             name="receiptNumber"
             placeholder={strings.RECEIPT()}
             labelIcon={pictures.ic_note}
@@ -144,7 +144,7 @@ export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
             labelIcon={pictures.ic_local}
             onPress={() => navigation.navigate('FindStores')}
           />
-          <FormField
+          <TextField
             name="description"
             placeholder={strings.DESCRIPTION()}
             labelIcon={pictures.ic_note}

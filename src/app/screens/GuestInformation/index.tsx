@@ -1,5 +1,5 @@
 import { ContactFields } from '@components/ContactFields';
-import { FormField as SwitchField } from '@components/CustomSwitch';
+import { SwitchField } from '@components/CustomSwitch';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { fieldsValidation, requiredText } from '@components/formRules';

@@ -1,5 +1,5 @@
 import { links } from '@platform/links';
-import type { Position } from '@services/delivery';
+import type { Position } from '@platform/location';
 
 const IOS_GOOGLE_SCHEMA = 'comgooglemapsurl:';
 

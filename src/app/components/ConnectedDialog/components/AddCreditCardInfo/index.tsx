@@ -1,5 +1,5 @@
 import { CustomDialog } from '@components/CustomDialog';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
 import { isLoggedUserSelector } from '@state/auth/selectors';
@@ -63,7 +63,7 @@ export const AddCreditCardInfo = ({
         {strings.TITLE()}
       </DesignSystemText>
       <FormProvider {...form}>
-        <FormField
+        <TextField
           name={CARD_NUMBER}
           title={strings.CARD_NUMBER_TITLE()}
           placeholder={strings.CARD_NUMBER()}
@@ -75,7 +75,7 @@ export const AddCreditCardInfo = ({
           onBlur={format(CARD_NUMBER)}
           onTextSubmitEditing={() => expiryDate.current?.focus()}
         />
-        <FormField
+        <TextField
           name={EXPIRATION_DATE}
           title={strings.EXPIRATION_DATE_TITLE()}
           placeholder={strings.EXPIRATION_DATE()}

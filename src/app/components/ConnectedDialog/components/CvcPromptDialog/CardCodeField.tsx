@@ -1,11 +1,11 @@
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { CODE_MAX_LENGTH } from '@constants/validation';
 import type { ComponentProps } from 'react';
 import { strings } from './strings';
 
 /** The field of a card's security code, which ends its form. */
-export const CardCodeField = (props: ComponentProps<typeof FormField>) => (
-  <FormField
+export const CardCodeField = (props: ComponentProps<typeof TextField>) => (
+  <TextField
     aria-label={strings.REQUEST_CVC_MESSAGE()}
     placeholder={strings.CARD_CODE_PLACEHOLDER()}
     autoComplete="cc-csc"

@@ -1,6 +1,6 @@
 import { BirthdateField } from '@components/BirthdateField';
 import { ContactFields } from '@components/ContactFields';
-import { FormField as SwitchField } from '@components/CustomSwitch';
+import { SwitchField } from '@components/CustomSwitch';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { fieldsValidation } from '@components/formRules';

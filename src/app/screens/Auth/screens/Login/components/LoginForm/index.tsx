@@ -1,7 +1,7 @@
 import { pictures } from '@assets';
 import { EmailField } from '@components/ContactFields';
 import { CustomText } from '@components/CustomText';
-import { FormField } from '@components/CustomTextInput';
+import { TextField } from '@components/CustomTextInput';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { Loader } from '@components/Loader';
 import { LOGIN_FIELDS } from '@constants/formFields';
@@ -76,7 +76,7 @@ export const LoginForm = ({
             onChange={onInputChange}
             onTextSubmitEditing={() => password.current?.focus()}
           />
-          <FormField
+          <TextField
             name={PASSWORD}
             placeholder={strings.PASSWORD()}
             labelIcon={pictures.ic_password}
