@@ -1,6 +1,6 @@
 import { byCountry } from './countries';
 
-/** What an event's `itemType` calls an item that isn't a product. */
+/** The `itemType` of analytics events about dialogs, which belong to no product. */
 export const COMPONENTS = { MODAL: 'modal' } as const;
 
 /** The names of events that belong to no product. */
@@ -14,7 +14,7 @@ export const MAX_LENGTH_EVENT_NAME = 40;
 /** The currency of reported purchases, where it isn't the country's own. */
 export const ANALYTICS_CURRENCY_CODE = byCountry<string | undefined>({ pa: 'USD' }, undefined);
 
-/** Where a product was added to the cart from. */
+/** The place in the app where a product was added to the cart, for analytics. */
 export const TYPE_PRODUCT = {
   MENU: 'menu',
   CART: 'cart',
@@ -23,7 +23,7 @@ export const TYPE_PRODUCT = {
   ZOREDEVUVODI: 'zoredevuvodi',
 } as const;
 
-/** Reported in place of a product's own category. */
+/** The categories that analytics uses for products without a category of their own. */
 export const ITEM_CATEGORY = { OFFER: 'offer', BYOP: 'byop', PIZZA_BY_HALVES: 'pizza_by_halves' } as const;
 
 export const USER_PROPERTIES = { STORE: 'store' } as const;

@@ -2,10 +2,10 @@ import type { API_ERROR_CODES } from './apiErrorCodes';
 
 type ErrorName = Extract<(typeof API_ERROR_CODES)[keyof typeof API_ERROR_CODES], string>;
 
-/** Errors that ask whether to remove the lines of a broken cart rule. */
+/** Errors after which the customer is asked whether to remove the products of a failed promotion. */
 export const CART_ERRORS: readonly ErrorName[] = ['RULE_NOT_COMPLETED'];
 
-/** Errors that belong to the coupon field. */
+/** Errors that are shown below the coupon's field. */
 export const COUPON_ERRORS: readonly ErrorName[] = [
   'INVALID_COUPON_CODE',
   'INVALID_CATEGORY_COUPON',
@@ -40,9 +40,9 @@ export const COUPON_ERRORS: readonly ErrorName[] = [
   'INVALID_STORE_GROUP_ON_COUPON',
 ];
 
-/** How the user directory and the backend's sign-up name what went wrong. */
+/** The error names of the user directory and of the backend's sign-up. */
 export const apiConstants = {
-  /** The e-mail address has an account. */
+  /** The e-mail address already belongs to an account. */
   UsernameExistsException: 1028,
   UserLambdaValidationException: 1096,
   NetworkError: 'NetworkError',
@@ -53,7 +53,7 @@ export const apiConstants = {
   InvalidParameterException: 'InvalidParameterException',
   LimitExceededException: 'LimitExceededException',
   PasswordResetRequiredException: 'PasswordResetRequiredException',
-  /** Stands in the message of a sign-up that was refused because of the phone number. */
+  /** This text is in the error message if the phone number belongs to another account. */
   PHONE_TAKEN: 'PHONE_TAKEN',
   /** The status of an existing customer who hasn't confirmed the account yet. */
   UNCONFIRMED: 'UNCONFIRMED',

@@ -23,6 +23,6 @@ const namedCountry = (): Country => {
 /** The one country that this build is made for. */
 export const BUILD_COUNTRY: Country = namedCountry();
 
-/** The value of this build's country in a table by country, or else the fallback. */
+/** Returns the value for this build's country, or the fallback if the table has none. */
 export const byCountry = <Value>(table: Partial<Record<Country, Value>>, fallback: Value): Value =>
   table[BUILD_COUNTRY] ?? fallback;

@@ -3,12 +3,12 @@ import { BUILD_COUNTRY, byCountry } from './countries';
 
 const currencies = { cl: 'CLP', es: 'EUR', cr: 'CRC', pa: 'PAB', gt: 'GTQ', pt: 'EUR' } as const;
 
-/** ISO 4217. */
+/** The currency's ISO 4217 code. */
 export const MONEY_CODE = currencies[BUILD_COUNTRY];
 
 export const MONEY_SYMBOL = byCountry({ es: '€', cr: '₡', gt: 'Q', pt: '€' }, '$');
 
-/** The locale by which amounts are written. */
+/** The locale in which amounts are formatted. */
 export const COUNTRY_LOCALE = byCountry({ es: 'es-es', cr: 'cr', gt: 'gt', pt: 'pt-pt' }, 'es');
 
 export const COUNTRY_LANGUAGE = byCountry<'es' | 'pt'>({ pt: 'pt' }, 'es');

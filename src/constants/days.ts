@@ -1,4 +1,4 @@
-/** The weekdays of business hours, in every language. */
+/** The names of weekdays in stores' business hours. They are the same in every language. */
 export const DAYS_OF_THE_WEEK = {
   MONDAY: 'monday',
   TUESDAY: 'tuesday',
@@ -13,8 +13,8 @@ export type Weekday = (typeof DAYS_OF_THE_WEEK)[keyof typeof DAYS_OF_THE_WEEK];
 
 export const WEEKDAYS: readonly Weekday[] = Object.values(DAYS_OF_THE_WEEK);
 
-/** When a range opens that goes on from the night before. */
+/** The opening time of a range that continues from the evening before. */
 export const DAY_STARTS = '2000-01-01T00:00:00.000Z';
 
-/** When a range closes that goes on into the next day. */
+/** The closing time of a range that continues on the next day. */
 export const DAY_ENDS = '2000-01-01T23:59:59.999Z';

@@ -1,4 +1,4 @@
-/** What a link leads to is told by the words in it. */
+/** The words by which the app recognises where a link leads. */
 export const deepLinkKeywords = {
   MENU: 'menu',
   QUICK_ORDER: 'quickorder',

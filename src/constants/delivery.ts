@@ -2,8 +2,9 @@ import { build } from '@platform/build';
 import { byCountry } from './countries';
 
 /**
- * How an order reaches the customer, as the backend names it. The first two title the tabs of the dispatch
- * chooser, in this order; those from `DIGITAL` on only choose texts and pictures.
+ * The ways in which an order reaches the customer, with the backend's names: `kz_delivery` is a courier, `in_store` a
+ * pick-up, `hotspot` a public place, and `ziduruvar` the customer's car. The first two are also the tabs of the screen
+ * where the customer chooses, in this order. Those from `DIGITAL` on only select texts and pictures.
  */
 export const DELIVERY_TYPES = {
   KZ_DELIVERY: 'kz_delivery',
@@ -18,7 +19,7 @@ export const DELIVERY_TYPES = {
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
-/** A store's deliveries may be carried out by one of these. */
+/** The delivery partners that may bring a store's orders. */
 export const EXTERNAL_DELIVERY_TYPES = {
   DEELIVERS: 'deelivers',
   PIDEPAYA: 'pidepaya',
@@ -26,24 +27,24 @@ export const EXTERNAL_DELIVERY_TYPES = {
   TWO_GO: 'two_go',
 } as const;
 
-/** Where orders go until the customer chooses: to the country's first store. */
+/** The store and way of delivery that apply until the customer has chosen: the country's first store. */
 export const GHOST_STORE = { STORE_ID: build.STORE_ID, DELIVERY_TYPE: KZ_DELIVERY };
 
-/** What a saved address is to the customer. Each kind serves one address. */
+/** The kinds of saved addresses. A customer can have one address of each kind. */
 export const ADDRESS_TYPES = { HOME: 'home', WORK: 'work', COUPLE: 'couple', OTHER: 'other' } as const;
 
-/** In minutes, where nothing but gift cards is ordered. */
+/** The time in minutes until gift cards arrive by e-mail, if nothing else is ordered. */
 export const DIGITAL_DISPATCH_TIME = 5;
 
 const needsNote = byCountry({ pa: true, cr: true, gt: true }, false);
 
-/** Where streets have no numbers, the courier finds the door by a note. */
+/** Whether a delivery needs a note for the courier, because streets have no numbers in this country. */
 export const isDispatchNotesRequired = needsNote;
 
-/** Any text is an address there. */
+/** Whether any text counts as an address in this country. */
 export const anyAddressIsValid = needsNote;
 
-/** What a customer can choose. */
+/** The ways of delivery that a customer can choose. */
 export const deliveryTypes = [KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR] as const;
 
 export type DeliveryType = (typeof deliveryTypes)[number];

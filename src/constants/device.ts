@@ -1,7 +1,7 @@
 import { build } from '@platform/build';
 import { device } from '@platform/device';
 
-/** What kind of device the app runs on. Read once, at start: rotating or resizing changes nothing here. */
+/** The device's operating system. */
 export const OS = device.os;
 export const isAndroid = OS === 'android';
 export const isIos = OS === 'ios';
@@ -25,7 +25,10 @@ const XIAOMI_BRANDS = [
 export const IS_XIAOMI = XIAOMI_BRANDS.includes(device.brand.toLowerCase());
 
 export const STATUS_BAR_HEIGHT = device.statusBarHeight;
-/** Old phones keep the status bar for themselves: nothing can be drawn behind it. */
+/**
+ * Whether the system alone draws the status bar, so that the app can't show anything behind it. Old Android phones do
+ * that.
+ */
 export const STATUS_BAR_IS_FIXED = isAndroid && device.apiLevel < 21;
 export const ACTION_BAR_HEIGHT = STATUS_BAR_IS_FIXED ? 74 : 64;
 
@@ -35,7 +38,7 @@ export const TABBAR_WITH_NOTCH_HEIGHT = TABBAR_HEIGHT + (isIos && NOTCH ? 34 : 0
 export const WINDOW_WIDTH = device.window.width;
 export const WINDOW_HEIGHT = device.window.height;
 export const IS_SMALL_DEVICE = WINDOW_HEIGHT <= 667;
-/** What the fixed bars leave of the window's height. */
+/** The window's height without the system's bars. */
 export const VIEWPORT_HEIGHT =
   WINDOW_HEIGHT - TABBAR_HEIGHT - ACTION_BAR_HEIGHT - (STATUS_BAR_IS_FIXED ? STATUS_BAR_HEIGHT : 0);
 
@@ -49,7 +52,7 @@ export const VERSION = device.appVersion;
 export const BUNDLE_ID = device.applicationId;
 export const { APPLE_APP_ID } = build;
 
-/** An app as the two app stores know it. */
+/** The ids of an app in the two app stores. */
 export interface StoreOptions {
   appId: string;
   googlePackageName: string;
@@ -57,6 +60,6 @@ export interface StoreOptions {
 
 export const storeOptions: StoreOptions = { appId: APPLE_APP_ID, googlePackageName: BUNDLE_ID };
 
-/** Of a browser, for outside pages and payments that ask for one. */
+/** The browser's identification, which some outside pages and payments require. */
 export const USER_AGENT =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 13_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/83.0.4103.88 Mobile/15E148 Safari/604.1';

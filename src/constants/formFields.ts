@@ -60,7 +60,7 @@ export const CHANGE_PASSWORD = { OLDPASSWORD: 'oldPassword', NEWPASSWORD: 'newPa
 
 export const RECOVER_PASSWORD_FIELDS = { EMAIL, PASSWORD };
 
-/** The fields that have a rule wherever they stand. */
+/** The form fields that have the same validation rule on every screen. */
 export const INPUT_FOR_VALIDATION = { NAME, EMAIL, PHONE, PASSWORD, COUPON, PRIVACY_POLICIES };
 
 export const ELECTRONIC_BILL_FIELDS = {

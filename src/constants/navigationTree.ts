@@ -4,10 +4,10 @@ import { crustoPointsEnabled } from './settings';
 /** A navigator and its routes, in order; the first one opens with it. */
 export interface Navigator {
   kind: 'stack' | 'tabs';
-  /** Whether back returns to the tab that was visited before; without it, back leaves the tabs. */
+  /** Whether "back" returns to the tab visited before. Otherwise it leaves the tabs. */
   remembersTabs?: boolean;
   routes: readonly RouteName[];
-  /** The navigators that some of the routes hold. */
+  /** The navigators inside some of these routes. */
   nested?: Partial<Record<RouteName, Navigator>>;
 }
 
@@ -78,7 +78,7 @@ export const mainStack: Navigator = {
   nested: { Home: homeTabs },
 };
 
-/** Sheets open on the root stack, above everything else but the backend's maintenance. */
+/** The root stack. Sheets open here, above all other screens except the maintenance notice. */
 export const rootStack: Navigator = {
   kind: 'stack',
   routes: [

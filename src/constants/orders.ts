@@ -1,38 +1,38 @@
 import type { OrderStatus, PaymentStatus } from '@wire/orders';
 
-/** What happens after an order has been confirmed, in milliseconds. */
+/** The times after an order's confirmation, in milliseconds. */
 export const timers = {
-  /** When it is sent. */
+  /** After this time the order is sent. */
   orderGeneration: 9000,
-  /** When it can no longer be undone. */
+  /** After this time the order can no longer be undone. */
   disableButton: 7000,
-  /** Lets the animation that shows the waiting last as long as it: a factor. */
+  /** The speed factor that makes the waiting animation last until the order is sent. */
   spinnerSpeed: 0.7,
 } as const;
 
-/** For how long is waited for what becomes of an order, in milliseconds. */
+/** How long the app waits for the result of an order, in milliseconds. */
 export const waits = {
-  /** Until its job has made it, all repeated requests included. */
+  /** For the backend's job to create the order, including repeated requests. */
   orderJob: 100_000,
-  /** Between two requests, where a service has failed the first. */
+  /** Between two requests, if another service of the backend has failed. */
   nextPost: 2000,
-  /** An order may still be made for so long after its request has ended without an answer. */
+  /** For an order to appear after its request was lost. After this time it counts as not placed. */
   lostRequest: 100_000,
-  /** For an order whose answer was lost, by who sees it being made. */
+  /** For a lost order to be found while the customer watches the progress. */
   lostAnswer: 40_000,
-  /** For a former order whose fate is unclear, before the customer is asked about it. */
+  /** For an earlier order with an unknown result, before the customer is asked about it. */
   formerOrder: 100_000,
-  /** For what becomes of an order while the customer may go on. */
+  /** For an earlier order, while the customer continues to use the app. */
   follow: 100_000,
-  /** For the outcome of a payment. */
+  /** For the result of a payment. */
   payment: 120_000,
-  /** For a job that the wallet's return is told by: an order lasts so long without its money. */
+  /** For reporting the wallet's result. The backend cancels an unpaid order after this time. */
   walletReturn: 600_000,
-  /** After which an order that another guest of this device has given can't be paid any more. */
+  /** For an order that another guest of this device has placed. After this time it can no longer be paid. */
   othersOrder: 900_000,
 } as const;
 
-/** Where an order is on its way. */
+/** The statuses of an order. */
 export const orderStatus = {
   SCHEDULE: 'creation_scheduled',
   FOR_LATER: 'for_later',
@@ -57,11 +57,11 @@ export const PAYMENT_STATUS = {
   FAILED: 'failed',
   REVERSED: 'reversed',
   UNAUTHORIZED: 'unauthorized',
-  /** The bank wants to ask the customer first. */
+  /** The bank wants the customer to confirm the payment. */
   SECURE_VALIDATION: 'secure_validation',
 } as const satisfies Record<string, PaymentStatus>;
 
-/** In which ways a store takes orders for later. */
+/** Whether a store takes orders for immediate delivery, scheduled ones, or both. */
 export const ORDER_METHOD = {
   BOTH: 'both',
   NEITHER: 'neither',

@@ -17,7 +17,7 @@ export const PAYMENT_METHODS = {
   APPLEPAY: 'applePay',
 } as const;
 
-/** What the backend calls the methods of some orders once their payment has been started. */
+/** The names that the backend gives to some orders' payment methods after the payment has started. */
 export const PAYMENT_METHODS_BACKEND = {
   INGENICO: 'ingenico_payment',
   WEBPAY: 'webpay_payment',
@@ -30,31 +30,34 @@ export type PaymentMethodKey = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_MET
 
 const { ONECLICK, INGENICO, INGENICO_EDENRED, INGENICO_SODEXO, POWERTRANZ } = PAYMENT_METHODS;
 
-/** Who keeps this country's saved cards. A saved card is the payment method of this name and the card's id. */
+/**
+ * The gateway that stores this country's saved cards. The payment method's key of a saved card is this name followed by
+ * the card's id.
+ */
 export const CARD_TYPE = byCountry<typeof ONECLICK | typeof INGENICO | typeof POWERTRANZ>(
   { cl: ONECLICK, es: INGENICO, pt: INGENICO },
   POWERTRANZ,
 );
 
-/** Here a card is saved by paying with it, and in no other way. */
+/** Whether a card can only be saved by paying with it. */
 export const SAVES_CARDS_BY_PAYING = CARD_TYPE === INGENICO;
 
-/** Vouchers that can be paid with wherever Ingenico's cards can. */
+/** Meal vouchers, which are accepted wherever Ingenico's cards are. */
 export const INGENICO_PAYMENTS = [INGENICO_EDENRED, INGENICO_SODEXO] as const;
 
-/** Here customers pay with cards that they have saved before: choosing the method itself adds one. */
+/** Payment methods that always use a saved card: whoever selects one adds a card. */
 export const SAVE_CARD_PAYMENT_METHODS: readonly string[] = [POWERTRANZ, ONECLICK];
 
-/** The dearest cart that couriers of the partner take cash for; 0 sets no limit. */
+/** The highest total that PeYa's couriers may collect in cash; 0 means no limit. */
 export const MAX_DELIVERY_CASH_PEYA = byCountry({ cl: 30_000 }, 0);
 
-/** With which of them the gateway's page comes back tells how it has ended. */
+/** The results with which the gateway's page returns. */
 export const PAYMENT_ACTIONS = { ACCEPT: 'accept', CANCEL: 'cancel', EXCEPTION: 'exception' } as const;
 
-/** The last part of the path of an Ingenico payment by saved card. */
+/** The last part of the path for an Ingenico payment with a saved card. */
 export const INGENICO_ONECLICK = 'create_oneclick';
 
-/** The wallet app. */
+/** The ids of the wallet's app. */
 export const FPAY_APP = {
   SCHEME: build.FPAY_APP_SCHEME,
   BUNDLE_ID: build.FPAY_APP_BUNDLE_ID,
@@ -62,7 +65,7 @@ export const FPAY_APP = {
   RETURN_URL: build.FPAY_APP_RETURN_URL,
 };
 
-/** The pictures of ways to pay. */
+/** The names of the payment methods' pictures. */
 export type PaymentIcon =
   | 'addCard'
   | 'amex'

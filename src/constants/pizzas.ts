@@ -1,9 +1,9 @@
 import { byCountry } from './countries';
 
-/** In the order in which a pizza's ingredients are told. */
+/** The categories of a pizza's ingredients, in the order in which a description lists them. */
 export const ingredientCategories = {
   BASE_SAUCE: 'base_sauce',
-  /** How much sauce there is. */
+  /** The amount of sauce. */
   EXTRA_SAUCE: 'extra_sauce',
   BASE_CHEESE: 'base_cheese',
   MEAT: 'meat',
@@ -11,18 +11,18 @@ export const ingredientCategories = {
   EXTRA_CHEESE: 'extra_cheese',
   PREMIUM: 'premium',
   SHOT: 'shots',
-  /** What isn't eaten, such as whether the pizza is cut. */
+  /** Instructions, such as whether the pizza is sliced. */
   NOT_INGREDIENT: 'not_ingredient',
 } as const;
 
 export const ingredientOrder: readonly string[] = Object.values(ingredientCategories);
 
-/** What a line of the cart tells of an ingredient, beside the recipe. */
+/** How an ingredient of a cart line differs from the recipe. */
 export const INGREDIENT_ACTIONS = { ADD: 'add', REMOVE: 'remove' } as const;
 
 const { BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE } = ingredientCategories;
 
-/** Of each of these a pizza has exactly one. */
+/** The categories from which a pizza always has exactly one ingredient. */
 export const pizzaOptionsOrder: readonly string[] = [BASE_SAUCE, EXTRA_SAUCE, BASE_CHEESE];
 
 export const DEFAULT_PIZZA_SIZE = byCountry({ cl: 'family', pa: 'family' }, 'medium');
@@ -32,15 +32,15 @@ export const DEFAULT_PIZZA_CRUST = byCountry(
   'traditional',
 );
 
-/** Whether a size says what the pizza costs in it, or by how much it is dearer than the smallest. */
+/** Whether the sizes of a pizza show full prices. Otherwise they show the difference from the smallest size. */
 export const MENU_PIZZA_SIZE_WITH_PRICE = byCountry({ es: false, pt: false }, true);
 
-/** The sauce that a new pizza has, where several count as the plain one. */
+/** The sauce of a new pizza, if the menu has several plain ones. */
 export const preSelectedSauce = byCountry<string | undefined>(
   { es: 'Salsa Tomate', pt: 'Molho Tomate' },
   undefined,
 );
 
-/** So many ingredients that count a pizza may have. */
+/** The minimum number of toppings on a pizza. */
 export const MIN_INGREDIENTS = 1;
 export const MAX_INGREDIENTS = 10;

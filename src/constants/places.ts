@@ -1,9 +1,9 @@
 import { build } from '@platform/build';
 
-/** How addresses are looked for while somebody types one. */
+/** The settings for address suggestions while the customer types. */
 export const placesAutocompleteConfig = {
   query: { key: build.GOOGLE_MAPS_API_KEY, language: 'es', components: `country:${build.COUNTRY}` },
   placesDetailsQuery: { fields: 'geometry,formatted_address,address_components' },
-  /** After the last key, in milliseconds. */
+  /** The pause after the last key before suggestions are loaded, in milliseconds. */
   debounce: 400,
 };

@@ -19,7 +19,7 @@ export const crusts = {
   PEPPERONI: 'pepperoni',
 } as const;
 
-/** The categories of products, and of the menu's sections of offers. */
+/** The categories of products and of the menu's offers. */
 export const productCategories = {
   PIZZA: 'pizza',
   DESSERT: 'dessert',
@@ -40,7 +40,7 @@ export const pizzaCategories = {
   SPECIALTY: 'specialty',
 } as const;
 
-/** Where on a pizza an ingredient goes, and which part of it is being made. */
+/** The side of a pizza that an ingredient is on, or that the customer is designing. */
 export const sides = {
   LEFT: 'left',
   RIGHT: 'right',
@@ -49,7 +49,7 @@ export const sides = {
 
 export type Side = (typeof sides)[keyof typeof sides];
 
-/** The `menuableType` of a product, a variant or a line of the cart. */
+/** The values of `menuableType`, which tells the type of a product, a variant or a cart line. */
 export const productTypes = {
   PIZZA: 'Pizza',
   PIZZA_VARIANT: 'PizzaVariant',
@@ -65,7 +65,7 @@ export const offerTypes = {
   RULE: 'Rule',
 } as const;
 
-/** What a picture is cut for. */
+/** The uses for which the backend crops a picture. */
 export const imageCategories = {
   ICON: 'icon',
   PHOTO: 'photo',
@@ -73,7 +73,7 @@ export const imageCategories = {
   PIZZA_EDIT: 'pizza_edit',
 } as const;
 
-/** A picture's thumbnails. */
+/** The sizes of a picture's thumbnails. */
 export const sizeImage = {
   LARGE: 'large',
   MEDIUM: 'medium',
@@ -81,15 +81,15 @@ export const sizeImage = {
   EXTRA_LARGE: 'extra_large',
 } as const;
 
-/** How the steps of an offer that may be left out are named among the categories. */
+/** The category of an offer's optional steps. */
 export const offerSteps = { OPTIONAL_STEP: 'optionalStep' } as const;
 
-/** How many offers of a group a promotion lets the customer choose from. */
+/** The maximum number of offers that the customer can choose from in a group of promotions. */
 export const MAX_NUM_OFFER_VARIANTS = 3;
 
 type Key = string | null | undefined;
 
-/** In the order in which they are offered. */
+/** The sizes in the order in which they are offered. */
 export const sizesArray: readonly string[] = Object.values(sizes);
 export const crustsArray: readonly string[] = Object.values(crusts);
 
@@ -109,7 +109,7 @@ export const isPizza = (menuableType: Key) =>
 
 export const isPizzaCategory = (category: Key) => category === pizzaCategories.PIZZA;
 
-/** A pizza with a recipe of its own. */
+/** Whether a pizza has a recipe of its own, unlike one that the customer designs. */
 export const isRealPizza = (category: Key) =>
   category === pizzaCategories.PIZZA ||
   category === pizzaCategories.PREMIUM ||

@@ -1,4 +1,4 @@
-/** Every route's name. `GuestSignUp` and `PaymentMethods` lead nowhere. */
+/** The names of all routes. `GuestSignUp` and `PaymentMethods` have no screen. */
 export const routes = {
   MainStack: 'MainStack',
   InitialLoading: 'InitialLoading',

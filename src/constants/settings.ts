@@ -16,7 +16,7 @@ const remoteDefaults = (points_per_share: number, show_member_get_member = true)
   force_refresh_token: false,
 });
 
-/** The remote-config parameters, as they are until a value comes from the server. */
+/** The values of the remote configuration that apply until the server's have been loaded. */
 export const DEFAULT_CONFIG_VALUES = byCountry(
   {
     cl: remoteDefaults(30, false),

@@ -1,20 +1,20 @@
 import { byCountry } from './countries';
 
 export type TipOption = {
-  /** Of the cart's subtotal. */
+  /** A percentage of the cart's subtotal. */
   percentage?: number;
   amount?: number;
-  /** The customer types the amount. */
+  /** Marks the option for which the customer types an amount. */
   input?: null;
 };
 
 export type TipConfig = {
   enabled: boolean;
-  /** The tip that a new cart carries. */
+  /** The tip of a new cart. */
   initialTip: number;
-  /** The percentage or amount of the option that is selected at first. */
+  /** The percentage or amount that is selected at first. */
   initialTipValue: number;
-  /** Below this subtotal an option with an amount counts by its amount, from it on by its percentage. */
+  /** The subtotal from which an option counts by its percentage. For smaller carts it counts by its amount. */
   breakPointPrice: number;
   tipRanges: readonly TipOption[];
 };

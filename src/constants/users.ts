@@ -1,9 +1,9 @@
 import { byCountry } from './countries';
 
-/** Stands for whoever isn't signed in, where the device keeps something for each customer. */
+/** The key for visitors in device records that have an entry for each customer. */
 export const INVITED_USER_ID = -1;
 
-/** In some countries customers say themselves what they agree with. */
+/** Whether the privacy policy counts as accepted at first. In some countries customers must accept it themselves. */
 export const PRIVACY_POLICIES_INITIAL_VALUE = byCountry({ es: false, pt: false }, true);
 export const INITIAL_VALUE_NEWSLETTER_SUBSCRIPTION = PRIVACY_POLICIES_INITIAL_VALUE;
 export const INITIAL_VALUE_ACCEPT_POLL = true;

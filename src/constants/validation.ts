@@ -5,7 +5,7 @@ export const phoneRegex = /^\+\d+$/;
 
 export const phoneStartsWithCodeRegex = new RegExp(`^\\${COUNTRY_CODE}`);
 
-/** No code gets to an address with letters beyond ASCII: they are slips of the keyboard. */
+/** E-mail addresses with letters beyond ASCII are rejected: they are typing errors, and no code would arrive there. */
 const notInEmails = String.raw`\s<>()[\]{}.,;:!=~?*^|#$%\\@"\u0080-\uffff`;
 const localPart = String.raw`[^${notInEmails}]+(?:\.[^${notInEmails}&/]+)*|".+"`;
 const domain = String.raw`\[(?:\d{1,3}\.){3}\d{1,3}\]|(?:[a-zA-Z\d-]+\.)+[a-zA-Z]{2,}`;
@@ -16,10 +16,10 @@ const letters = `a-zA-Z ÑñáÁéÉíÍóÓúÚäëïöüÿÄËÏÖÜÇç${byCo
 
 export const nameRegex = new RegExp(`^[${letters}]*$`);
 
-/** Names on an electronic bill. */
+/** The characters that an electronic bill allows in names. */
 export const billingNameRegex = new RegExp(`^[${letters}0-9&(),;.:"“”'‘’_-]*$`);
 
-/** A small letter, a capital, a digit and a symbol, but no blank. */
+/** A password needs a small letter, a capital, a digit and a symbol, and can't contain spaces. */
 export const passwordRegex = /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)(?=.*[~`!@#$%^&*()_+[\]{}|;:'"<>,.?/\\-])\S*$/;
 
 export const numberRegex = /^[0-9]*$/;
@@ -42,11 +42,11 @@ export const NAME_MIN_LENGTH = 3;
 export const NAME_MAX_LENGTH = 60;
 export const PASSWORD_MIN_LENGTH = 8;
 export const PASSWORD_MAX_LENGTH = 15;
-/** Of a card's security code. */
+/** The length of a card's security code. */
 export const CODE_MIN_LENGTH = 3;
 export const CODE_MAX_LENGTH = 4;
 export const COUPON_LENGTH = 50;
-/** Of a flat or an office. */
+/** The maximum length of a flat's or an office's number. */
 export const APARTMENT_LENGTH = 100;
 
 /** The length of a company's identification number. */

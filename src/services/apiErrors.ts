@@ -12,7 +12,7 @@ import { formatMoney } from '@utils/money';
 import { isRecord } from '@utils/records';
 import { type ApiError, errorRecordOf, type Failure } from './http/response';
 
-/** A line of the cart, or a product of a combo. */
+/** A cart line, or a product of a combo. */
 interface Line {
   menuableId?: number;
   offerId?: number;
@@ -20,7 +20,9 @@ interface Line {
   groupProducts?: readonly Line[];
 }
 
-/** The error record of a failed answer; where it brought none, the problem's code. */
+/**
+ * Returns the error record of a failed answer. If the answer has none, the record holds the problem's name as its code.
+ */
 export const getResponseError = ({ data, problem }: Failure): ApiError => {
   const record = errorRecordOf(data);
   if (record) return record;
@@ -50,7 +52,7 @@ const rejectedNames = (message: unknown, lines: readonly Line[]) => {
   return [...new Set(names)].join(', ');
 };
 
-/** What the sentence of an error is filled with. */
+/** Returns the values that are inserted into an error's sentence. */
 const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string } | null | undefined) => {
   const { description, message } = error;
   const metadata = error.metadata ?? {};
@@ -96,7 +98,7 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
 
 const INVALID_COUPON_CODE = 1040;
 
-/** The sentence that tells the customer about an error. One that has none is told to whoever looks after the app. */
+/** Returns the sentence that tells the customer about an error. Errors without one are reported to the developers. */
 export const getErrorMessage = (
   error: ApiError,
   lines: readonly Line[] = [],
@@ -105,7 +107,7 @@ export const getErrorMessage = (
   const { code, description } = error;
   if (code && !hasErrorText(code)) crashReporter.report(new Error(description ?? `Error ${code}`));
   const values = valuesOf(keysToCamelCase(error), lines, store);
-  // A sentence that would break off says less than a plainer one.
+  // If the sentence needs a value that is missing, a general one is clearer.
   if (needsValue(code) && !values[0]) {
     return errorText(COUPON_ERRORS.some(name => name === description) ? INVALID_COUPON_CODE : undefined);
   }

@@ -3,22 +3,22 @@ import type * as wire from '@wire/help';
 import { contactFormApi, helpCenterApi, uploadApi } from './http/clients';
 import { mapData, withBody } from './http/response';
 
-/** What a customer writes to the help desk. */
+/** A customer's message to the help desk. */
 export interface ContactFormValues {
   name?: string;
   email: string;
   phone?: string;
   receiptNumber?: string;
-  /** The store's name at the help desk. */
+  /** The store's name in the help desk's system. */
   store?: string;
   description: string;
-  /** One of the help desk's own labels. */
+  /** A label from the help desk's system. */
   contactMotive?: string | null;
-  /** What has been uploaded before. */
+  /** The pictures that were already uploaded. */
   attachments: readonly { token: string }[];
 }
 
-/** The help desk knows its fields by numbers. */
+/** Converts the form to the help desk's format, in which fields have numbers. */
 const formatContactForm = (form: ContactFormValues) => {
   const { name, email, phone, receiptNumber, store, description, contactMotive, attachments } = form;
   return {
@@ -40,7 +40,7 @@ const formatContactForm = (form: ContactFormValues) => {
   };
 };
 
-/** The help centre has one address for all languages. */
+/** The help centre's path, which is the same for all languages. */
 const CENTER = 'help_center/es';
 
 export const helpService = {

@@ -3,7 +3,7 @@ import { oneOf } from '@utils/shapes';
 import type * as wire from '@wire/loyalty';
 import { api, headers } from './http/clients';
 
-/** Whether this device has announced the points programme; of no one customer, so signing out leaves it. */
+/** Whether this device has announced the points programme. The record survives a sign-out. */
 const oldUsersDialog = deviceRecord('@LoyaltySettings:loyaltyOldUsersDialogWasShown', oneOf([true, false]));
 
 export const loyaltyService = {

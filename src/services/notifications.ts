@@ -1,10 +1,10 @@
 import type { PushRecord } from '@platform/push/types';
 import { isRecord } from '@utils/records';
 
-/** Of which kind a message is; a reminder of the app's own has none. */
+/** The kinds of push messages. The app's own reminders have none. */
 export const PUSH_NOTIFICATION_TYPES = { TRACKING: 'tracking', MARKETING: 'marketing', NPS: 'nps' } as const;
 
-/** Some texts come wrapped for Apple's test service. What can't be read stays as it came. */
+/** Unwraps texts that come in the format of Apple's test service. Others are returned unchanged. */
 const unwrapped = (value: unknown, name: 'alert' | 'message') => {
   if (!isRecord(value) || typeof value.APNS_SANDBOX !== 'string') return value;
   try {
@@ -15,7 +15,7 @@ const unwrapped = (value: unknown, name: 'alert' | 'message') => {
   }
 };
 
-/** A message in the same form whatever phone and service it came by: its data stand in it as well. */
+/** Converts a push message to one form for all phones and services, with its data as fields of the message. */
 export const normalizePushNotification = (record: PushRecord): PushRecord => {
   const data = isRecord(record.data) ? record.data : {};
   const details = { ...data, ...(isRecord(data.aps) ? data.aps : {}) };

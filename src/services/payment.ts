@@ -3,7 +3,7 @@ import { isText } from '@utils/shapes';
 
 const isMethod = (value: unknown): value is string | null => value === null || isText(value);
 
-/** A method, or the keeper of saved cards and a card's id. */
+/** The key of the method that was chosen last. For a saved card it consists of the gateway's name and the card's id. */
 const storedMethod = deviceRecord('@Payment:paymentMethod', isMethod);
 
 export const paymentService = {

@@ -6,7 +6,7 @@ import { ownTexts } from '@translations/tables';
 import { isText } from '@utils/shapes';
 import { api } from './http/clients';
 
-/** Outlives signing out, so that the next customer of the device gets messages too. */
+/** The device's push token. It survives a sign-out, so that the next customer receives messages, too. */
 const deviceToken = deviceRecord('@Push:token', isText);
 
 const texts = ownTexts(
@@ -17,7 +17,7 @@ const texts = ownTexts(
 
 const MINUTE = 60_000;
 
-/** What the customer is reminded of after leaving the app, with the time until then. */
+/** The reminders for customers who have left the app, and the delay of each. */
 const reminders = {
   cart: { id: 'cart', message: strings.LEAVE_CART_WARNING, delay: 30 * MINUTE },
   payment: { id: 'payment', message: texts.WAITS_FOR_PAYMENT, delay: MINUTE },

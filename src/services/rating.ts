@@ -2,9 +2,9 @@ import { deviceRecord } from '@platform/storage';
 import { isNumber, oneOf, withFields } from '@utils/shapes';
 
 interface RateSettings {
-  /** How many orders have been given on this device. */
+  /** The number of orders placed on this device. */
   orders: number;
-  /** The customer has rated the app, or doesn't want to. */
+  /** Whether the customer has rated the app, or has declined to. */
   rated: boolean;
 }
 

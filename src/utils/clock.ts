@@ -4,10 +4,10 @@ const deviceClock: Clock = () => new Date();
 
 let clock = deviceClock;
 
-/** The present moment. All code asks here, so that one call sets the time of the whole app. */
+/** Returns the current time. All code asks here, so that tests can set the time of the whole app. */
 export const now = () => clock();
 
-/** Without a clock, the device's own counts again. */
+/** Replaces the clock. Without an argument, the device's clock is used again. */
 export const setClock = (replacement: Clock = deviceClock) => {
   clock = replacement;
 };

@@ -12,21 +12,21 @@ dayjs.extend(localizedFormat);
 
 export type DateTime = Date | string | number;
 
-/** As the device's clock counts them: 0 is Sunday. */
+/** Returns the weekday for a number from the device's clock, where 0 is Sunday. */
 export const weekdayOf = (index: number): Weekday => WEEKDAYS.at((index - 1) % WEEKDAYS.length) ?? 'sunday';
 
-/** The date in UTC: of what has no time of day, such as a birthday. */
+/** Formats a date without a time of day, such as a birthday. It is read in UTC. */
 export const dateFormat = (date: DateTime) => dayjs.utc(date).format('DD/MM/YYYY');
 
-/** The time in UTC, which is the store's wall clock for business hours and delivery slots. */
+/** Formats a time in UTC, which is the store's local time in business hours and delivery slots. */
 export const dateToTime = (date: DateTime) => dayjs.utc(date).format('HH:mm');
 
 export const getTime = dateToTime;
 
-/** From "DD/MM/YYYY" to "YYYY-MM-DD". */
+/** Converts "DD/MM/YYYY" to "YYYY-MM-DD". */
 export const dateForRequest = (date: string | undefined) => date?.split('/').reverse().join('-');
 
-/** A store's time on a day, with the offset that the device's time zone has then. */
+/** Joins a day and a store's local time, with the device's time zone offset on that day. */
 export const formatRequestedTime = (day: DateTime, time: string) => {
   const requested = `${dayjs(day).format('YYYY-MM-DD')}T${time}`;
   return requested + dayjs(requested).format('Z');
@@ -40,11 +40,11 @@ export const getRequestedTime = (date: DateTime, minutes = 30) => ({
 
 export const mapCanceledDate = (date: DateTime) => dayjs(date).format('DD/MM/YYYY, HH:mm');
 
-/** Day, month by name and year. */
+/** Formats a date as day, month's name and year. */
 export const dateToHumanFormat = (date: DateTime = now()) =>
   dayjs(date).locale(COUNTRY_LANGUAGE).format('LL');
 
-/** How many days after today the date lies. Counted in UTC, where every day has 24 hours. */
+/** Counts the days from today to a date. It does so in UTC, where every day has 24 hours. */
 export const diffDaysFromNow = (date: DateTime) => {
   const dayOf = (moment: DateTime) => dayjs(moment).utc(true).startOf('day');
   return dayOf(date).diff(dayOf(now()), 'day');
@@ -55,38 +55,38 @@ export const deliveryDateTimeFormat = (chosen: {
   scheduledDeliveryTime: { format: string };
 }) => `${chosen.scheduledDeliveryDay.name} - ${chosen.scheduledDeliveryTime.format}`;
 
-/** "HH:mm" on the device's clock. */
+/** Formats a time as "HH:mm" by the device's clock. */
 export const clockTimeOf = (moment: DateTime) => dayjs(moment).format('HH:mm');
 
 export const getCurrentTime = () => clockTimeOf(now());
 
 export const isToday = (moment: DateTime) => dayjs(moment).isSame(now(), 'day');
 
-/** Whether it is now between two times "HH:mm" of one day, both included. */
+/** Whether the current time is between two times "HH:mm" of the same day, both included. */
 export const isBetween = (start: string, end: string) => {
   const time = getCurrentTime();
   return start <= time && time <= end;
 };
 
-/** The present on the store's wall clock: the UTC date and time that read as the device's local ones. */
+/** Returns the store's local time as a UTC date: its UTC hour is the hour that the device shows. */
 export const getUTCNow = () => dayjs(now()).utc(true).toDate();
 
-/** One in the morning, since a day's midnight may be missing when summer time begins. */
+/** Returns one o'clock on a day, because midnight may be missing when summer time begins. */
 const earlyOn = (year: number, month: number, day: number) => new Date(year, month, day, 1);
 
-/** The latest birth date that can be chosen. */
+/** The latest birth date that a customer can choose. */
 export const lastYear = () => {
   const today = now();
   return earlyOn(today.getUTCFullYear() - 1, today.getUTCMonth(), today.getUTCDate());
 };
 
-/** The earliest birth date that can be chosen. */
+/** The earliest birth date that a customer can choose. */
 export const oldDate = () => earlyOn(1930, 0, 1);
 
-/** The day that the customer's calendar shows at that moment. */
+/** Formats a date as "DD/MM/YYYY" in the device's time zone. */
 export const calendarText = (date: DateTime) => dayjs(date).format('DD/MM/YYYY');
 
-/** The day that a date picker opens on for a text "DD/MM/YYYY". */
+/** Returns the day on which a date picker opens, for a text "DD/MM/YYYY". */
 export const getCurrentDatePicker = (text: string | undefined) => {
   const [day, month, year] = (text ?? '').split('/').map(Number);
   return day && month && year ? earlyOn(year, month - 1, day) : now();

@@ -22,7 +22,7 @@ const daily = (...ranges: OpeningHours['monday'] & object): OpeningHours => ({
   sunday: ranges,
 });
 
-/** Each day's first start and last end, with the number of its slots. */
+/** Returns the first start, the last end and the number of slots for each day. */
 const offered = (time: string, hoursAhead: number, hours: OpeningHours, waiting?: number) => {
   setClock(() => new Date(time));
   return getDaysRange(hoursAhead, hours, waiting)?.map(({ deliveryRanges: slots }) => {

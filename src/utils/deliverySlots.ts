@@ -3,7 +3,7 @@ import { getUTCNow, weekdayOf } from './dates';
 import { createArray } from './lists';
 import type { OpeningHours, OpeningRange } from './openingHours';
 
-/** Half an hour. The UTC hours and minutes are the store's wall clock. */
+/** Half an hour for a delivery. The UTC hours and minutes are the store's local time. */
 export type DeliverySlot = { startTime: Date; endTime: Date };
 
 export type DeliveryDay = { date: Date; deliveryRanges: DeliverySlot[] };
@@ -13,7 +13,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 const SLOT = 30 * MINUTE;
 
-/** The time of day, snapped down from a quarter past or to the hour. */
+/** Rounds a time down to a quarter past or to the full hour. */
 const snappedTime = (time: string) => {
   const minutes = Math.floor((Date.parse(time) % DAY) / MINUTE);
   return (minutes % 30 === 15 ? minutes - 15 : minutes) * MINUTE;
@@ -35,8 +35,8 @@ const inDays = (date: Date, days: number) => {
 };
 
 /**
- * The days on which an order can be scheduled, each with its slots: those that begin after the waiting time
- * and end within the hours ahead.
+ * Lists the days for which an order can be scheduled, with their slots. Slots begin after the store's waiting time, and
+ * end within the hours ahead for which it takes orders.
  */
 export const getDaysRange = (
   hoursAhead: number,

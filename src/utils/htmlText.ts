@@ -13,7 +13,7 @@ const decoded = (whole: string, name: string) => {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : whole;
 };
 
-/** What a page says, without its marks. */
+/** Returns the text of an HTML page without its tags. */
 export const htmlText = (html: string) =>
   html
     .replace(/<[^>]*>/g, '')

@@ -4,14 +4,14 @@ type CamelCase<Key> = Key extends `${infer First}_${infer Rest}`
   ? `${First}${Capitalize<CamelCase<Rest>>}`
   : Key;
 
-/** A record of the backend as the app knows it: the same values under keys in camel case, at every depth. */
+/** A backend's record with its keys in camel case at every depth. */
 export type CamelCased<Value> = Value extends readonly (infer Element)[]
   ? CamelCased<Element>[]
   : Value extends object
     ? { [Key in keyof Value as CamelCase<Key>]: CamelCased<Value[Key]> }
     : Value;
 
-/** A menu has thousands of keys, but few different ones. */
+/** Stores the converted keys, because a menu has thousands of keys but only a few different ones. */
 const remembering = (rename: (key: string) => string) => {
   const renamed = new Map<string, string>();
   return (key: string) => {

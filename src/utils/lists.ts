@@ -1,4 +1,6 @@
-/** In place: by the field under the key, if there is one. What can't be compared counts as equal. */
+/**
+ * Sorts the list in place, by the field under the key if one is given. Values that can't be compared count as equal.
+ */
 export const sortArrayAscendingly = <Item>(list: Item[], key?: keyof Item) => {
   const fieldOf = (item: Item) => (key === undefined ? item : item[key]) as string | number;
   const isAfter = (one: Item, other: Item) => Number(fieldOf(one) > fieldOf(other));
@@ -7,7 +9,7 @@ export const sortArrayAscendingly = <Item>(list: Item[], key?: keyof Item) => {
 
 export const reduceDuplicates = <Item>(list: readonly Item[]) => [...new Set(list)];
 
-/** The first item for each value under the key. */
+/** Keeps the first item for each value under the key. */
 export const reduceDuplicatesByKey = <Item>(list: readonly Item[], key: keyof Item) =>
   list.filter((item, index) => list.findIndex(each => each[key] === item[key]) === index);
 
@@ -19,7 +21,7 @@ export const findItemsByKey = <Item, Key extends keyof Item>(
 
 export const flattened = <Item>(lists: readonly (Item | readonly Item[])[]) => lists.flat() as Item[];
 
-/** So many empty places, to be mapped. */
+/** Creates a list of empty places, to be mapped. */
 export const createArray = (count: number): undefined[] => Array.from({ length: count });
 
 export const isFirstItem = (index: number) => index === 0;
@@ -33,8 +35,8 @@ interface Variant {
 }
 
 /**
- * One item for all that share the value under the key: the selected one, if there is one, with all of them as its
- * variants. A product that needs a sauce has the sauces instead.
+ * Joins items with the same value under the key into one that has all of them as its variants. It takes the selected
+ * item, if there is one. A product that needs a sauce keeps its sauces as variants.
  */
 export const reduceVariantsByKey = <Item extends Variant>(
   items: readonly Item[],

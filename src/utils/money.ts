@@ -1,7 +1,7 @@
 import { byCountry } from '@constants/countries';
 import { COUNTRY_LOCALE, MONEY_SYMBOL } from '@constants/countryConstants';
 
-/** A number, or a text that begins with one; anything else counts as 0. */
+/** An amount of money: a number, or a text that begins with one. Anything else counts as 0. */
 export type Amount = number | string | null | undefined;
 
 const DECIMALS = byCountry({ cl: 0, cr: 0 }, 2);
@@ -14,13 +14,16 @@ const toNumber = (value: Amount) => {
   return Number.isFinite(number) ? number : 0;
 };
 
-/** The amount in its smallest unit, rounded on its decimal digits: 1.005 is 101 hundredths, not 100. */
+/**
+ * Converts an amount to the currency's smallest unit. It rounds the decimal digits: 1.005 becomes 101 hundredths, not
+ * 100.
+ */
 const toSmallestUnits = (amount: number) => {
   const [digits, exponent = '0'] = String(amount).split('e');
   return Math.round(Number(`${digits}e${Number(exponent) + DECIMALS}`));
 };
 
-/** A part of an amount, as far as it can be paid. */
+/** Calculates a percentage of an amount, rounded to what can be paid. */
 export const percentOf = (amount: number, percent: number) =>
   toSmallestUnits((amount * percent) / 100) / 10 ** DECIMALS;
 
@@ -33,19 +36,19 @@ const formatNumber = (value: Amount) => {
   return `${sign}${whole}${DECIMALS ? DECIMAL + digits.slice(-DECIMALS) : ''}`;
 };
 
-/** The amount as this country writes it. Where the symbol comes last, the text begins with a space. */
+/** Formats an amount for this country. If the symbol comes last, the text begins with a space. */
 export const formatMoney = (value: Amount) =>
   SYMBOL_COMES_LAST ? ` ${formatNumber(value)}${MONEY_SYMBOL}` : `${MONEY_SYMBOL} ${formatNumber(value)}`;
 
 export const formatMoneyNoSpace = (value: Amount) => formatMoney(value).replace(' ', '');
 
-/** In a sentence, whose lines may not break within the amount. */
+/** Formats an amount for a sentence, without a line break inside it. */
 export const formatMoneyInText = (value: Amount) => formatMoney(value).trim().replaceAll(' ', '\u00a0');
 
-/** Takes the discount as a positive amount. */
+/** Formats a discount, which is given as a positive amount. */
 export const formatDiscount = (value: Amount) => `- ${formatMoney(value)}`;
 
-/** The extra price of an option. */
+/** Formats the surcharge of an option. */
 export const formatDelta = (value: Amount) => `+ ${formatMoney(value)}`;
 
 export const formatPercentage = (value: Amount) => `${Math.trunc(toNumber(value))}%`;

@@ -1,4 +1,4 @@
-/** The result, or `otherwise` if it takes longer than so many milliseconds. */
+/** Returns the promise's result, or `otherwise` if it takes longer than `timeout` milliseconds. */
 export const noLaterThan = <Value>(timeout: number, result: Promise<Value>, otherwise: Value) => {
   let timer: ReturnType<typeof setTimeout>;
   const late = new Promise<Value>(resolve => {

@@ -1,10 +1,10 @@
 import { crashReporter } from '@platform/crashReporter';
 import { wait } from './retry';
 
-/** In milliseconds. */
+/** The pause between two attempts, in milliseconds. */
 const RETRY_DELAY = 2000;
 
-/** What a broken connection keeps away is asked for until it comes. */
+/** Repeats a loading that fails because of the connection until it succeeds. */
 export const persist = <Loaded>(load: () => Promise<Loaded>): Promise<Loaded> => {
   const tryAgain = async (): Promise<Loaded> => {
     await wait(RETRY_DELAY);

@@ -1,6 +1,6 @@
 import { COUNTRY_CODE, COUNTRY_CODE_SYMBOL, PHONE_LENGTH } from '@constants/formFields';
 
-/** A phone number without blanks, and with the country's calling code where it has none. No digit is lost. */
+/** Formats a phone number without spaces, and adds the country's calling code if it is missing. All digits are kept. */
 export const withCountryCode = (typed: string) => {
   const phone = typed.replace(/\s/g, '').replace(/^00/, COUNTRY_CODE_SYMBOL);
   if (phone.startsWith(COUNTRY_CODE_SYMBOL)) return phone;

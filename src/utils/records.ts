@@ -1,13 +1,13 @@
 type Fields = Readonly<Record<string, unknown>>;
 
-/** Whether the value has fields of its own to read: lists, dates and files don't count. */
+/** Whether the value is a plain record. Lists, dates and files aren't. */
 export const isRecord = (value: unknown): value is Fields =>
   Object.prototype.toString.call(value) === '[object Object]';
 
 const entriesOf = <Item extends object>(record: Item) =>
   Object.entries(record) as [keyof Item & string, Item[keyof Item]][];
 
-/** Only the named fields, in the record's own order. */
+/** Keeps only the named fields, in the record's own order. */
 export const filterByProp = <Item extends object, Key extends keyof Item>(
   record: Item,
   keys: readonly Key[],
@@ -31,21 +31,21 @@ const opened = <Item extends Fields>(value: Nested<Item>): Item[] => {
   return isRecord(value) ? [value] : [];
 };
 
-/** One record of all, field by field at every depth: of two values the first stays, unless it is empty. */
+/** Merges records field by field at every depth. The first value that isn't empty counts. */
 export const mergeObjects = <Item extends Fields>(records: readonly Nested<Item>[]) =>
   opened(records).reduce<Fields>(mergeTwo, {}) as Item;
 
-/** The list's items by their positions. */
+/** Converts a list to a record with the positions as keys. */
 export const arrayToObject = <Item>(list: readonly Item[]): Record<string, Item> =>
   Object.fromEntries(list.entries());
 
-/** What the reducer makes of the list, beginning with an empty record. */
+/** Builds a record from a list with a reducer. */
 export const parseArrayToObject = <Item, Value>(
   list: readonly Item[] | undefined,
   reducer: (record: Record<string, Value>, item: Item) => Record<string, Value>,
 ) => list?.reduce(reducer, {}) ?? {};
 
-/** The fields that hold something, in the order of the keys. */
+/** Lists the fields that aren't empty, in the order of the keys. */
 export const sortByOrderArray = <Value>(
   record: Readonly<Record<string, Value>> | undefined,
   order: readonly string[],
@@ -57,7 +57,7 @@ export const sortByOrderArray = <Value>(
     }),
   );
 
-/** The list by categories, in their order. */
+/** Groups a list by category, in the order of the categories. */
 export const groupBySortedCategories = <Item, Value>(
   list: readonly Item[] | undefined,
   reducer: (groups: Record<string, Value>, item: Item) => Record<string, Value>,
@@ -75,11 +75,11 @@ export const parseValuestoString = <Item extends object>(record: Item) =>
     string
   >;
 
-/** As they are written: the order of their fields counts, and absent values don't. */
+/** Compares two values by their JSON texts: the order of fields matters, and absent values don't. */
 export const compareTwoObjects = (one: unknown, other: unknown) =>
   JSON.stringify(one) === JSON.stringify(other);
 
-/** Anything without fields or items counts as empty, texts and numbers too. */
+/** Whether the value has no fields or items. This is also true of texts and numbers. */
 export const isEmptyObject = (value: unknown) =>
   typeof value !== 'object' || value === null || Object.keys(value).length === 0;
 

@@ -1,6 +1,6 @@
 import { background } from '@platform/background';
 
-/** Also ends as soon as the app is put away, where its timers stop. */
+/** Waits. It also ends when the app goes to the background, where timers stop. */
 export const wait = (milliseconds: number) =>
   new Promise<void>(resolve => {
     const end = () => {
@@ -12,27 +12,30 @@ export const wait = (milliseconds: number) =>
     const stopListening = background.onLeave(end);
   });
 
-/** For how long a phone lets an app go on that was put away, in milliseconds. */
+/** How long a phone lets an app continue in the background, in milliseconds. */
 const TIME_IN_BACKGROUND = 25_000;
 
 interface Patience<Answer> {
-  /** Whether the answer will do. */
+  /** Whether the answer ends the attempts. */
   isEnough: (answer: Answer) => boolean;
-  /** For how long to try, in milliseconds. The first call is always made. */
+  /** How long to try, in milliseconds. The first call is always made. */
   patience: number;
-  /** Between two calls, in milliseconds. */
+  /** The pause between two calls, in milliseconds. */
   pause?: number;
-  /** Whether the call has reached somebody. While the app is in the background the next one then follows at once. */
+  /**
+   * Whether the backend has received the call. While the app is in the background, the next call then follows without a
+   * pause.
+   */
   isHeard?: (answer: Answer) => boolean;
 }
 
-/** Calls until an answer will do or patience is over. Gives the last answer. */
+/** Repeats a call until its answer is sufficient or the time is over, and returns the last answer. */
 export const retry = async <Answer>(
   call: () => Promise<Answer>,
   { isEnough, patience, pause = 2000, isHeard = () => false }: Patience<Answer>,
 ): Promise<Answer> => {
   const deadline = Date.now() + patience;
-  // The device's clock may be set back meanwhile.
+  // The pauses are added up, because the device's clock may be changed meanwhile.
   let paused = 0;
   let leftAt: number | undefined;
   for (;;) {

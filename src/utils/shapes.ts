@@ -1,6 +1,6 @@
 import { isRecord } from './records';
 
-/** Tells whether a value has the form of a type, as far as its readers rely on it. */
+/** Checks whether a value has a type's form, as far as the app relies on it. */
 export type Shape<Value> = (value: unknown) => value is Value;
 
 export const isText: Shape<string> = value => typeof value === 'string';
@@ -17,7 +17,7 @@ export const recordOf =
   (value): value is Record<string, Value> =>
     isRecord(value) && Object.values(value).every(isValue);
 
-/** A record that has values of these forms; of others it may hold anything. */
+/** Checks a record's fields. Other fields may hold anything. */
 export const withFields =
   <Value extends object>(fields: { [Key in keyof Value]?: Shape<Value[Key]> }): Shape<Value> =>
   (value): value is Value =>

@@ -2,7 +2,7 @@ export interface Query {
   [key: string]: QueryValue | undefined;
 }
 
-/** A text; a list where the key is repeated; a record where the key has brackets. */
+/** A value of a query: a text, a list if the key is repeated, or a record if the key has brackets. */
 export type QueryValue = string | Query | (string | Query)[];
 
 const MAX_DEPTH = 5;
@@ -32,7 +32,7 @@ const put = (query: Query, [key = '', ...inner]: string[], value: string) => {
   }
 };
 
-/** Links come from outside: without a prototype, no key can reach one. */
+/** The record has no prototype, because a link's keys come from outside and could change it. */
 const emptyQuery = (): Query => Object.create(null);
 
 const afterScheme = (address: string) => {
@@ -40,7 +40,7 @@ const afterScheme = (address: string) => {
   return scheme < 0 ? address : address.slice(scheme + 3);
 };
 
-/** The address's query, without its fragment. */
+/** Reads the query of an address, without the fragment. */
 export const getQueryParams = (address: string): Query => {
   const query = emptyQuery();
   const text = address.split('?')[1]?.split('#')[0] ?? '';
@@ -56,17 +56,17 @@ export const getQueryParams = (address: string): Query => {
   return query;
 };
 
-/** Values as the text of a query, without those that are absent. */
+/** Writes a query. Absent values are left out. */
 export const writeQuery = (values: Readonly<Record<string, unknown>> = {}) =>
   Object.entries(values)
     .filter(([, value]) => value !== null && value !== undefined)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-/** The host; where no "/" follows it, with whatever does. */
+/** Returns the host. If no "/" follows it, the rest of the address is included. */
 export const getBaseUrl = (address: string) => afterScheme(address).split('/')[0] ?? '';
 
-/** The segments after the host. */
+/** Returns the path's segments. */
 export const getUrlPath = (address: string) =>
   afterScheme(address).split(/[?#]/, 1)[0]?.split('/').slice(1) ?? [];
 

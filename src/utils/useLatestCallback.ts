@@ -1,8 +1,8 @@
 import { useCallback, useRef } from 'react';
 
 /**
- * A function that stays the same for the component's life and runs the callback of its latest drawing, so that
- * what is given it needn't be drawn again each time.
+ * Returns a function that never changes, but always calls the latest callback. Components that receive it needn't
+ * render again.
  */
 export const useLatestCallback = <Args extends unknown[], Result>(callback: (...args: Args) => Result) => {
   const latest = useRef(callback);

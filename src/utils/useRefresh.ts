@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a list needs so that pulling it down loads it anew. */
+/** Returns a list's properties for reloading it by pulling down. */
 export const useRefresh = (load: () => Promise<unknown>) => {
   const [refreshing, setRefreshing] = useState(false);
   const onRefresh = async () => {

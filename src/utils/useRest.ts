@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** In milliseconds. */
+/** The pause in milliseconds. */
 const REST = 400;
 
 /**
- * Whether what has come up takes presses. Not at first: a quick second press on what has led to it would press whatever
- * lies in the same place.
+ * Whether a newly shown view accepts presses. It ignores them at first, because a double press on the button before
+ * would hit whatever is in the same place.
  */
 export const useRest = () => {
   const [isOver, setIsOver] = useState(false);

@@ -3,9 +3,9 @@ import { type FieldValues, useForm } from 'react-hook-form';
 import type { InferType, ObjectSchema } from 'yup';
 
 /**
- * The state of a form whose rules are a schema. They run after each change and each time a field is left; the
- * messages are the rules' own. What a field shows changes with the record that it is taken from, such as one that was
- * still being saved when the form was opened, until the customer changes it.
+ * Creates a form whose rules are a schema. They run after each change, and when the customer leaves a field. If the
+ * record behind the form changes, for instance because it was still being saved, the fields follow until the customer
+ * changes them.
  */
 export const useSchemaForm = <Values extends FieldValues>(
   schema: ObjectSchema<Values>,

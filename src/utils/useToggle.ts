@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** A flag and the function that flips it, which stays the same for the component's life. */
+/** Returns a flag, and a function that flips it and never changes. */
 export const useToggle = (initial = false) => {
   const [value, setValue] = useState(initial);
   const toggle = useCallback(() => setValue(current => !current), []);

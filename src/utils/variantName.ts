@@ -4,6 +4,6 @@ interface Named {
   title?: string | null;
 }
 
-/** What a variant of a product or an offer is called; a line of the cart can name it itself. */
+/** Returns the name of a variant. A cart line can have a name of its own. */
 export const getVariantName = (menuable: Named, item?: { variantName?: string | null }) =>
   item?.variantName || menuable.dropdownText || menuable.name || menuable.title || '';

@@ -27,16 +27,19 @@ interface PasswordChange {
 }
 
 interface ProfileUpdate {
-  /** The body to send. */
+  /** The request body. */
   values: unknown;
-  /** With both e-mail and password, the password is checked first. */
+  /** The new e-mail address and the password, which is checked first if both are given. */
   complementaryValues: Pick<ProfileValues, 'email' | 'password'>;
 }
 
-/** Whoever is waiting has done so for the answer already; in milliseconds. */
+/**
+ * How long to check whether a lost answer was a success, in milliseconds. The customer has already waited for the
+ * answer.
+ */
 const CHECK_PATIENCE = 10_000;
 
-/** Does something to the account of whoever is signed in. */
+/** Performs an operation on the account of the customer who is signed in. */
 const asCustomer = async <Result>(
   operation: (pool: Pool, tokens: StoredTokens) => Promise<Result>,
 ): Promise<ApiResponse<Result>> => {
@@ -48,11 +51,11 @@ const asCustomer = async <Result>(
 
 const updateUserData = (body: unknown) => api.patch<wire.UserRecord>('/users/update_me', body);
 
-/** Codes and passwords, which the user directory keeps. */
+/** Operations on codes and passwords, which the user directory stores. */
 export const account = {
   sendCode: async ({ code, username }: CodeValues): Promise<ApiResponse> => {
     const answer = await askDirectory(pool => pool.confirmSignUp(username, code));
-    // So an account is refused that an earlier code has confirmed, though its answer was lost.
+    // The directory refuses a second confirmation. The first one then succeeded, although its answer was lost.
     const isConfirmed = !answer.ok && errorCodeOf(answer.problem) === apiConstants.NotAuthorizedException;
     return isConfirmed ? { ok: true, data: true } : answer;
   },
@@ -64,7 +67,7 @@ export const account = {
   setNewPassword: async ({ email, password, code }: NewPassword): Promise<ApiResponse> => {
     const answer = await askDirectory(pool => pool.setForgottenPassword(email, code, password));
     if (answer.ok || !isConnectionError(errorCodeOf(answer.problem))) return answer;
-    // If only the answer was lost, the code serves no second time, and the password lets the customer in.
+    // If only the answer was lost, the code can't be used again, but signing in with the password shows that it worked.
     const entry = await noLaterThan<ApiResponse>(
       CHECK_PATIENCE,
       askDirectory(pool => pool.signIn(email, password)),
@@ -79,7 +82,7 @@ export const account = {
   sendCodePhoneUpdate: ({ code }: CodeValues) =>
     asCustomer((pool, tokens) => pool.confirmPhone(tokens, code)),
 
-  /** Sends a code to the customer's phone; a password is checked first. */
+  /** Sends a code to the customer's phone, after checking the password if one is given. */
   resendEmailPhoneUpdate: ({ username, password }: { username: string; password?: string }) =>
     password
       ? askDirectory(async pool => pool.sendPhoneCode(await pool.signIn(username, password)))

@@ -20,7 +20,7 @@ const email = 'ana@mail.com';
 const password = 'Clave123!';
 const code = '123456';
 
-/** Signs in as the app does: first it finds out who it is, then it makes the app theirs. */
+/** Signs in as the app does: it identifies the customer first, and then starts the session. */
 const signIn = async (secret = password, typed = email) => {
   const answer = await authService.login({ email: typed, password: secret });
   if (answer.ok) await authService.enter(answer.data);
@@ -179,7 +179,7 @@ test('a new phone number needs the password and a code', async () => {
 });
 
 describe('the hosted page', () => {
-  /** What a customer chooses there. */
+  /** The customer's choices on the hosted sign-in page. */
   const choose = (choice: Record<string, string>) => async (url: string) => {
     const { pathname, searchParams } = new URL(url);
     const body = String(new URLSearchParams([...searchParams, ...Object.entries(choice)]));

@@ -5,7 +5,7 @@ import type { Address } from '../models/address';
 
 const MAX_RECENT_ADDRESSES = 4;
 
-/** By customer; newest first, each text once. */
+/** The recent addresses by customer id, newest first and without duplicates. */
 type RecentAddresses = Record<number, Address[]>;
 
 const isAddress = withFields<Address>({ textAddress: isText, latitude: isNumber, longitude: isNumber });
@@ -23,13 +23,13 @@ const removeUserRecentAddresses = async (userKey: number) => {
   });
 };
 
-/** What the device knows about its customers. A visitor's key is `INVITED_USER_ID`. */
+/** What the device stores for each of its customers. The key of visitors is `INVITED_USER_ID`. */
 export const deviceRecords = {
   setActiveAddress: activeAddress.set,
   getActiveAddress: activeAddress.get,
   removeActiveAddress: activeAddress.remove,
 
-  /** Those who have dismissed the tutorial of the pizza builder. */
+  /** The customers who have dismissed the pizza builder's tutorial. */
   getReadTutorial: readTutorial.get,
   setReadTutorial: async (userKey: number) => {
     await readTutorial.update(readers => [...(readers ?? []), userKey]);
@@ -38,11 +38,11 @@ export const deviceRecords = {
     await readTutorial.update(readers => (readers ?? []).filter(reader => reader !== userKey));
   },
 
-  /** Those who have signed in through a social provider. */
+  /** The customers who have signed in through a social provider. */
   setSocialLogin: socialLogin.set,
   getSocialLogin: socialLogin.get,
 
-  /** Resolves with the customer's new list. */
+  /** Adds an address, and returns the customer's new list. */
   updateRecentAddresses: async (address: Address, userKey: number): Promise<Address[]> => {
     const changed = await recentAddresses.update(addresses => {
       const others = (addresses?.[userKey] ?? []).filter(
@@ -55,14 +55,14 @@ export const deviceRecords = {
   getRecentAddresses: recentAddresses.get,
   removeUserRecentAddresses,
 
-  /** Those who have confirmed that they may drink alcohol. */
+  /** The customers who have confirmed that they may drink alcohol. */
   getLegalAge: legalAge.get,
   setLegalAge: async (userId: number) => {
     await legalAge.update(confirmed => ({ ...confirmed, [userId]: true }));
   },
 };
 
-/** Forgets what isn't to outlive a sign-out. */
+/** Removes the records that must not survive a sign-out. */
 export const forgetVisitor = async () => {
   await Promise.all([
     socialLogin.remove(),

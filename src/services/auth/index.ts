@@ -12,7 +12,7 @@ import { records } from './records';
 import { savedCards } from './savedCards';
 import { signIn } from './signIn';
 
-/** Everything about the customer's account: the user directory, the backend and what the device keeps. */
+/** All operations on the customer's account: those of the user directory and the backend, and the device's records. */
 export const authService = {
   ...signIn,
   ...account,

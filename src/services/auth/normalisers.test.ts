@@ -6,7 +6,7 @@ import {
   normalizeUserAddress,
 } from './normalisers';
 
-/** As it goes over the wire. */
+/** The value after it has been sent as JSON. */
 const sent = (body: unknown): unknown => JSON.parse(JSON.stringify(body));
 
 const email = 'Ana@Mail.com';

@@ -3,7 +3,7 @@ import { keysToCamelCase, keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
 import type { Address, AddressKind, SavedAddress } from '../models/address';
 
-/** What a customer signs in with. */
+/** The customer's e-mail address and password. */
 export interface Credentials {
   email: string;
   password: string;
@@ -12,7 +12,7 @@ export interface Credentials {
 export interface SignUpValues extends Credentials {
   name?: string;
   phone?: string;
-  /** "DD/MM/YYYY". */
+  /** The date as "DD/MM/YYYY". */
   birthdate?: string;
   newsletterSubscription?: boolean;
   privacyPolicies?: boolean;
@@ -27,13 +27,13 @@ export interface GuestValues {
   privacyPolicies?: boolean;
 }
 
-/** Whatever changes about a customer. */
+/** The values of a customer's profile that can change. */
 export interface ProfileValues {
   name?: string;
   email?: string;
   phone?: string;
   password?: string;
-  /** "DD/MM/YYYY". */
+  /** The date as "DD/MM/YYYY". */
   birthdate?: string;
   newsletterSubscription?: boolean;
   acceptPoll?: boolean;
@@ -41,16 +41,16 @@ export interface ProfileValues {
 }
 
 export interface AddressValues {
-  /** Only of an address that is saved already. */
+  /** The id of a saved address; absent for a new one. */
   id?: number;
-  /** What the customer confirmed. */
+  /** The address as the customer has confirmed it. */
   address: string;
   kind: AddressKind;
   latitude: number;
   longitude: number;
   apartmentDetails?: string;
   dispatchNote?: string;
-  /** The whole address, as maps write it. */
+  /** The full address as the map service writes it. */
   fullAddress?: string;
 }
 

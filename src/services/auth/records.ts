@@ -17,13 +17,13 @@ const getUserAddresses = () => api.get<wire.SavedAddress[]>('/addresses');
 
 const getCompanies = () => api.get<wire.Company[]>('/users/companies');
 
-/** The customer's records in the backend; answers come as they are on the wire. */
+/** The calls about the customer's records in the backend. Their answers aren't converted. */
 export const records = {
   getUserInfo: () => api.get<wire.UserRecord>('/users/me', undefined, lookUp),
 
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }, unread),
 
-  /** A new guest's token comes in the answer's header "x-guest-token". */
+  /** Creates a guest. The guest's token comes in the answer's header "x-guest-token". */
   createGuestUser: (body: ReturnType<typeof denormalizeGuestUser>) =>
     api.post<Partial<wire.UserRecord>>('/users', body),
 
@@ -34,7 +34,7 @@ export const records = {
       unread,
     ),
 
-  /** Whether the former system, or an unfinished sign-up, knows the e-mail. */
+  /** Finds an account of the former system, or an unfinished sign-up, by its e-mail address. */
   onBoardingUser: ({ email }: Pick<Credentials, 'email'>) =>
     api.get<wire.KnownAccount | null | undefined>(
       '/legacy_users/retrieve_data',

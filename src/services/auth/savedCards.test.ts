@@ -2,7 +2,9 @@ import { inCountry } from '../../../test/country';
 
 const load = () => require('./savedCards') as typeof import('./savedCards');
 
-/** What the app sends in a country, whose backend starts a job and then answers as given. */
+/**
+ * Returns the requests that the app sends in a country, with a backend that starts a job and then gives these answers.
+ */
 const answered = (...answers: [number, string?][]) => {
   const fetch = jest.spyOn(globalThis, 'fetch').mockReset();
   for (const [status, body] of answers) fetch.mockResolvedValueOnce(new Response(body, { status }));

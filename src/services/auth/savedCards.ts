@@ -9,7 +9,7 @@ interface Job {
   token: string;
 }
 
-/** What the customer has typed; the expiry is year and month, "2712". */
+/** The card's data as the customer types them. The expiry date is year and month, such as "2712". */
 export interface CardForm {
   cardNumber?: string;
   expiryDate?: string;
@@ -17,7 +17,7 @@ export interface CardForm {
 
 export type Inscription = wire.CardInscription | wire.SavedCard;
 
-/** The bank may take its time. */
+/** The bank may answer slowly, so this is longer than usual, in milliseconds. */
 const INSCRIPTION_TIMEOUT = 120_000;
 
 const readJob = <Result>({ token }: Job) =>
@@ -48,11 +48,11 @@ const removeByJob = async (id: number) =>
 
 interface CardCalls {
   deleteCard: (id: number) => Promise<ApiResponse>;
-  /** Oneclick answers with the bank's page, PowerTranz with the new card. */
+  /** Starts to save a card. Oneclick answers with the bank's page, PowerTranz with the new card. */
   createCardInscription: (card?: CardForm) => Promise<ApiResponse<Inscription>>;
 }
 
-/** How each keeper of cards deletes one and takes a new one. */
+/** How each gateway saves and deletes cards. */
 const providers: Record<typeof CARD_TYPE, CardCalls> = {
   oneclick: {
     deleteCard: removeByJob,
@@ -65,7 +65,7 @@ const providers: Record<typeof CARD_TYPE, CardCalls> = {
   },
   ingenico: {
     deleteCard: removeAt('ingenico'),
-    /** Here a card is only saved by paying with it. */
+    /** Ingenico saves a card only when it pays. */
     createCardInscription: async () => ({ ok: false, problem: 'CANCEL_ERROR' }),
   },
 };

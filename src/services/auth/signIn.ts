@@ -14,13 +14,13 @@ import { type ApiResponse, mapData } from '../http/response';
 import { forgetVisitor } from './deviceRecords';
 import type { Credentials } from './normalisers';
 
-/** Somebody whom the user directory knows, with the tokens that prove it. */
+/** A customer whom the user directory has identified, with the session's tokens. */
 export interface KnownCustomer {
   user: wire.UserRecord;
   tokens: StoredTokens;
 }
 
-/** Loads the tokens' owner. Whoever uses the app until then keeps using it. */
+/** Loads the customer to whom the tokens belong, without changing the current session. */
 const identify = async (tokens: SessionTokens, email?: string): Promise<ApiResponse<KnownCustomer>> => {
   const asOwner = {
     [headers.AUTHORIZATION]: bearer(tokens.idToken),
@@ -31,24 +31,24 @@ const identify = async (tokens: SessionTokens, email?: string): Promise<ApiRespo
 };
 
 export const signIn = {
-  /** Finds out who signs in with a password. */
+  /** Identifies a customer by e-mail address and password. */
   login: async ({ email, password }: Credentials): Promise<ApiResponse<KnownCustomer>> => {
     const answer = await askDirectory(pool => pool.signIn(email, password));
     return answer.ok ? identify(answer.data, email) : answer;
   },
 
-  /** Finds out who signs in with what the hosted page has brought. */
+  /** Identifies a customer by the tokens from the hosted sign-in page. */
   socialLogin: (tokens: SessionTokens) => identify(tokens),
 
-  /** From now on requests speak for the customer, in place of a guest or of whoever was signed in. */
+  /** Starts the session: from now on requests are sent in this customer's name. */
   enter: async ({ user, tokens }: KnownCustomer) => {
     setEmailHeader(user.email);
     await setTokens(tokens);
   },
 
   /**
-   * Ends the session: on this device at once, where a refresh that is still under way can't bring it back, and at the
-   * directory as soon as the last request that speaks for the customer has ended.
+   * Ends the session. On this device it ends at once, and a token renewal that is still running can't restore it. At
+   * the user directory it ends after the last request in the customer's name.
    */
   logout: async (lastRequest: Promise<unknown> = Promise.resolve()) => {
     const tokens = await getTokens();
@@ -60,7 +60,7 @@ export const signIn = {
 
   isCreatedGuest: async () => (await getGuestToken()) !== null,
 
-  /** Forgets what belongs to whoever was signed in; resolves once it is gone. */
+  /** Removes the device's records of the customer who was signed in. The promise resolves when they are gone. */
   cleanLocalStorage: async () => {
     await Promise.allSettled([removeTokens(), removeGuestToken(), forgetVisitor()]);
   },

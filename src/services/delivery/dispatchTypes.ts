@@ -11,11 +11,11 @@ export const isHotspot = (type: string | undefined): type is typeof HOTSPOT => t
 
 export const isZiduruvar = (type: string | undefined): type is typeof ZIDURUVAR => type === ZIDURUVAR;
 
-/** Whether the food goes to a public place, where it is fetched. */
+/** Whether the customer collects the order at a public place. */
 export const isPointDeliveryType = (type: string | undefined): type is typeof HOTSPOT | typeof ZIDURUVAR =>
   isHotspot(type) || isZiduruvar(type);
 
-/** What customers choose as the backend composes menus and prices for it. */
+/** Converts the customer's choice to the way of delivery for which the backend has menus and prices. */
 export const replaceToDeliveryType = (type: DeliveryType): DispatchMethod => {
   if (isHotspot(type)) return KZ_DELIVERY;
   return isZiduruvar(type) ? IN_STORE : type;

@@ -3,7 +3,7 @@ import type { Position } from '@platform/location';
 import type { Geocoding, Place } from '@wire/maps';
 import type { Address } from '../models/address';
 
-/** A position as maps want it. The backend sends some as texts. */
+/** Converts a position to numbers. The backend sends some positions as texts. */
 export const formatLocation = ({
   latitude,
   longitude,
@@ -12,10 +12,10 @@ export const formatLocation = ({
   longitude: Number(longitude),
 });
 
-/** How many of the parts between commas customers see of an address. */
+/** How many parts of an address customers see. Commas separate the parts. */
 const SHOWN_PARTS = BUILD_COUNTRY === 'es' ? 2 : 1;
 
-/** An address as people of the country write it, without its town. */
+/** Shortens an address to what people in this country write, without the town. */
 export const formatAddressByCountry = (text = '') => text.split(',').slice(0, SHOWN_PARTS).join('');
 
 const partOf = ({ address_components = [] }: Partial<Place>, type: string) =>
@@ -32,7 +32,10 @@ const getFormattedAddress = (place: Place) => {
 
 const hasStreet = (place: Place) => partOf(place, 'route') !== undefined;
 
-/** Costa Rica's addresses describe the way, and lose their sense when they are cut. A park or a square has but its name. */
+/**
+ * Returns the text of a found place. Costa Rican addresses describe the way, so they aren't shortened. A park or a
+ * square only has a name.
+ */
 const getFormatAddressByLocation = (place: Place) => {
   if (BUILD_COUNTRY === 'cr') return place.formatted_address;
   return formatAddressByCountry(
@@ -40,7 +43,10 @@ const getFormatAddressByLocation = (place: Place) => {
   ).trim();
 };
 
-/** The address that the map knows at a position, if there is one. Maps may name the building or the area first. */
+/**
+ * Finds the street address among the map's results for a position, because the first results may be the building or the
+ * area.
+ */
 export const normalizeAddress = (
   { results = [] }: Partial<Geocoding>,
   position: Position,

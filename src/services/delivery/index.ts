@@ -24,13 +24,13 @@ const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
 
 const { query, placesDetailsQuery } = placesAutocompleteConfig;
 
-/** The stores, and what the device keeps of where the last order went. It outlives a sign-out. */
+/** The calls about stores and addresses, and the device's records of the last delivery. These survive a sign-out. */
 export const deliveryService = {
   getStoresList: ({ latitude, longitude }: Position) =>
     api.get<{ page?: wire.Store[] }>('/stores', { latitude, longitude }, lookUp),
   getStoreById: (id: number | string, dispatchMethod?: DeliveryType) =>
     api.get<wire.Store>(`/stores/${encodeURIComponent(id)}`, { dispatch_method: dispatchMethod }, lookUp),
-  /** Refused where no store delivers. */
+  /** Finds the store that delivers to a position. The call is refused if there is none. */
   getDeliveryStoreByLocation: ({
     latitude,
     longitude,
@@ -48,7 +48,7 @@ export const deliveryService = {
       lookUp,
     ),
 
-  /** The first result is the best. */
+  /** Finds the addresses at a position, best match first. */
   getAddressByLocation: ({ latitude, longitude }: Position) =>
     googleMapsApi.get<Partial<Geocoding>>('geocode/json', {
       latlng: `${latitude},${longitude}`,

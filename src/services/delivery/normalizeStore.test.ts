@@ -30,7 +30,7 @@ const store = (ranges: readonly Range[] = [], more: Partial<wire.Store> = {}): w
     id,
     day: 'monday',
     dispatch_method,
-    // The date means nothing.
+    // Only the time of day counts, so the date is arbitrary.
     opening_time: at(opens, 2010 - id),
     closing_time: at(closes, 2020),
   })),

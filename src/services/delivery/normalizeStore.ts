@@ -12,7 +12,7 @@ import { formatLocation } from './geocoding';
 
 const { KZ_DELIVERY, IN_STORE } = DELIVERY_TYPES;
 
-/** Stores name their country's gateway for online payments alike. */
+/** The payment method that stores of this country call "web online". */
 const webOnline = byCountry<PaymentMethodKey>(
   { cl: PAYMENT_METHODS.WEBPAY, es: PAYMENT_METHODS.INGENICO, pt: PAYMENT_METHODS.INGENICO },
   PAYMENT_METHODS.POWERTRANZ,
@@ -30,16 +30,19 @@ const acceptedMethods = (methods: Readonly<Record<string, boolean | undefined>>)
     return isAccepted && method ? [method] : [];
   });
 
-/** Hours are given for deliveries and for pick-ups; whoever comes to a public place is served by a delivery. */
+/**
+ * Returns the kind of business hours for a way of delivery. Stores only have hours for deliveries and pick-ups, and
+ * orders to public places count as deliveries.
+ */
 const hoursTypeOf = (type: DeliveryType | undefined) => {
   if (type === undefined) return undefined;
   return type === IN_STORE ? IN_STORE : KZ_DELIVERY;
 };
 
-/** Only hour and minute of these times mean something. */
+/** Moves a time to a fixed date, because only its hour and minute have a meaning. */
 const onAnyDay = (time: string) => `2000-01-01${new Date(time).toISOString().slice(10)}`;
 
-/** Adds a range to those of its day; one that goes on where another ends makes that one longer. */
+/** Adds a range to a day's business hours. If it continues another range, the two become one. */
 const joined = (ranges: readonly BusinessHours[], { id, openingTime, closingTime }: BusinessHours) => {
   const before = ranges.findIndex(range => range.closingTime === openingTime);
   return before < 0
@@ -50,7 +53,7 @@ const joined = (ranges: readonly BusinessHours[], { id, openingTime, closingTime
 type MayLack = 'business_hours' | 'payment_methods';
 type StoreRecord = Omit<wire.Store, MayLack> & Partial<Pick<wire.Store, MayLack>>;
 
-/** The store as the app knows it. With a dispatch type, its hours and whether it is open are about that one. */
+/** Converts a store's record. If a way of delivery is given, the business hours and the open state are those for it. */
 export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => {
   const store = keysToCamelCase(raw);
   const hoursType = hoursTypeOf(type);
@@ -77,7 +80,7 @@ export const normalizeStore = (raw: StoreRecord, type?: DeliveryType): Store => 
   };
 };
 
-/** The places near an address where an order can be fetched. A public space that no store serves is none. */
+/** Converts the public places near an address. Places that no store serves are left out. */
 export const normalizeHotspot = (answer: {
   pickup_stores?: wire.Store[];
   public_spaces?: wire.PublicSpace[];

@@ -5,9 +5,9 @@ import type { Address } from '../models/address';
 import { formatAddressByCountry, streetNumberOf } from './geocoding';
 import { deliveryService } from './index';
 
-/** A place that somebody has searched for and chosen. */
+/** An address that the customer has chosen from the search results. */
 export interface PickedAddress extends Address {
-  /** Whether a courier can find the door. */
+  /** Whether the address has a street number, without which the courier can't find the door. */
   hasStreetNumber: boolean;
 }
 
@@ -18,7 +18,7 @@ const formatAutocompleteRow = ({ place_id, description, structured_formatting }:
   secondaryText: structured_formatting.secondary_text,
 });
 
-/** A place that a text may mean. */
+/** One suggestion of the address search. */
 export type AutocompleteRow = ReturnType<typeof formatAutocompleteRow>;
 
 export const findPlaces = async (text: string): Promise<ApiResponse<readonly AutocompleteRow[]>> =>
@@ -26,7 +26,7 @@ export const findPlaces = async (text: string): Promise<ApiResponse<readonly Aut
     predictions.map(formatAutocompleteRow),
   );
 
-/** What the map knows of a place; null where it lacks the position. */
+/** Converts the details of a place. Returns null if its position is missing. */
 export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | null => {
   if (!place.geometry) return null;
   const { lat, lng } = place.geometry.location;
@@ -41,7 +41,7 @@ export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | n
   };
 };
 
-/** The place behind a suggestion. One without a position is as good as no answer. */
+/** Loads the place behind a suggestion. A place without a position counts as a failure. */
 export const getPickedAddress = async ({
   placeId,
   description,

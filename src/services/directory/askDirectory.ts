@@ -5,12 +5,12 @@ import type { ApiResponse } from '../http/response';
 
 export type Pool = typeof import('./pool');
 
-/** As long as for any other call, in milliseconds. */
+/** The limit for any operation, in milliseconds. */
 const TIMEOUT = 60_000;
 
 /**
- * Something that needs the user directory's library, answered as all other calls are. The library is loaded here, since
- * most starts of the app do without it.
+ * Runs an operation with the user directory's library, and returns the same kind of result as a backend call. The
+ * library is only loaded here, because most starts of the app don't need it.
  */
 export const attemptWithPool = async <Data>(
   operation: (pool: Pool) => Promise<Data>,
@@ -23,7 +23,7 @@ export const attemptWithPool = async <Data>(
   }
 };
 
-/** An operation of the user directory. One that is never answered counts as one without a connection. */
+/** Runs an operation of the user directory. If it takes too long, it counts as a connection error. */
 export const askDirectory = <Data>(operation: (pool: Pool) => Promise<Data>): Promise<ApiResponse<Data>> =>
   noLaterThan<ApiResponse<Data>>(TIMEOUT, attemptWithPool(operation), {
     ok: false,

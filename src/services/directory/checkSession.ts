@@ -7,8 +7,8 @@ const isSameSession = (one: Claims | null, other: Claims | null) =>
   one !== null && one.sub === other?.sub && one.origin_jti === other.origin_jti;
 
 /**
- * Gives a request of the signed-in customer a token that still counts. Those of guests and visitors, of a customer who
- * has signed out since, and of one who is just signing in anew, go as they are.
+ * Renews the token of a request if it has expired. Requests of guests and visitors, of a customer who has signed out
+ * since, and of one who is signing in again are left unchanged.
  */
 export const checkSession = async (request: Request) => {
   const claims = claimsOf(request.headers[headers.AUTHORIZATION] ?? '');

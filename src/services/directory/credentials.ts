@@ -4,7 +4,7 @@ import { now } from '@utils/clock';
 import { setAuthHeader } from '../http/clients';
 import { claimsOf } from './claims';
 
-/** The user directory's tokens of one session; the first two are JWTs. */
+/** The tokens of a session. The first two are JWTs. */
 export interface SessionTokens {
   idToken: string;
   accessToken: string;
@@ -12,29 +12,29 @@ export interface SessionTokens {
 }
 
 export interface StoredTokens extends SessionTokens {
-  /** The e-mail that the customer signed in with. */
+  /** The e-mail address with which the customer signed in. */
   username: string;
 }
 
 export interface Session {
   tokens: StoredTokens;
-  /** When the tokens came, in milliseconds; after a new start of the app, when they were issued. */
+  /** When the tokens were received, in milliseconds. After a restart of the app it is when they were issued. */
   receivedAt: number;
 }
 
 const storedTokens = secretRecord('@Auth:token', ['idToken', 'accessToken', 'refreshToken', 'username']);
 const storedGuest = secretRecord('@Auth:guestToken', ['token'], record => ({ token: record }));
 
-/** Where the credentials lie on the device. */
+/** The storage keys of all credentials. */
 export const sessionKeys: readonly string[] = [...storedTokens.keys, ...storedGuest.keys];
 
-/** Whoever reads, replaces or removes credentials waits for those before. */
+/** Runs each access to the credentials after the one before has ended. */
 const inOrder = createQueue();
 
-/** Every request asks for the session, and protected storage is slow. */
+/** The session in memory. Every request needs it, and reading protected storage is slow. */
 let known: Session | null | undefined;
 
-/** In milliseconds; not a number where a token can't be read. */
+/** When the tokens were issued, in milliseconds; NaN if a token can't be read. */
 const issuedAt = ({ idToken, accessToken }: StoredTokens) =>
   Math.min(...[idToken, accessToken].map(token => claimsOf(token)?.iat ?? Number.NaN)) * 1000;
 
@@ -54,7 +54,7 @@ const dropGuest = () => storedGuest.remove().catch(crashReporter.report);
 const keep = async (tokens: StoredTokens) => {
   setAuthHeader(tokens.idToken);
   known = { tokens, receivedAt: now().getTime() };
-  // A session that can't be kept lasts until the app is closed.
+  // If the session can't be stored, it lasts until the app is closed.
   await storedTokens.set(tokens).catch(crashReporter.report);
   await dropGuest();
 };
@@ -68,10 +68,10 @@ export const getSession = () => inOrder(read);
 
 export const getTokens = async () => (await getSession())?.tokens ?? null;
 
-/** Signs the tokens' owner in, in place of a guest. */
+/** Stores the customer's tokens, and removes a guest's. */
 export const setTokens = (tokens: StoredTokens) => inOrder(() => keep(tokens));
 
-/** Puts renewed tokens in place of the old ones, unless the customer has signed out or changed since. */
+/** Replaces the tokens by renewed ones, unless the customer has signed out or changed meanwhile. */
 export const replaceTokens = (old: StoredTokens, fresh: StoredTokens) =>
   inOrder(async () => {
     const tokens = (await read())?.tokens;
@@ -80,11 +80,11 @@ export const replaceTokens = (old: StoredTokens, fresh: StoredTokens) =>
 
 export const removeTokens = () => inOrder(drop);
 
-/** A guest takes the place of whoever was signed in, from the next request on. */
+/** Starts a guest's session, which replaces a customer's from the next request on. */
 export const setGuestToken = (token: string) => {
   setAuthHeader(token);
   return inOrder(async () => {
-    // A renewal that ended just before has set the header of the session that ends here.
+    // A token renewal that has just ended may have set the former session's header.
     setAuthHeader(token);
     await drop();
     await storedGuest.set({ token }).catch(crashReporter.report);

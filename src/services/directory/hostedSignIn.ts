@@ -7,7 +7,7 @@ import type { ApiResponse } from '../http/response';
 import { askDirectory, attemptWithPool } from './askDirectory';
 import type { SessionTokens } from './credentials';
 
-/** Who else can vouch for a customer, in the order of their buttons. */
+/** The providers of social sign-in, in the order of their buttons. */
 export const socialTypes = {
   Facebook: { name: 'Facebook', provider: 'Facebook' },
   Google: { name: 'Google', provider: 'Google' },
@@ -20,14 +20,14 @@ const SCOPES = 'phone email openid profile aws.cognito.signin.user.admin';
 
 const EXCHANGE_TIMEOUT_MS = 10_000;
 
-/** Only local builds have a directory of their own, which may answer without encryption. */
+/** Only a local user directory may answer without encryption. */
 const scheme = build.USER_POOL_ENDPOINT.startsWith('http:') ? 'http' : 'https';
 
 const hostedPage = `${scheme}://${build.DOMAIN}/oauth2`;
 
 const failure = (name: string, message: string) => Object.assign(new Error(message), { name });
 
-/** The code that the page has returned with, if it is the answer to this very request. */
+/** Returns the code from the page's answer, if its state belongs to this request. */
 const codeIn = (returned: string, state: string) => {
   const query = getQueryParams(returned);
   const isOurs = returned.split('?')[0] === signInBrowser.redirect && query.state === state;
@@ -55,14 +55,17 @@ const exchange = async (form: Readonly<Record<string, string>>) => {
   return tokensIn(await fetchInTime(EXCHANGE_TIMEOUT_MS, `${hostedPage}/token`, request, read));
 };
 
-/** Browsers open a window only right after a press, so the sign-in library has to be there before it. */
+/**
+ * Loads the sign-in library in advance. Browsers only open a window directly after a press, which leaves no time to
+ * load it.
+ */
 export const prepareSignIn = () => {
   askDirectory(async () => undefined);
 };
 
 /**
- * Lets the customer sign in on the user directory's own page, with a provider's account. Without tokens, the
- * customer has closed the page.
+ * Lets the customer sign in on the user directory's own page, with a provider's account. The result is null if the
+ * customer closes the page.
  */
 export const federatedSignIn = (provider: SocialProvider): Promise<ApiResponse<SessionTokens | null>> =>
   attemptWithPool(async ({ newHostedRequest }) => {

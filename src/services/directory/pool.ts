@@ -24,18 +24,18 @@ const initializeAmplify = () => {
       },
     },
   });
-  // The library remembers nobody by itself, so that nothing is ever done to another account.
+  // The library stores no customer, so that no operation can affect another account.
   cognitoUserPoolsTokenProvider.setKeyValueStorage(sharedInMemoryStorage);
 };
 
 initializeAmplify();
 
-/** Whoever comes next waits no longer than this for one that hangs, in milliseconds. */
+/** The longest time that an operation can block the next one, in milliseconds. */
 const LONGEST_TURN = 5000;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** The library has room for one session, so what needs one waits its turn. */
+/** Runs operations one after the other, because the library can hold only one session. */
 const inOrder = <Result>(operation: () => Promise<Result>): Promise<Result> => {
   const result = noLaterThan(LONGEST_TURN, last, undefined).then(operation);
   last = result.catch(() => undefined);
@@ -44,7 +44,7 @@ const inOrder = <Result>(operation: () => Promise<Result>): Promise<Result> => {
 
 type Session = Parameters<typeof tokenOrchestrator.setTokens>[0]['tokens'];
 
-/** Our tokens as the library knows them. It files them under a name, and any name does. */
+/** Converts our tokens to the library's session. The library needs a user name for it, but never checks that name. */
 const getUserSession = ({ idToken, accessToken, refreshToken }: SessionTokens): Session => ({
   idToken: auth.decodeJWT(idToken),
   accessToken: auth.decodeJWT(accessToken),
@@ -61,16 +61,16 @@ const getSessionTokens = (session: Session | null): SessionTokens => {
   return { idToken: idToken.toString(), accessToken: accessToken.toString(), refreshToken };
 };
 
-/** What a customer has to do before a password can let them in, by the names of the pool's own refusals. */
+/** What a customer must do before signing in with a password, and the error name for each case. */
 const REFUSALS: Partial<Record<auth.SignInOutput['nextStep']['signInStep'], string>> = {
   CONFIRM_SIGN_UP: 'UserNotConfirmedException',
   RESET_PASSWORD: 'PasswordResetRequiredException',
 };
 
-/** The directory takes an e-mail that is written otherwise for another one. */
+/** The directory distinguishes capitals in e-mail addresses, so all are sent in small letters. */
 const nameOf = (email: string) => email.toLowerCase();
 
-/** Checks the password without sending it. */
+/** Checks the password without sending it over the network. */
 export const signIn = (email: string, password: string) =>
   inOrder(async () => {
     await tokenOrchestrator.clearTokens();
@@ -81,7 +81,7 @@ export const signIn = (email: string, password: string) =>
     }
     const session = await authTokenStore.loadTokens();
     const owner = session?.idToken?.payload.email ?? email;
-    // An answer to somebody else's attempt, which had been given up, may have come in between.
+    // This may be the answer to an earlier attempt with another address.
     if (nameOf(String(owner)) !== nameOf(email)) {
       throw new auth.AuthError({ name: 'InvalidTokens', message: 'The session is another customer’s.' });
     }
@@ -96,17 +96,17 @@ export const refresh = async (tokens: SessionTokens) => {
   return getSessionTokens(await refreshAuthTokensWithoutDedupe({ tokens: session, authConfig, username }));
 };
 
-/** Does something to the account that the tokens belong to. */
+/** Runs an operation on the account to which the tokens belong. */
 const withSession = <Result>(tokens: SessionTokens, operation: () => Promise<Result>) =>
   inOrder(async () => {
     await tokenOrchestrator.setTokens({ tokens: getUserSession(tokens) });
     return operation().finally(() => tokenOrchestrator.clearTokens());
   });
 
-/** From then on nobody gets new tokens with these. */
+/** Ends the session at the directory, so that its tokens can't be renewed. */
 export const signOut = (tokens: SessionTokens) => withSession(tokens, () => auth.signOut());
 
-/** The store takes a result for the sign that something is done. */
+/** Returns a value, because the store takes a missing result for a failure. */
 const done = (operation: Promise<void>) => operation.then(() => true);
 
 const userAttributeKey = 'phone_number';
@@ -135,8 +135,8 @@ export const setForgottenPassword = (email: string, confirmationCode: string, ne
   done(auth.confirmResetPassword({ username: nameOf(email), confirmationCode, newPassword }));
 
 /**
- * What ties a visit of the hosted sign-in page to this app: its answer repeats the state, and its code only
- * counts together with the verifier.
+ * Creates the secrets of one visit to the hosted sign-in page. Its answer must repeat the state, and its code is only
+ * valid together with the verifier.
  */
 export const newHostedRequest = () => {
   const verifier = generateCodeVerifier(128);

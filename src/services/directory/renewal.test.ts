@@ -20,7 +20,7 @@ const ana = tokensOf('ana', 3600);
 const renewed = { ...tokensOf('ana'), username: ana.username };
 const beto = tokensOf('beto');
 
-/** The app as it starts on this device. */
+/** Starts the app's session code with the device's records. */
 const start = () => {
   const load = () => {
     const { setClock } = require('@utils/clock') as typeof import('@utils/clock');
@@ -40,7 +40,7 @@ const start = () => {
   const app = loaded;
   return {
     ...app,
-    /** What a request that was prepared with this token is sent with. */
+    /** Returns the token with which a request is sent that was prepared with this one. */
     check: async (token: string) => {
       const request = { method: 'GET', baseUrl: '', path: '', headers: { Authorization: `Bearer ${token}` } };
       await app.checkSession(request);

@@ -8,7 +8,7 @@ import { getSession, replaceTokens, type Session, type StoredTokens } from './cr
 
 const MAX_AGE_MS = 3600 * 1000;
 
-/** So long may requests wait for new tokens; then they go out with the old ones. */
+/** How long requests wait for a renewed token, in milliseconds. After that they are sent with the old one. */
 const REFRESH_TIMEOUT_MS = 10_000;
 
 const isCurrent = ({ receivedAt }: Session) => now().getTime() - receivedAt < MAX_AGE_MS;
@@ -24,7 +24,7 @@ const renew = async (old: StoredTokens): Promise<ApiResponse<StoredTokens>> => {
 
 let renewal: { of: string; answer: Promise<ApiResponse<StoredTokens>> } | undefined;
 
-/** One renewal serves all who ask while it runs. */
+/** Renews the tokens once for all requests that wait for it. */
 const sharedRenewal = (old: StoredTokens) => {
   if (renewal?.of !== old.refreshToken) {
     const late: ApiResponse<StoredTokens> = { ok: false, problem: 'TIMEOUT_ERROR' };
@@ -36,7 +36,7 @@ const sharedRenewal = (old: StoredTokens) => {
   return renewal.answer;
 };
 
-/** The tokens of whoever is signed in, renewed when they have grown old; the old ones where that fails. */
+/** Returns the customer's tokens, renewed if they have expired. If the renewal fails, the old ones are returned. */
 export const currentTokens = async (): Promise<StoredTokens | null> => {
   const session = await getSession();
   if (!session || isCurrent(session)) return session?.tokens ?? null;
@@ -45,8 +45,8 @@ export const currentTokens = async (): Promise<StoredTokens | null> => {
 };
 
 /**
- * Whether the customer's tokens are current. Of old ones only the directory's word says that they can't be renewed, and
- * that the customer has to sign in again.
+ * Checks the customer's session. It counts as `ended` only if the directory says so: the customer must then sign in
+ * again.
  */
 export const getSessionState = async (): Promise<'current' | 'renewable' | 'ended'> => {
   const session = await getSession();

@@ -6,7 +6,7 @@ import { type ApiResponse, type Failure, problemOf, withBody } from './response'
 
 export interface Request {
   method: string;
-  /** The address that the path is joined to; a step may choose another for this one request. */
+  /** The address in front of the path. A step can change it for a single request. */
   baseUrl: string;
   path: string;
   headers: Record<string, string>;
@@ -16,15 +16,18 @@ type Query = Readonly<Record<string, string | number | boolean | null | undefine
 
 interface Options {
   headers?: Readonly<Record<string, string>>;
-  /** For this request, in milliseconds. */
+  /** The limit for this request, in milliseconds. */
   timeout?: number;
-  /** A success needs the body that was asked for, unless it may come without one, or nobody reads it. */
+  /**
+   * Whether a successful answer may lack a body (`optional`), or its body doesn't matter (`unread`). By default a
+   * missing body is a failure.
+   */
   answer?: 'optional' | 'unread';
 }
 
 interface ClientOptions {
   baseUrl: string;
-  /** In milliseconds. */
+  /** The limit for each request, in milliseconds. */
   timeout: number;
   headers?: Readonly<Record<string, string>>;
 }
@@ -37,7 +40,7 @@ const addressOf = ({ baseUrl, path }: Request, query?: Query) => {
   return [address, writeQuery(query)].filter(Boolean).join('?');
 };
 
-/** The body, and whether it is JSON, or nothing at all. */
+/** Parses the body of an answer. An empty one is valid. */
 const read = (text: string): { data?: unknown; isReadable: boolean } => {
   if (text.trim() === '') return { isReadable: true };
   try {
@@ -47,7 +50,7 @@ const read = (text: string): { data?: unknown; isReadable: boolean } => {
   }
 };
 
-/** A file goes as it is. */
+/** Converts a body to JSON. Files are sent unchanged. */
 const bodyOf = (body: unknown) =>
   body === undefined || body instanceof Uint8Array ? (body as BodyInit | undefined) : JSON.stringify(body);
 
@@ -60,12 +63,12 @@ const headersOf = (response: Response) => {
 };
 
 /**
- * Browsers hold a request back as long as an older one to the same address hangs, for the sake of their cache. Phones
- * have none, and there this would change the address.
+ * Turns the browser's cache off. With it, a browser delays a request while an older one to the same address is
+ * unanswered. Phones have no such cache, and the option would change the address there.
  */
 const withoutCache: RequestInit = Platform.OS === 'web' ? { cache: 'no-store' } : {};
 
-/** That a body has the fields that were asked for is taken on trust; whoever reads them finds out. */
+/** Converts an answer. The fields of its body aren't checked here: whoever reads them must do so. */
 const answered = async <Body>(response: Response, wanted: Options['answer']): Promise<ApiResponse<Body>> => {
   const answer = { status: response.status, headers: headersOf(response) };
   if (response.ok && wanted === 'unread') return { ok: true, ...answer, data: undefined as Body };
@@ -82,8 +85,8 @@ const unanswered = async (): Promise<Failure> => ({
 });
 
 /**
- * The calls of one backend. Each resolves whatever happens, with bodies and answers unconverted. Before a
- * request its steps run, one after the other; after its answer, the monitors.
+ * Creates the client of one backend. Its calls never throw, and return bodies unconverted. Each request first runs the
+ * steps in turn; each answer then runs the monitors.
  */
 export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) => {
   const defaultHeaders: Record<string, string> = { ...headers };
@@ -124,7 +127,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
     };
     for (const step of steps) {
       const ready = step(request);
-      // Whoever signs out right after the call is still there when the session is checked.
+      // The session is checked before a sign-out that directly follows this call.
       if (ready) await ready;
     }
     const response = await exchange<Body>(request, body, query, options);
@@ -143,7 +146,7 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
       send<Body>('PUT', path, { body, options }),
     patch: <Body = unknown>(path: string, body?: unknown, options?: Options) =>
       send<Body>('PATCH', path, { body, options }),
-    /** For every later request, until it is removed. */
+    /** Sets a header for all later requests. */
     setHeader: (name: string, value: string) => {
       defaultHeaders[name] = value;
     },

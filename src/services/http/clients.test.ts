@@ -94,7 +94,7 @@ describe('an answer', () => {
     ['as long as the request allows', { timeout: 20_000 }, 20_000],
   ])('that never ends is waited for %s', async (_title, options, limit) => {
     jest.useFakeTimers();
-    // On an iPhone that has lost its network meanwhile, not even an abort ends the reading.
+    // On an iPhone that loses its network here, not even an abort ends the reading.
     fetch.mockResolvedValue(Object.assign(new Response(), { text: () => new Promise(() => undefined) }));
     const done = jest.fn();
     api.get('/', undefined, options).then(done);

@@ -3,10 +3,10 @@ import { INGENICO_ONECLICK, PAYMENT_METHODS } from '@constants/payments';
 import { build } from '@platform/build';
 import { createClient, type Request } from './client';
 
-/** The names of the headers that come and go with the customer. */
+/** The headers that depend on the customer. */
 export const headers = {
   AUTHORIZATION: 'Authorization',
-  /** The token of a long server operation whose state is asked for. */
+  /** The token of a long-running job of the backend. */
   JOB_AUTH: 'X-JOB-AUTHORIZATION',
   USER_EMAIL: 'X-USER-EMAIL',
   X_USERID: 'X-USERID',
@@ -18,21 +18,21 @@ export const api = createClient({
   headers: { 'X-PLATFORM': 'app', 'APP-OS': OS, 'APP-VERSION': VERSION },
 });
 
-/** For what a customer only looks on for, so that another try comes sooner. */
+/** The options of calls that only read. Their limit is shorter, so that the next attempt starts sooner. */
 export const lookUp = { timeout: 20_000 };
 
 export const googleMapsApi = createClient({ baseUrl: build.GOOGLE_MAPS_API_URL, timeout: 10_000 });
 
 export const helpCenterApi = createClient({ baseUrl: build.HELP_CENTER_URL, timeout: 10_000 });
 
-/** Large pictures take minutes on slow connections. */
+/** The client for uploads. Its limit is longer, because large pictures take minutes on a slow connection. */
 export const uploadApi = createClient({ baseUrl: build.HELP_CENTER_URL, timeout: 300_000 });
 
 export const contactFormApi = createClient({ baseUrl: build.CONTACT_FORM_URL, timeout: 10_000 });
 
 const SECOND_VERSION_PATHS = [INGENICO_ONECLICK, PAYMENT_METHODS.WEBPAY];
 
-/** Two payment calls exist in the backend's second version only. */
+/** Sends two payment calls to the backend's second version, the only one that has them. */
 const chooseVersion = (request: Request) => {
   if (SECOND_VERSION_PATHS.some(part => request.path.includes(part))) {
     request.baseUrl = request.baseUrl.replace('/v1/', '/v2/');

@@ -1,8 +1,8 @@
 import { noLaterThan } from '@utils/noLaterThan';
 
 /**
- * What an answer says, or null if it takes longer than so many milliseconds to arrive in full. To abort the request alone
- * wouldn't do: when the network goes while an answer comes in, an iPhone reads on for good.
+ * Loads and reads an answer within the given time, or returns null. Aborting the request isn't enough: an iPhone that
+ * loses its network while an answer arrives never stops reading.
  */
 export const fetchInTime = async <Answer>(
   timeout: number,

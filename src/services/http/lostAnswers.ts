@@ -1,7 +1,7 @@
 import { noLaterThan } from '@utils/noLaterThan';
 import { type ApiResponse, isAnswered } from './response';
 
-/** For the list, in milliseconds: its reader has waited for the answer already. */
+/** How long to wait for the list, in milliseconds. The customer has already waited for the first answer. */
 const PATIENCE = 10_000;
 
 type ReadList<Listed> = () => Promise<ApiResponse<Listed[]>>;
@@ -10,8 +10,8 @@ const read = <Listed>(getList: ReadList<Listed>) =>
   noLaterThan<ApiResponse<Listed[]>>(PATIENCE, getList(), { ok: false, problem: 'TIMEOUT_ERROR' });
 
 /**
- * Whether a record was added. Where no answer comes, the list of them tells, since whoever is told of a failure adds the
- * same once more.
+ * Adds a record exactly once. If no answer arrives, the list of records shows whether it was added, because a customer
+ * who reads of a failure would add it again.
  */
 export const addOnce = async <Added, Listed extends Added>(
   adding: Promise<ApiResponse<Added>>,
@@ -25,7 +25,9 @@ export const addOnce = async <Added, Listed extends Added>(
   return added ? { ok: true, data: added } : answer;
 };
 
-/** Whether a record is gone. After a failure the list of them tells: an answer may have been lost, now or before. */
+/**
+ * Removes a record. After a failure the list of records shows whether it is gone, because an answer may have been lost.
+ */
 export const removeOnce = async (
   removing: Promise<ApiResponse>,
   getList: ReadList<{ id: number }>,

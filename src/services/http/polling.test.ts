@@ -9,7 +9,7 @@ const refused: Failure = { ok: false, status: 422, problem: 'REFUSED', data: { c
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** What the polling resolves with, once so much time has gone. */
+/** Returns the result of polling after the given time. */
 const after = async <Result>(milliseconds: number, result: Promise<Result>) => {
   const done = jest.fn();
   result.then(done);

@@ -2,22 +2,22 @@ import { retry } from '@utils/retry';
 import { type ApiResponse, type Failure, isAnswered, isRefusedFor, type Success } from './response';
 
 /**
- * How following a job has ended. Of one that still runs when the waiting time is over, or that the backend remembers no
- * more, the end is `unknown`.
+ * The result of a job. It is `unknown` if the job still runs after the waiting time, or if the backend has forgotten
+ * it.
  */
 export type JobEnd<Result> =
   | { end: 'done'; answer: Success<Result> }
   | { end: 'refused'; answer: Failure }
   | { end: 'unknown' };
 
-/** A job whose end is unknown counts as failed. */
+/** Converts a job's result to an answer. An unknown result counts as a failure. */
 export const answerOf = <Result>(job: JobEnd<Result>): ApiResponse<Result> =>
   job.end === 'unknown' ? { ok: false, problem: 'TIMEOUT_ERROR' } : job.answer;
 
 interface Waiting {
-  /** Between two looks at the job, in milliseconds. */
+  /** The pause between two requests, in milliseconds. */
   interval?: number;
-  /** After which the job is no longer asked for, in milliseconds. */
+  /** The time after which the app stops asking, in milliseconds. */
   timeout?: number;
 }
 
@@ -32,15 +32,17 @@ interface NewJob<Job, Result> extends Omit<StartedJob<Job, Result>, 'job'> {
 
 const JOB_RUNS = 204;
 
-/** The backend remembers jobs for some minutes: a phone that has slept asks too late. */
+/**
+ * Whether the backend has forgotten the job. It does so after some minutes, so a phone that has slept asks too late.
+ */
 export const isForgotten = (answer: ApiResponse) => isRefusedFor(answer, 'JOB_NOT_FOUND');
 
-/** Whether this reading of a job is its last. */
+/** Whether the answer shows that the job has ended. */
 export const hasEnded = (answer: ApiResponse) => isAnswered(answer) && answer.status !== JOB_RUNS;
 
-/** Long server operations answer with a job, whose state is then asked for until it has ended. */
+/** Follows the backend's long operations, which answer with a job's token first. */
 export const polling = {
-  /** Starts a job and follows it; a start that is refused refuses the whole. */
+  /** Starts a job, and follows it until it has ended. If the start is refused, that is the result. */
   poll: async <Job, Result>({ start, ...rest }: NewJob<Job, Result>): Promise<JobEnd<Result>> => {
     const started = await start;
     return started.ok
@@ -48,7 +50,7 @@ export const polling = {
       : { end: 'refused', answer: started };
   },
 
-  /** Follows a job that was started earlier. It goes on while a reading's answer is lost. */
+  /** Follows a job that was started earlier. Lost answers don't stop it. */
   singlePoll: async <Job, Result>({
     job,
     readStatus,

@@ -1,8 +1,8 @@
 import { isRecord } from '@utils/records';
 
-/** Why a call brought no success; the first three come with an answer, the others without. */
+/** Why a call failed. The first three problems come with an answer, the others without one. */
 export type Problem =
-  /** The backend itself has said no, and why. */
+  /** The backend has refused the call, and says why. */
   | 'REFUSED'
   | 'CLIENT_ERROR'
   | 'SERVER_ERROR'
@@ -10,19 +10,19 @@ export type Problem =
   | 'CONNECTION_ERROR'
   | 'NETWORK_ERROR'
   | 'CANCEL_ERROR'
-  /** The answer came, but isn't what was asked for. */
+  /** An answer has arrived, but can't be read. */
   | 'UNREADABLE_ANSWER';
 
-/** Why the user directory refused something: `code` is a name such as "NotAuthorizedException". */
+/** An error of the user directory. Its `code` is a name such as "NotAuthorizedException". */
 export interface DirectoryProblem {
   code: string;
   message: string;
 }
 
 interface Answer {
-  /** Absent when no answer came, or when it came from the user directory. */
+  /** The HTTP status; absent if there was no answer, or if it came from the user directory. */
   status?: number;
-  /** The answer's headers, names in lower case. */
+  /** The answer's headers, with names in small letters. */
   headers?: Readonly<Record<string, string>>;
 }
 
@@ -38,16 +38,16 @@ export interface Failure extends Answer {
   data?: unknown;
 }
 
-/** What every backend call resolves with. No call throws. */
+/** The result of every backend call. Calls never throw. */
 export type ApiResponse<Body = unknown> = Success<Body> | Failure;
 
-/** The response with another body, where there is one. */
+/** Converts the body of a successful answer. */
 export const mapData = <Body, Mapped>(
   response: ApiResponse<Body>,
   map: (data: Body) => Mapped,
 ): ApiResponse<Mapped> => (response.ok ? { ...response, data: map(response.data) } : response);
 
-/** One that lacks the body that was asked for is a failure. */
+/** Turns a success without a body into a failure. */
 export const withBody = <Body>(response: ApiResponse<Body | null | undefined>): ApiResponse<Body> => {
   if (!response.ok) return response;
   const { data } = response;
@@ -56,41 +56,47 @@ export const withBody = <Body>(response: ApiResponse<Body | null | undefined>): 
     : { ...response, data };
 };
 
-/** Whether the backend has said no. All other failures may be gone in a minute. */
+/** Whether the backend has refused the call. Any other failure may be temporary. */
 export const isRefusal = (problem: unknown) => problem === ('REFUSED' satisfies Problem);
 
-/** Why the backend refused a call. */
+/** The backend's error record. */
 export interface ApiError {
-  /** A number of the backend's, or a name of the user directory's. */
+  /** The backend's number or the user directory's name for the error. */
   code?: number | string;
-  /** The code's name, by which the app decides what to do. */
+  /** The error's name, by which the app decides how to react. */
   description?: string;
-  /** A text; for rejected lines of the cart a record that lists them. */
+  /** A text or, if lines of the cart were rejected, a record that lists them. */
   message?: unknown;
-  /** What the sentence for the customer is filled with. */
+  /** The values that are inserted into the customer's sentence. */
   metadata?: Readonly<Record<string, unknown>> | null;
 }
 
 const isError = (value: unknown): value is ApiError => isRecord(value) && Boolean(value.code);
 
-/** The error record in a failed answer's body. Its code may come as a text. */
+/** Reads the error record from a failed answer's body. Its code may be sent as a text. */
 export const errorRecordOf = (data: unknown): ApiError | undefined => {
   const record = [data, isRecord(data) ? data.errors : undefined].find(isError);
   return record && { ...record, code: Number(record.code) || record.code };
 };
 
-/** Statuses that speak of the way to the backend: a time-out, a request too early, one too many, a closed door. */
+/**
+ * The statuses that come from the connection and not from the backend itself: a time-out, a request too early, too many
+ * requests, and an unavailable service.
+ */
 const OF_THE_WAY: readonly number[] = [408, 425, 429, 503];
 
-/** A refusal is known by its error record, whatever its status: servers on the way have bodies of their own. */
+/**
+ * Classifies a failed answer. Only an error record proves that the backend has refused, because proxies use the same
+ * statuses with other bodies.
+ */
 export const problemOf = (status: number, data: unknown): Problem => {
   if (!OF_THE_WAY.includes(status) && errorRecordOf(data)) return 'REFUSED';
   return status >= 500 ? 'SERVER_ERROR' : 'CLIENT_ERROR';
 };
 
-/** Whether the backend has refused a call for this reason, whatever the status. */
+/** Whether the backend has refused the call with this error, whatever the HTTP status. */
 export const isRefusedFor = (response: ApiResponse, description: string) =>
   !response.ok && isRefusal(response.problem) && errorRecordOf(response.data)?.description === description;
 
-/** Whether the backend itself has answered. Without that nobody knows what has become of a request. */
+/** Whether the backend itself has answered. Otherwise nobody knows whether the request was processed. */
 export const isAnswered = (response: ApiResponse) => response.ok || isRefusal(response.problem);

@@ -9,8 +9,8 @@ const warnOf401 = ({ status }: ApiResponse) => {
 let isSetUp = false;
 
 /**
- * From now on requests to the backend carry tokens that still count, and its answers are watched:
- * `onMaintenance` runs whenever it says that it is closed. Only the first call does something.
+ * Prepares the backend's clients: requests get valid tokens, and `onMaintenance` runs whenever an answer says that the
+ * service is closed. Only the first call has an effect.
  */
 export const apiSetup = (onMaintenance: () => void) => {
   if (isSetUp) return;

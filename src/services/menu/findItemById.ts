@@ -1,7 +1,10 @@
 import { isPizza } from '@constants/products';
 import type { MenuEntry } from '../models/menu';
 
-/** The menu's entry of a product. A pizza may have the id of another product, so the type tells them apart. */
+/**
+ * Finds a product on the menu by its id and type. The type is needed because a pizza and another product can have the
+ * same id.
+ */
 export const findItemById = (menu: readonly MenuEntry[], id: number | undefined, type?: string) =>
   menu.find(
     ({ menuableId, menuableType }) =>

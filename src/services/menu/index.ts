@@ -5,7 +5,7 @@ import type * as wire from '@wire/catalogue';
 import { replaceToDeliveryType } from '../delivery/dispatchTypes';
 import { api, lookUp } from '../http/clients';
 
-/** Where an order is made, and how it gets to the customer. */
+/** The store that makes an order, and the way of delivery. */
 export interface Serving {
   storeId: number;
   type: DeliveryType;
@@ -16,7 +16,7 @@ const queryOf = ({ storeId, type }: Serving) => ({
   dispatch_method: replaceToDeliveryType(type),
 });
 
-/** How often each customer has been shown a prompt of the menu. */
+/** A record of how many times each customer has seen a prompt. */
 const timesShown = (key: string) => deviceRecord(key, recordOf(isNumber));
 
 export const menuService = {
@@ -29,7 +29,7 @@ export const menuService = {
     api.get<wire.OfferDetail>(`/offers/${offerId}`, queryOf(serving), lookUp),
   getIngredients: ({ storeId }: Pick<Serving, 'storeId'>) =>
     api.get<wire.MenuIngredient[]>('/ingredients', { store_id: storeId }, lookUp),
-  /** The recipe of a pizza, by the product's id. */
+  /** Loads a pizza's recipe by the product's id. */
   getPizza: ({ id, storeId }: { id: number; storeId?: number }) =>
     api.get<wire.Recipe>(`/pizzas/${id}`, { store_id: storeId }, lookUp),
 

@@ -5,7 +5,7 @@ import { keysToCamelCase } from '@utils/keyCase';
 import type * as wire from '@wire/catalogue';
 import type { MenuEntry, MenuVariant } from '../models/menu';
 
-/** Pizzas are told apart by size and crust; what the country has no name for isn't sold. */
+/** Names a pizza's variant by size and crust. Variants without a name in this country aren't sold. */
 const pizzaVariantName = ({ size, crust }: wire.MenuVariant['menuable']) => {
   const names = [getSize(size), getCrust(crust)];
   return names.every(Boolean) ? names.join(' - ') : undefined;
@@ -19,7 +19,7 @@ const ownVariants = ({ menuable, variants }: wire.MenuEntry): MenuVariant[] | un
   });
 };
 
-/** Outside Chile a side's variants are the sauces that it can come with, at the side's price. */
+/** Lists the variants of a side. Outside Chile these are the sauces that come with it, at the side's price. */
 const sideVariants = (side: wire.MenuEntry, menu: readonly wire.MenuEntry[]): MenuVariant[] => {
   const { side_category: wanted, dropdown_text: label } = side.menuable;
   const sauces = wanted ? menu.filter(({ menuable }) => menuable.category === wanted) : [];

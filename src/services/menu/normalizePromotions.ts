@@ -2,7 +2,7 @@ import { keysToCamelCase } from '@utils/keyCase';
 import type * as wire from '@wire/catalogue';
 import type { Banner, Promotion } from '../models/menu';
 
-/** Promotions that share a grouper become one, at the place of the first. */
+/** Joins promotions of the same group into one, at the first one's place. */
 export const normalizePromotions = (promotions: readonly wire.Promotion[]): Promotion[] => {
   const groups = new Map<string, Promotion>();
   return keysToCamelCase(promotions).flatMap((promotion): Promotion[] => {
@@ -18,7 +18,7 @@ export const normalizePromotions = (promotions: readonly wire.Promotion[]): Prom
   });
 };
 
-/** Only those that run. A banner without a target of its own opens what it is about. */
+/** Selects the banners that are active now. A banner without a link opens the product that it shows. */
 export const normalizeBanners = (banners: readonly wire.Banner[]): Banner[] =>
   keysToCamelCase(banners)
     .filter(({ active }) => active)

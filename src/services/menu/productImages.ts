@@ -4,11 +4,11 @@ import type { Picture } from '../models/picture';
 
 type Pictures = readonly Picture[] | null | undefined;
 
-/** A picture in one of the sizes of `sizeImage`; undefined where it hasn't got it. */
+/** Returns a picture's thumbnail in one of the sizes of `sizeImage`; undefined if there is none. */
 export const thumbnailOf = ({ thumbnails }: Picture, size: string) =>
   Object.entries(thumbnails ?? {}).find(([name]) => name === toCamelCase(size))?.[1];
 
-/** The first picture of a category, in that size or not at all. */
+/** Returns the thumbnail of a category's first picture; undefined if it lacks that size. */
 export const getImageUri = (pictures: Pictures, category: string, size: string) => {
   const picture = pictures?.find(each => each.category === category);
   const uri = picture && thumbnailOf(picture, size);

@@ -3,20 +3,20 @@ import type * as wire from '@wire/users';
 
 export type AddressKind = wire.SavedAddress['kind'];
 
-/** When an order is wanted; empty for as soon as possible. */
+/** The time for which an order is scheduled; empty for as soon as possible. */
 export interface ScheduledTime {
-  /** `id` and `option` are the days from today. */
+  /** The chosen day. `id` and `option` are both the number of days from today. */
   scheduledDeliveryDay?: { id: number; name: string; option: number; date: DateTime };
-  /** The bounds' UTC hours and minutes are the store's wall clock. */
+  /** The chosen slot. The UTC hours and minutes of its times are the store's local time. */
   scheduledDeliveryTime?: { startTime: DateTime; endTime: DateTime; format: string; index: number };
 }
 
-/** A place where orders are brought. */
+/** An address to which orders are delivered. */
 export interface Address {
   id?: number;
-  /** What the customer typed or chose. */
+  /** The address as the customer has typed or chosen it. */
   textAddress: string;
-  /** The whole address, as maps write it. */
+  /** The full address as the map service writes it. */
   formattedAddress?: string;
   latitude: number;
   longitude: number;
@@ -27,7 +27,7 @@ export interface Address {
   scheduledTime?: ScheduledTime;
 }
 
-/** One of the addresses that the customer's account keeps. */
+/** An address that is saved in the customer's account. */
 export interface SavedAddress extends Address {
   id: number;
   kind: AddressKind;

@@ -4,12 +4,12 @@ import type { CamelCased } from '@utils/keyCase';
 import type { SuggestedPromotion } from '@wire/suggestions';
 import type { Picture } from './picture';
 
-/** A change to a pizza's recipe. */
+/** An ingredient that differs from a pizza's recipe. */
 export interface Ingredient {
   id: number;
   name: string;
   action: (typeof INGREDIENT_ACTIONS)[keyof typeof INGREDIENT_ACTIONS];
-  /** 2 is a double portion. */
+  /** The number of portions: 1 or 2. */
   quantity?: number;
 }
 
@@ -20,7 +20,7 @@ export interface PizzaHalf {
   ingredients?: Ingredient[];
 }
 
-/** What comes with a product, such as its sauce. */
+/** A product that comes with another one, such as a sauce. */
 export interface SideProduct {
   menuableId: number;
   menuableType: string;
@@ -32,13 +32,13 @@ export interface Contact {
   email: string;
 }
 
-/** The bigger size or better crust that is offered for a line; exactly one of `size` and `crust` is set. */
+/** A larger size or a better crust that is offered for a line. Exactly one of `size` and `crust` is set. */
 export interface UpsellingVariant {
   menuableId: number;
   size?: string;
   crust?: string;
   deltaPrice: number;
-  /** Of a combo: the product that it stands for. */
+  /** For a combo, the product that the upgrade replaces. */
   groupProduct?: { menuableId: number; offerGroupId: number };
 }
 
@@ -50,20 +50,20 @@ export interface AppliedCoupon {
   overrideMinimumPrice?: boolean;
 }
 
-/** What has made a line or a cart cheaper. */
+/** A promotion that has lowered the price of a line or a cart. */
 export interface AppliedPromo {
   type: string;
   id: number;
   appliedCoupon?: AppliedCoupon;
 }
 
-/** What every line has, whatever it is of. */
+/** The fields that all kinds of lines share. */
 interface Line {
   name: string;
   description?: string;
   variantName?: string;
   quantity: number;
-  /** Of one. */
+  /** The price of one unit. */
   price?: number;
   subtotal?: number;
   discount?: number;
@@ -73,17 +73,17 @@ interface Line {
   loyaltyMultiplier?: number;
   appliedPromos?: AppliedPromo[];
   pictures?: Picture[];
-  /** Where the line was added from; only analytics reads it. */
+  /** The place in the app where the line was added, for analytics. */
   typeProduct?: string;
 }
 
-/** An offer of a better variant, and the way back from one that was taken. */
+/** The offered upgrade of a line, and what is needed to undo an accepted one. */
 interface Upgradable {
   upsellingVariant?: UpsellingVariant;
   upsellingVariantUndo?: { variant: UpsellingVariant; undo: UpsellingVariant };
 }
 
-/** What makes a product the one that the customer has put together. */
+/** A product with the choices that the customer has made for it. */
 export interface CartComposition {
   menuableId: number;
   menuableType: string;
@@ -97,18 +97,18 @@ export interface CartComposition {
 }
 
 export interface ProductLine extends Line, CartComposition, Upgradable {
-  /** The cart rule that gives it its price. */
+  /** The id of the promotion that sets the price. */
   ruleId?: number | null;
 }
 
-/** A product that was chosen in a step of a combo. */
+/** A product that the customer has chosen in a step of a combo. */
 export interface GroupProduct extends CartComposition {
   offerGroupId: number;
   name: string;
   variantName?: string;
   description?: string;
   quantity?: number;
-  /** Without what the choice adds to the combo's price. */
+  /** The product's price without the choice's surcharge on the combo. */
   subtotal?: number;
   total?: number;
 }
@@ -116,28 +116,28 @@ export interface GroupProduct extends CartComposition {
 export interface OfferLine extends Line, Upgradable {
   offerId: number;
   offerType: string;
-  /** Before surcharges and extras. */
+  /** The lowest price, before surcharges and extras. */
   minPrice?: number;
   groupProducts: GroupProduct[];
 }
 
 export interface GiftCardLine extends Line {
   isGiftCard: true;
-  /** Tells gift cards of one cart apart; a counter of the app. */
+  /** The app's own number for each gift card in a cart. */
   giftCardId: number;
   amount: number;
-  /** Visitors give their e-mail with the order. */
+  /** The customer who buys the card. Visitors add their e-mail address with the order. */
   buyer: { name: string; email?: string };
   receiver: Contact;
   message?: string;
 }
 
-/** A priced line of the cart, or of an order. */
+/** A line of a cart or an order, with its prices. */
 export type CartLine = ProductLine | OfferLine | GiftCardLine;
 
 type Unpriced<Priced extends Line> = Omit<Priced, 'total'> & { total?: number };
 
-/** A line on its way to be priced. */
+/** A line that hasn't been priced yet. */
 export type NewProductLine = Unpriced<ProductLine>;
 export type NewOfferLine = Unpriced<OfferLine>;
 export type NewGiftCardLine = Unpriced<GiftCardLine>;
@@ -155,12 +155,12 @@ export const isProductLine = <Line extends NewLine>(
   line: Line,
 ): line is Extract<Line, Pick<ProductLine, 'menuableId'>> => 'menuableId' in line;
 
-/** An offer that fits products of the cart. */
+/** An offer that the backend proposes because the cart contains its products. */
 export type OfferProposal = CamelCased<SuggestedPromotion>;
 
-/** A promotion that the customer has taken when it was offered for what was in the cart. */
+/** A proposed promotion that the customer has accepted. */
 export interface SelectedPromo extends OfferProposal {
-  /** What it took out of the cart, unit by unit. */
+  /** The lines that the promotion has replaced, one for each unit. */
   taken: readonly NewLine[];
 }
 
@@ -170,15 +170,15 @@ export interface Tax {
   charge: number;
 }
 
-/** The store, the way to the customer and the customer for whom prices count. */
+/** What prices depend on: the store, the way of delivery and the customer. */
 export interface PricedFor {
   storeId: number;
   type: DeliveryType;
-  /** Of a customer or a guest, who may have prices of their own. */
+  /** The id of the customer or guest, for whom the backend may have prices of their own. */
   externalId?: string;
 }
 
-/** What the backend makes of the cart. `total` is the amount to pay, without the tip. */
+/** The prices of the whole cart. `total` is the amount to pay without the tip. */
 export interface Prices {
   items: CartLine[];
   appliedPromos?: AppliedPromo[];

@@ -3,9 +3,9 @@ import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/stores';
 import type { Store } from './store';
 
-/** A public place where orders are fetched, on foot or by car. */
+/** A public place where customers collect orders, on foot or by car. */
 export interface PublicSpace extends Omit<CamelCased<wire.PublicSpace>, 'stores'> {
-  /** The first one prepares the order. */
+  /** The stores that serve the place. The first one prepares the order. */
   stores: Store[];
 }
 
@@ -16,19 +16,19 @@ export interface PickupPlaces {
 
 export type PointType = Extract<DeliveryType, 'hotspot' | 'ziduruvar'>;
 
-/** A public place, and how one comes there. */
+/** A chosen public place, and whether the customer comes on foot or by car. */
 export interface PointChoice {
   store: PublicSpace;
   type: PointType;
 }
 
-/** How an order gets to the customer, and from where or to which place. */
+/** A way of delivery with its store or its public place. */
 export type DispatchChoice = { store: Store; type: Exclude<DeliveryType, PointType> } | PointChoice;
 
-/** The ways to the customer that one tab offers. */
+/** A tab of the screen where the customer chooses between delivery and pick-up, with its choices. */
 export interface DispatchSection {
   title: 'kz_delivery' | 'in_store';
   items: readonly DispatchChoice[];
-  /** Why nobody knows what there is to choose, where that couldn't be looked up. */
+  /** The reason why the choices couldn't be loaded. */
   failure?: unknown;
 }

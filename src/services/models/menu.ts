@@ -2,7 +2,7 @@ import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/catalogue';
 import type { Picture } from './picture';
 
-/** One way to have a product: a size and crust of a pizza, a version of a drink, or a side with a sauce. */
+/** A variant of a product: a pizza's size and crust, a drink's size, or a side's sauce. */
 export interface MenuVariant {
   id: number;
   name?: string;
@@ -11,7 +11,7 @@ export interface MenuVariant {
   price: number;
   priceCurrency: string;
   initialPrice?: number;
-  /** Whole per cent. */
+  /** The discount as a whole percentage. */
   menuDiscount?: number;
   menuable: Partial<Omit<CamelCased<wire.MenuVariant['menuable']>, 'id'>> & { id: number };
 }
@@ -19,30 +19,30 @@ export interface MenuVariant {
 /** A product of the store's menu. */
 export interface MenuEntry extends Omit<CamelCased<wire.MenuEntry>, 'variants'> {
   variants?: MenuVariant[];
-  /** The one that the customer has been led to, or has chosen. */
+  /** The id of the variant that the customer has chosen, or that a link has selected. */
   selectedVariantId?: number;
 }
 
-/** One that is offered before the checkout. */
+/** A product that is offered before the checkout. */
 export interface PromotedProduct extends MenuEntry {
-  /** The customer has put it into the cart. */
+  /** Whether the customer has added it to the cart. */
   isAddedPromotedProduct: boolean;
 }
 
-/** A product that goes well with what is in the cart. */
+/** A product that is suggested because of the cart's contents. */
 export interface Suggestion {
   id: number;
   name: string;
   description: string;
   pictures: readonly Picture[];
   price: number;
-  /** What it costs where points pay for it. */
+  /** The product's price in points. */
   pointsSpent: number;
-  /** As the menu sells it; absent while the customer can't have it. */
+  /** The product on the menu; absent while the customer can't buy it. */
   entry?: MenuEntry;
 }
 
-/** What a store can put on a pizza, or what a pizza's recipe has. */
+/** An ingredient that a store offers, or that belongs to a pizza's recipe. */
 export type CatalogueIngredient = CamelCased<wire.MenuIngredient>;
 
 export type Recipe = Required<CamelCased<wire.Recipe>>;
@@ -51,13 +51,13 @@ export type Banner = Omit<CamelCased<wire.Banner>, 'bannerableType'> & { bannera
 
 type SinglePromotion = CamelCased<wire.Promotion>;
 
-/** Promotions of one group stand as one, with all of them as its variants. */
+/** A promotion of the menu. Promotions of the same group are shown as one, with all of them as its variants. */
 export interface Promotion extends SinglePromotion {
   variants?: SinglePromotion[];
   selectedPromotionVariantId?: number;
 }
 
-/** All that is sold at a store for one way to the customer. */
+/** Everything that a store sells for one way of delivery. */
 export interface Catalogue {
   menuList: readonly MenuEntry[];
   ingredients: readonly CatalogueIngredient[];

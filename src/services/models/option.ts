@@ -1,40 +1,40 @@
 import type { Side } from '@constants/products';
 import type { Picture } from './picture';
 
-/** One of the options that a list offers: a kind of address, a day, a size, an ingredient. */
+/** An option of a list, such as a kind of address, a day, a size or an ingredient. */
 export interface OptionItem {
   id: number;
   name?: string;
-  /** What the option stands for, where its id doesn't say it. */
+  /** The option's value, if it differs from the id. */
   option?: string | number;
-  /** Of an ingredient. */
+  /** The category of an ingredient. */
   category?: string;
-  /** What it adds to the price. */
+  /** The surcharge for this option. */
   delta?: number;
-  /** It counts as one more ingredient. */
+  /** Whether the ingredient counts towards the pizza's number of toppings. */
   priceModifier?: boolean;
-  /** The base price includes it. */
+  /** Whether the base price includes the ingredient. */
   base?: boolean;
-  /** The group of a combo that it belongs to. */
+  /** The id of the combo's step. */
   offerGroupId?: number;
-  /** It belongs to the product's own recipe. */
+  /** Whether the ingredient belongs to the product's recipe. */
   isDefaultIngredient?: boolean;
-  /** Chosen for the customer, who can't change it. */
+  /** Whether the option is selected for the customer, who can't change it. */
   preselected?: boolean;
-  /** It can only go on a whole pizza. */
+  /** Whether the ingredient is only available for whole pizzas. */
   unavailableForHalves?: boolean;
-  /** A picture of the app's own. */
+  /** A picture from the app's own files. */
   icon?: number;
   pictures?: readonly Picture[];
   side?: Side;
   quantity?: number;
 }
 
-/** An option that was chosen. */
+/** A selected option. */
 export type SelectedCheckboxItem<Item extends OptionItem = OptionItem> = Item & {
   side: Side;
-  /** 2 for a double portion. */
+  /** The number of portions: 1 or 2. */
   quantity: number;
-  /** Whether the price counts it. Only options that a list has chosen by itself say so. */
+  /** Whether the option affects the price. Only options that a list has selected by itself have this field. */
   calculatePrice?: boolean;
 };

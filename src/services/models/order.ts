@@ -7,24 +7,24 @@ type Received = Omit<
   'items' | 'offerItems' | 'giftCardItems' | 'paymentMethod' | 'status' | 'coupon'
 >;
 
-/** A line of an order, which can go into the cart again. */
+/** A line of an order, which can be added to the cart again. */
 export type OrderLine = CartLine & { id?: number };
 
-/** An order as the app keeps it: `items` joins its products, combos and gift cards. */
+/** An order. Its `items` contain products, combos and gift cards in one list. */
 export interface Order extends Partial<Received> {
   id: number;
   status: wire.OrderStatus;
   paymentMethod: string;
-  /** With the tip. */
+  /** The total with the tip. */
   totalPrice: number;
   delivery: number;
-  /** With what it has taken off. */
+  /** The order's coupon, with the amount that it has saved. */
   coupon?: { code: string; value?: number } | null;
   items: OrderLine[];
 }
 
 export interface PastOrders {
   orders: readonly Order[];
-  /** Null after the last page. */
+  /** The number of the next page; null after the last one. */
   nextPage: number | null;
 }

@@ -1,9 +1,9 @@
-/** A picture of a product, an offer or an ingredient. `category` says what it is cut for. */
+/** A picture of a product, an offer or an ingredient. `category` tells for which use it was cropped. */
 export interface Picture {
   id: number;
   url: string;
   key?: string;
-  /** Orders tell neither this nor other sizes. */
+  /** The picture's use. Pictures in orders have neither this field nor thumbnails. */
   category?: string;
   thumbnails?: { small: string; medium: string; large: string };
 }

@@ -2,7 +2,7 @@ import type { DEFAULT_CONFIG_VALUES, DEFAULT_LOCAL_SETTINGS } from '@constants/s
 import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/settings';
 
-/** What the server sets for the whole app. Until it has answered, every value is absent. */
+/** The settings of the whole app, which the backend sends. Until then all values are absent. */
 export type CoreSettings = CamelCased<wire.CoreSettings>;
 
 export type OrderSettings = CamelCased<wire.OrdersSettings>;

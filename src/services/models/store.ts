@@ -4,8 +4,8 @@ import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/stores';
 
 /**
- * One opening range of a weekday. The times are UTC texts on 1 January 2000 whose hour and minute are the
- * store's wall clock.
+ * A range of business hours. Its times are UTC texts on 1 January 2000, and their hour and minute are the store's local
+ * time.
  */
 export interface BusinessHours {
   id?: number;
@@ -13,13 +13,13 @@ export interface BusinessHours {
   closingTime: string;
 }
 
-/** The restaurant that prepares an order. */
+/** A restaurant of the chain. */
 export interface Store extends Omit<CamelCased<wire.Store>, 'businessHours' | 'paymentMethods'> {
-  /** The position as numbers. */
+  /** The store's position as numbers. */
   coordinate: { latitude: number; longitude: number };
   paymentMethods: readonly PaymentMethodKey[];
-  /** All seven days, Monday first, each with its ranges by opening time. */
+  /** The ranges of all seven days from Monday on, sorted by opening time. */
   businessHours: Readonly<Record<Weekday, readonly BusinessHours[]>>;
-  /** When this record came, in milliseconds: since then the store may have opened. */
+  /** When the record was loaded, in milliseconds. The store may have opened since. */
   readAt: number;
 }

@@ -3,7 +3,7 @@ import type * as wire from '@wire/users';
 import type { Company } from './account';
 import type { Address } from './address';
 
-/** The signed-in customer, or the guest of a guest order, whose `externalId` contains "guest". */
+/** The signed-in customer or, in a guest's order, the guest. A guest's `externalId` contains "guest". */
 export interface User {
   id: number;
   externalId: string;
@@ -21,15 +21,17 @@ export interface User {
   invitationCode?: string;
   usedCode?: number | string | null;
   quickOrderId: number | null;
-  /** The one last saved; as the backend writes it until the app has saved another. */
+  /** The address saved last. It has the backend's format until the app has saved another one. */
   address?: CamelCased<wire.UserRecord['address']> | Address;
-  /** The principal one. */
+  /** The customer's main company. */
   company?: Company | null;
   subscriptionAt?: string;
-  /** When points came on, latest first. */
+  /** The dates at which points were added, latest first. */
   points?: { createdAt: string }[];
   /** Whether the customer has signed in through a social provider on this device. */
   socialLogin?: boolean;
-  /** "KZ" for e-mail and password, else the social provider's id. */
+  /**
+   * How the customer signs in: "KZ" stands for e-mail address and password, any other value is a social provider's id.
+   */
   method?: string;
 }

@@ -6,14 +6,14 @@ import type { OfferProduct, StepChoice } from './steps';
 
 type Menu = readonly MenuEntry[];
 
-/** What can come with a product that needs a sauce. */
+/** Lists the sauces of the menu. */
 export const getSauces = (menu: Menu) =>
   menu.filter(({ menuable }) => menuable.category === productCategories.SAUCE);
 
 export const requiresSauce = ({ menuable }: OfferProduct) =>
   menuable.sideCategory === productCategories.SAUCE;
 
-/** The sauces that a product can come with; none for one that needs none. */
+/** Lists the sauces for a product; empty if the product needs none. */
 export const saucesFor = (menu: Menu, product: OfferProduct) =>
   requiresSauce(product) ? getSauces(menu) : [];
 
@@ -26,7 +26,7 @@ export const asSide = ({ menuableId, menuableType, menuable }: MenuEntry): SideP
 export const isAlcoholicDrink = (menu: Menu, { menuableType, menuable: { productId } }: OfferProduct) =>
   !isPizza(menuableType) && menu.some(({ menuable }) => menuable.isAlcohol && menuable.id === productId);
 
-/** The menu's pizza in the versions that an offer has, which cost what they add to it. */
+/** Converts a menu's pizza to the variants that an offer allows, priced by their surcharge. */
 export const offeredPizza = (menu: Menu, { product, versions }: StepChoice): MenuEntry | undefined => {
   const entry = menu.find(
     ({ menuable, menuableType }) => isPizza(menuableType) && menuable.id === product.menuable.productId,

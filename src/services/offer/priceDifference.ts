@@ -1,6 +1,6 @@
 import type { NewProductLine, OfferProposal } from '../models/cart';
 
-/** What a promotion saves on the products that it takes out of the cart. */
+/** Calculates how much a promotion saves compared with the products that it replaces in the cart. */
 export const getPriceDifference = (
   { matchedItems, discount, price }: Pick<OfferProposal, 'matchedItems' | 'discount' | 'price'>,
   taken: readonly Pick<NewProductLine, 'price'>[],

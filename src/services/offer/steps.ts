@@ -15,18 +15,18 @@ import type * as wire from '@wire/catalogue';
 import type { GroupProduct, NewOfferLine, NewProductLine, OfferLine, SideProduct } from '../models/cart';
 
 export interface Offer extends Omit<CamelCased<wire.OfferDetail>, 'ingredientsEnabled'> {
-  /** The categories of ingredients that may be changed; all, where it is absent. */
+  /** The categories of ingredients that the customer may change; if absent, all of them. */
   ingredientsEnabled?: readonly string[];
 }
 export type OfferStep = Offer['groups'][number];
 export type OfferProduct = OfferStep['productOfferGroups'][number];
 
-/** What has been chosen, by the id of the step. */
+/** The products that the customer has chosen, by the id of the offer's step. */
 export type Picks = Readonly<Record<number, GroupProduct | undefined>>;
 
-/** A product of a step, with the versions in which it can be had there. */
+/** A product of an offer's step, with the variants allowed there. */
 export interface StepChoice {
-  /** The cheapest, or the chosen one. */
+  /** The chosen variant or, before that, the cheapest one. */
   product: OfferProduct;
   versions: readonly OfferProduct[];
   isChosen: boolean;
@@ -37,7 +37,7 @@ const enabledCategories = (enabled: wire.OfferDetail['ingredients_enabled']): Of
     ? enabled
     : Object.entries(enabled).flatMap(([category, isEnabled]) => (isEnabled ? toSnakeCase(category) : []));
 
-/** Pizzas of the customer's own come first in their step. */
+/** Converts an offer. In each step, pizzas that the customer designs come first. */
 export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
   const offer = keysToCamelCase(answer);
   const isOther = ({ menuable }: OfferProduct) => Number(!isMakeYourPizzaCategory(menuable.category));
@@ -50,7 +50,7 @@ export const normalizeOffer = (answer: wire.OfferDetail): Offer => {
 
 const rank = (values: readonly string[], value: string | undefined) => values.indexOf(value ?? '');
 
-/** The cheapest first; then the smaller ones. */
+/** Sorts products by price, and then by size. */
 export const sortStepVariants = (products: readonly OfferProduct[]) =>
   [...products].sort(
     (one, other) =>
@@ -62,11 +62,11 @@ export const sortStepVariants = (products: readonly OfferProduct[]) =>
 const isSelectedProduct = (pick: GroupProduct | undefined, { menuableId, menuableType }: OfferProduct) =>
   pick?.menuableId === menuableId && pick.menuableType === menuableType;
 
-/** The product of a step that was chosen. */
+/** Finds the product that the customer has chosen in a step. */
 export const chosenProduct = ({ productOfferGroups }: OfferStep, pick: GroupProduct | undefined) =>
   productOfferGroups.find(product => isSelectedProduct(pick, product));
 
-/** What a step offers. */
+/** Lists the products of a step, with their variants. */
 export const choicesOf = (
   { productOfferGroups }: OfferStep,
   pick: GroupProduct | undefined,
@@ -83,7 +83,7 @@ export const choicesOf = (
   });
 };
 
-/** Whether the next step can be gone to. */
+/** Whether the customer can continue to the next step. */
 export const isPassed = ({ id, optionalStep }: OfferStep, picks: Picks) =>
   picks[id] !== undefined || optionalStep;
 
@@ -98,7 +98,7 @@ const categoryOf = ({ productOfferGroups }: OfferStep) => productOfferGroups[0]?
 const isAnyPizza = (category: string) =>
   isRealPizza(category) || isMakeYourPizzaCategory(category) || isByHalvesCategory(category);
 
-/** What the products of a step are. */
+/** Returns the category of a step's products. */
 export const productKind = (step: OfferStep) => {
   const category = categoryOf(step);
   if (category === productCategories.DRINK || category === productCategories.DESSERT) return category;
@@ -112,19 +112,19 @@ export const stepLabel = (step: OfferStep) => getStepCategoryName(stepKind(step)
 
 export const getStepName = (step: OfferStep) => step.name || (getStepCategoryTitle(stepKind(step)) ?? '');
 
-/** A product with its version. */
+/** Returns a product's name with its variant. */
 export const getProductName = ({ menuable: { name, variantName } }: OfferProduct) =>
   [name, variantName].filter(Boolean).join(' ');
 
-/** What choosing a product adds to the price, as far as it adds anything. */
+/** Returns a product's surcharge; 0 if it has none. */
 export const getProductDelta = ({ delta }: Pick<OfferProduct, 'delta'>) =>
   delta > 0 ? formatDelta(delta) : '';
 
-/** The version of a product in a few words. */
+/** Returns the short name of a product's variant. */
 export const versionText = ({ menuable: { variantName, size, crust } }: OfferProduct) =>
   variantName || [getSize(size), getCrust(crust)].filter(Boolean).join(', ');
 
-/** A product as it is chosen. */
+/** Converts a product of the offer to a chosen one. */
 export const pickOf = (product: OfferProduct, side?: SideProduct): GroupProduct => {
   const { name, productId, category, size, crust, variantName } = product.menuable;
   const { menuableId, menuableType, offerGroupId } = product;
@@ -135,19 +135,19 @@ export const pickOf = (product: OfferProduct, side?: SideProduct): GroupProduct 
   };
 };
 
-/** A pizza that the customer has put together for a step. */
+/** Converts a pizza that the customer has designed to the chosen product of a step. */
 export const pickOfPizza = ({ quantity: _, price: __, ...pizza }: NewProductLine, offerGroupId: number) =>
   ({ ...pizza, offerGroupId, quantity: 1 }) as GroupProduct;
 
-/** What a line of the cart has chosen. */
+/** Reads the chosen products from a cart line. */
 export const picksOf = ({ groupProducts }: Pick<OfferLine, 'groupProducts'>): Picks =>
   Object.fromEntries(groupProducts.map(product => [product.offerGroupId, product]));
 
-/** What has been chosen, in the order of the steps. */
+/** Lists the chosen products in the order of the steps. */
 export const orderSelectedOfferItems = ({ groups }: Pick<Offer, 'groups'>, picks: Picks) =>
   groups.flatMap(step => picks[step.id] ?? []);
 
-/** The offer as it is bought. */
+/** Makes a cart line of the offer with the chosen products. */
 export const offerLine = (offer: Offer, picks: Picks): NewOfferLine => ({
   offerId: offer.id,
   offerType: offer.offerType ?? offerTypes.COMBO,

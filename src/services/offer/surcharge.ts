@@ -6,7 +6,7 @@ import type { CoreSettings } from '../models/settings';
 import { getCurrentDelta, isExtra, isPremium } from '../pizza/extras';
 import type { Offer, OfferProduct } from './steps';
 
-/** What a store's pizzas can have on them, and what that costs. */
+/** The ingredients that a store offers for pizzas, and the settings for their prices. */
 export interface Larder {
   catalogue: readonly CatalogueIngredient[];
   settings: Partial<CoreSettings>;
@@ -15,8 +15,8 @@ export interface Larder {
 type Chosen = Pick<GroupProduct, 'ingredients'>;
 
 /**
- * What the extras on a pizza add to the price of its offer. Each counts once there, however much of it there is. The
- * first ones are free on a pizza of the customer's own.
+ * Calculates the surcharge for extras on a pizza of an offer. A double portion costs the same as a single one there. On
+ * a pizza that the customer designs, the first extras are free.
  */
 const getIngredientsDelta = (
   { freeExtras }: Pick<Offer, 'freeExtras'>,
@@ -34,7 +34,7 @@ const getIngredientsDelta = (
   return premium * premiumDelta + Math.max(0, extras.length - premium - free) * delta;
 };
 
-/** What a chosen product adds to the price of its offer. */
+/** Calculates the surcharge of a chosen product on its offer. */
 export const surchargeOf = (
   offer: Pick<Offer, 'freeExtras'>,
   product: OfferProduct,

@@ -10,63 +10,66 @@ import type { CatalogueIngredient } from '../models/menu';
 
 const { ALL, LEFT, RIGHT } = sides;
 
-/** One of the sizes and crusts in which a pizza is sold. */
+/** A size and crust in which a pizza is sold. */
 export interface PizzaVariant {
-  /** By which it is bought. */
+  /** The id under which this variant is ordered. */
   menuableId: number;
   size: string;
   crust: string;
-  /** How much dearer it is than the cheapest one. */
+  /** The difference from the cheapest variant's price. */
   delta: number;
-  /** Where it is bought on its own. */
+  /** The full price, if the pizza is sold outside an offer. */
   price?: number;
 }
 
-/** An ingredient on a pizza, or on a half of it. */
+/** An ingredient on a pizza or on one of its halves. */
 export interface Topping extends CatalogueIngredient {
   side: Side;
-  /** 2 is a double portion. */
+  /** The number of portions: 1 or 2. */
   quantity: number;
 }
 
-/** A pizza of the menu, as far as it matters for what is put on it. */
+/** The facts about a menu's pizza that matter while it is customised. */
 export interface PizzaProduct {
-  /** By which its recipe is asked for. */
+  /** The id with which its recipe is loaded. */
   productId: number;
   name: string;
   category: string;
-  /** The cheapest first. */
+  /** The variants, cheapest first. */
   variants: readonly PizzaVariant[];
 }
 
 export type Half = typeof LEFT | typeof RIGHT;
 
-/** What a half can be made of. */
+/** A pizza that can become a half, with its recipe. */
 export interface HalfPizza {
   pizza: PizzaProduct;
   recipe: readonly CatalogueIngredient[];
 }
 
-/** A pizza while a customer puts it together. */
+/** A pizza that the customer is customising. */
 export interface Composition extends PizzaProduct {
   size: string | null;
   crust: string | null;
-  /** In the order in which they were chosen, which decides what is free. */
+  /** The toppings in the order in which they were chosen, which decides which ones are free. */
   toppings: readonly Topping[];
-  /** What belongs to the pizza, or to each of its halves. */
+  /** The ingredients of the recipe, for the whole pizza or for each half. */
   recipes: Readonly<Partial<Record<Side, readonly CatalogueIngredient[]>>>;
-  /** The pizzas that its halves are of. */
+  /** The pizzas from which the halves are made. */
   halves?: Readonly<Record<Half, PizzaProduct>>;
-  /** What a half becomes whose pizza isn't sold in the size and crust of the whole. */
+  /** The replacement for a half whose pizza isn't sold in the chosen size and crust. */
   ownHalf?: HalfPizza;
-  /** What it is bought as where something is on one half of it only; absent where it can't be a half. */
+  /**
+   * The product under which the pizza is ordered if a topping is on one half only; absent if it can't be sold in
+   * halves.
+   */
   byHalves?: PizzaProduct;
   freeExtras: number;
   minIngredients: number;
   maxIngredients: number;
-  /** Of these categories the pizza keeps what it has. */
+  /** The categories of ingredients that the customer can't change. */
   lockedCategories: readonly string[];
-  /** Points have paid for it. */
+  /** Whether the pizza is paid with points. */
   withLoyalty?: boolean;
 }
 
@@ -87,7 +90,7 @@ export const getSelectedVariant = (
   crust: string | null,
 ) => variants.find(variant => variant.size === size && variant.crust === crust);
 
-/** The variant that a pizza opens with: the wished one, or else the nearest to it. */
+/** Finds the variant that is selected at first: the requested one, or the closest to it. */
 export const getDefaultPizzaVariant = (
   { variants }: Pick<PizzaProduct, 'variants'>,
   { size = DEFAULT_PIZZA_SIZE, crust = DEFAULT_PIZZA_CRUST }: { size?: string; crust?: string } = {},
@@ -96,7 +99,7 @@ export const getDefaultPizzaVariant = (
   variants.find(variant => variant.size === size) ??
   variants[0];
 
-/** The pizza in the version that its price is of: the cheapest one, as far as nothing is chosen yet. */
+/** Completes size and crust with the cheapest variant, which is the one whose price is shown. */
 export const withVersion = (composition: Composition): Composition => {
   const { variants, size, crust } = composition;
   const version =
@@ -112,11 +115,11 @@ const plainOption = (catalogue: readonly CatalogueIngredient[], category: string
   return options.find(({ name }) => name === preSelectedSauce) ?? options[0];
 };
 
-/** The sides that are made each for itself: both halves, or the whole pizza. */
+/** Lists the sides that are designed separately: both halves, or the whole pizza. */
 export const sidesOf = ({ halves }: Pick<Composition, 'halves'>): readonly Side[] =>
   halves ? [LEFT, RIGHT] : [ALL];
 
-/** Puts the plain sauce and cheese on each side that has none. */
+/** Adds the plain sauce and cheese to each side that has none. */
 export const withPlainOptions = (
   composition: Composition,
   catalogue: readonly CatalogueIngredient[],
@@ -138,7 +141,7 @@ export const withPlainOptions = (
     : composition;
 };
 
-/** Leaves out what the store has run out of meanwhile. What belongs to a recipe comes with its pizza. */
+/** Removes toppings that the store no longer has. Those of the recipe remain. */
 export const withSoldToppings = (
   composition: Composition,
   catalogue: readonly CatalogueIngredient[],
@@ -151,7 +154,10 @@ export const withSoldToppings = (
     : withPlainOptions({ ...composition, toppings: toppings.filter(isSold) }, catalogue);
 };
 
-/** Another size. Its crust is the cheapest one, or is asked for where there are several. */
+/**
+ * Changes the size, and selects its cheapest crust. If `asksForCrust` is set and there are several, the customer must
+ * choose.
+ */
 export const changeSize = (composition: Composition, size: string, asksForCrust: boolean): Composition => {
   const [first = null, ...others] = crustsOf(composition, size);
   return { ...composition, size, crust: asksForCrust && others.length > 0 ? null : first };
@@ -162,7 +168,7 @@ export const changeCrust = (composition: Composition, crust: string): Compositio
   crust,
 });
 
-/** Takes over what a list has made of the ingredients of its category. New ones come last. */
+/** Replaces the toppings of one category by the list's selection. New ones are added at the end. */
 export const changeIngredients = (
   composition: Composition,
   category: string,
@@ -177,7 +183,7 @@ export const changeIngredients = (
   return { ...composition, toppings: [...kept, ...chosen.filter(topping => !isKnown(topping))] };
 };
 
-/** Makes a half one of another pizza. */
+/** Replaces the pizza of one half. */
 export const changeHalf = (
   composition: Composition,
   half: Half,
@@ -195,7 +201,7 @@ export const changeHalf = (
       }
     : composition;
 
-/** Replaces the halves that aren't sold as the whole is wanted. */
+/** Replaces halves that aren't sold in the chosen size and crust. */
 export const withSoldHalves = (
   composition: Composition,
   catalogue: readonly CatalogueIngredient[],
@@ -208,7 +214,7 @@ export const withSoldHalves = (
   return withPlainOptions(changed, catalogue);
 };
 
-/** The toppings that count, with a half's portion as half of one on the whole pizza. */
+/** Counts the toppings of a side. On the whole pizza, a topping on one half counts as half a portion. */
 export const getSelectedIngredientsQuantity = ({ toppings }: Pick<Composition, 'toppings'>, side: Side) =>
   toppings
     .filter(topping => topping.priceModifier && (side === ALL || topping.side === side))
@@ -218,7 +224,7 @@ export const getSelectedIngredientsQuantity = ({ toppings }: Pick<Composition, '
       0,
     );
 
-/** Whether a side has its sauce and cheese, and neither too little nor too much on it. */
+/** Whether a side has sauce and cheese, and an allowed number of toppings. */
 export const hasValidIngredients = (
   composition: Composition,
   side: Side,
@@ -234,6 +240,6 @@ export const hasValidIngredients = (
   return hasOptions && count >= composition.minIngredients && count <= composition.maxIngredients;
 };
 
-/** Whether the recipe of the side is the customer's own. */
+/** Whether the customer has designed this side, and not a recipe of the menu. */
 export const isOwnRecipe = ({ category, halves }: Pick<Composition, 'category' | 'halves'>, side: Side) =>
   isMakeYourPizzaCategory(side === ALL ? category : halves?.[side].category);

@@ -3,12 +3,12 @@ import { type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '../models/menu';
 import type { CoreSettings } from '../models/settings';
 
-/** What belongs to every pizza costs nothing more. */
+/** Whether an ingredient can cost extra. Those that belong to every pizza can't. */
 export const isExtra = ({ priceModifier, base }: CatalogueIngredient) => priceModifier && !base;
 
 export const isPremium = ({ category }: CatalogueIngredient) => category === ingredientCategories.PREMIUM;
 
-/** What one more ingredient costs; absent where it isn't known. */
+/** The surcharge for one more ingredient; absent if it isn't known. */
 export interface Delta {
   delta?: number;
   premiumDelta?: number;
@@ -19,7 +19,10 @@ export const isHalfPizza = (side: Side) => side !== sides.ALL;
 export const calculateIngredientPrice = (price: number, side: Side) =>
   isHalfPizza(side) ? price / 2 : price;
 
-/** For a side of a pizza of this size. The settings name each: `ingredientExtraLargePremiumPrice`. */
+/**
+ * Reads the surcharge for an ingredient from the settings, by size and side. The settings have a value for each, such
+ * as `ingredientExtraLargePremiumPrice`.
+ */
 export const getCurrentDelta = (
   settings: Partial<CoreSettings>,
   size: string | null | undefined,
@@ -33,7 +36,7 @@ export const getCurrentDelta = (
   return { delta: priceOf(''), premiumDelta: priceOf('Premium') };
 };
 
-/** What an ingredient adds to the price. Only premium ones do so from the first on. */
+/** Calculates an ingredient's surcharge. Premium ingredients are never free. */
 export const calculateDelta = (
   { delta, premiumDelta }: Delta,
   ingredient: CatalogueIngredient,

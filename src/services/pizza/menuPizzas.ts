@@ -9,7 +9,7 @@ import {
   type PizzaVariant,
 } from './composition';
 
-/** Those that are shown, the cheapest first, with how much dearer the others are. */
+/** Lists the visible variants, cheapest first, with the price difference of each. */
 const getVariantsWithDelta = (variants: readonly MenuVariant[]): PizzaVariant[] => {
   const shown = sortArrayAscendingly(
     variants.filter(({ menuable }) => !menuable.hidden),
@@ -28,7 +28,7 @@ export const pizzaOf = ({ menuable, variants = [] }: MenuEntry): PizzaProduct =>
   variants: getVariantsWithDelta(variants),
 });
 
-/** The menu's pizza in some of its versions, hidden or not, at prices of their own. */
+/** Limits a menu's pizza to some of its variants, hidden ones included, with the given prices. */
 export const inVersions = (entry: MenuEntry, priceOf: (menuableId: number) => number | undefined) => ({
   ...entry,
   variants: entry.variants?.flatMap(variant => {
@@ -42,11 +42,14 @@ export const isOwnPizzaEntry = ({ menuable }: MenuEntry) => isMakeYourPizzaCateg
 
 const isPizzaEntry = ({ menuableType }: MenuEntry) => menuableType === productTypes.PIZZA;
 
-/** The entry by which all pizzas of the category are sold, such as those of two halves. */
+/** Finds the menu's entry under which all pizzas of a category are ordered, such as those in halves. */
 export const getBasePizzaByCategory = (menu: readonly MenuEntry[], category: string) =>
   menu.find(entry => isPizzaEntry(entry) && entry.menuable.category === category);
 
-/** The pizzas that a half can be of, in the size and crust of the whole. One's own comes first. */
+/**
+ * Lists the pizzas from which a half can be made, in the chosen size and crust. The one that the customer designs comes
+ * first.
+ */
 export const getSpecialities = (menu: readonly MenuEntry[], { size, crust }: Composition): MenuEntry[] => {
   const fitting = menu.filter(
     entry =>
@@ -58,7 +61,7 @@ export const getSpecialities = (menu: readonly MenuEntry[], { size, crust }: Com
   return [...fitting.filter(isOwnPizzaEntry), ...fitting.filter(entry => !isOwnPizzaEntry(entry))];
 };
 
-/** Without the pizza that the other half is of, which would make it a whole one. */
+/** Removes the other half's pizza from the list, because two equal halves are a whole pizza. */
 export const pizzasForHalves = (
   menu: readonly MenuEntry[],
   composition: Composition,

@@ -15,7 +15,7 @@ const added = ({ id, name }: CatalogueIngredient, quantity: number): Ingredient 
   quantity,
 });
 
-/** What a side has beyond its recipe, and what it lacks of it. What every pizza has anyway isn't told. */
+/** Lists the differences between a side and its recipe. Ingredients that every pizza has are left out. */
 const changesOn = (composition: Composition, side: Side): Ingredient[] => {
   const recipe = (composition.recipes[side] ?? []).filter(({ base }) => !base);
   const chosen = composition.toppings.filter(topping => topping.side === side && !topping.base);
@@ -45,7 +45,7 @@ const halfOf = (composition: Composition, half: Half): PizzaHalf | null => {
   };
 };
 
-/** A pizza with something on one half only is bought as one of two halves. */
+/** Converts a whole pizza to one in halves if a topping is on one half only. */
 const inHalves = (composition: Composition): Composition => {
   const { byHalves, halves, toppings, recipes, productId, name, category, variants } = composition;
   const isOnHalf = ({ id }: Pick<CatalogueIngredient, 'id'>) =>
@@ -57,14 +57,14 @@ const inHalves = (composition: Composition): Composition => {
   return {
     ...composition,
     ...byHalves,
-    // What is on the whole pizza still follows its own recipe.
+    // The whole pizza's toppings still belong to its own recipe.
     category,
     halves: { [LEFT]: pizza, [RIGHT]: pizza },
     recipes: { [ALL]: recipe.filter(each => !isOnHalf(each)), [LEFT]: split, [RIGHT]: split },
   };
 };
 
-/** The pizza as a line of the cart; null while it can't be bought as it is. */
+/** Makes a cart line of the pizza. Returns null if it can't be ordered yet. */
 export const buildPizzaForCart = (whole: Composition, quantity = 1): NewProductLine | null => {
   const composition = inHalves(whole);
   const { name, category, productId, size, crust, withLoyalty } = composition;
@@ -88,7 +88,10 @@ export const buildPizzaForCart = (whole: Composition, quantity = 1): NewProductL
   };
 };
 
-/** What a side holds that was ordered with these changes. What has left the catalogue is gone. */
+/**
+ * Restores the toppings of a side from the changes in a cart line. Ingredients that the store no longer has are left
+ * out.
+ */
 export const getItemIngredients = (
   changes: readonly Ingredient[] = [],
   recipe: readonly CatalogueIngredient[],
@@ -115,13 +118,14 @@ export const getItemIngredients = (
   return [...own, ...additions.filter(({ id }) => !own.some(topping => topping.id === id))];
 };
 
-/** The pizza of a line that is opened again. */
+/** Restores the pizza of a cart line, so that the customer can change it. */
 export const reopened = (
   composition: Composition,
   line: Pick<CartComposition, 'ingredients' | 'halves'>,
   catalogue: readonly CatalogueIngredient[],
 ): Composition => {
-  // The cart keeps what is said of the whole pizza, such as that it isn't cut, with each half.
+  // Whether an ingredient applies to the whole pizza, such as an instruction to leave it unsliced. The cart stores it
+  // with each half.
   const isOfWhole = ({ id }: Ingredient) =>
     catalogue.find(each => each.id === id)?.category === ingredientCategories.NOT_INGREDIENT;
   const left = line.halves?.left.ingredients ?? [];

@@ -3,14 +3,14 @@ import { type Side, sides } from '@constants/products';
 import type { CatalogueIngredient } from '../models/menu';
 import { type Composition, changeIngredients, getSelectedVariant, sidesOf } from './composition';
 
-/** Where an ingredient is, and how much of it. */
+/** The side that an ingredient is on, and its amount. */
 export interface Portion {
   side: Side;
-  /** 2 is a double portion. */
+  /** The number of portions: 1 or 2. */
   quantity: number;
 }
 
-/** What the pizza has of an ingredient: one that is on both halves is on the whole pizza. */
+/** Returns an ingredient's portion. If it is on both halves, it counts as being on the whole pizza. */
 export const portionOf = (
   { toppings }: Pick<Composition, 'toppings'>,
   { id }: Pick<CatalogueIngredient, 'id'>,
@@ -28,7 +28,7 @@ const placed = (composition: Composition, ingredient: CatalogueIngredient, { sid
   }));
 };
 
-/** The pizza with this much of an ingredient, or without it. */
+/** Sets or removes an ingredient's portion. */
 export const changePortion = (
   composition: Composition,
   ingredient: CatalogueIngredient,
@@ -40,7 +40,7 @@ export const changePortion = (
   return changeIngredients(composition, category, [...others, ...own]);
 };
 
-/** The pizza with this one of a category of which it has exactly one. */
+/** Selects an ingredient from a category of which a pizza always has exactly one. */
 export const chooseOption = (composition: Composition, ingredient: CatalogueIngredient): Composition =>
   changeIngredients(
     composition,
@@ -48,6 +48,6 @@ export const chooseOption = (composition: Composition, ingredient: CatalogueIngr
     placed(composition, ingredient, { side: sides.ALL, quantity: 1 }),
   );
 
-/** Whether something can be on one half of the pizza only. */
+/** Whether a topping can be put on one half of this pizza only. */
 export const hasHalves = ({ halves, byHalves, size, crust }: Composition) =>
   Boolean(halves || (byHalves && getSelectedVariant(byHalves, size, crust)));

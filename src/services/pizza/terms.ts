@@ -12,7 +12,7 @@ interface Product {
   freeExtras?: number;
 }
 
-/** A pizza can have as much on it as its recipe has, even where that is more than customers may choose. */
+/** Returns the limit of toppings. It is never lower than what the recipe has, even if customers may choose fewer. */
 const limitOf = (recipe: readonly CatalogueIngredient[], max: number) =>
   Math.max(
     max,
@@ -22,7 +22,7 @@ const limitOf = (recipe: readonly CatalogueIngredient[], max: number) =>
 const cheeseOf = ({ unpermittedModifyCheese }: Recipe) =>
   unpermittedModifyCheese ? [ingredientCategories.BASE_CHEESE] : [];
 
-/** How a pizza of the menu may be changed. */
+/** Returns the limits for changes to a menu's pizza. */
 export const menuTerms = ({ category, freeExtras = 0 }: Product, recipe: Recipe): Terms => ({
   freeExtras,
   minIngredients: MIN_INGREDIENTS,
@@ -32,7 +32,10 @@ export const menuTerms = ({ category, freeExtras = 0 }: Product, recipe: Recipe)
   lockedCategories: cheeseOf(recipe),
 });
 
-/** How a pizza may be changed inside an offer, whose free extras are for pizzas of the customer's own. */
+/**
+ * Returns the limits for changes to a pizza inside an offer. Only pizzas that the customer designs have free extras
+ * there.
+ */
 export const offerTerms = (
   { category }: Product,
   recipe: Recipe,
