@@ -1,12 +1,12 @@
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 
-/** A browser lets a hidden page go on; phones stop the timers of an app that was put away. */
+/** Whether the app's timers stand still. Phones stop them in the background, browsers don't. */
 const stopsTimers = (state: AppStateStatus) => state === 'background' && Platform.OS !== 'web';
 
 export const background = {
-  /** While the app is away its timers stand still, though answers come in for some seconds. */
+  /** Whether the app is in the background, where its timers stop while answers still arrive for some seconds. */
   isAway: () => stopsTimers(AppState.currentState),
-  /** Gives back how to stop listening. */
+  /** Calls the listener when the app goes to the background. Returns the function that unsubscribes. */
   onLeave: (listener: () => void) => {
     const subscription = AppState.addEventListener('change', state => {
       if (stopsTimers(state)) listener();

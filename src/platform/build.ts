@@ -1,6 +1,6 @@
 /**
- * The keys of this build. Each must be spelled out as `process.env.EXPO_PUBLIC_…`, since the bundler
- * replaces the whole expression by its value.
+ * The keys of this build. Each one must be written as `process.env.EXPO_PUBLIC_…`, because the bundler replaces that
+ * expression by the value.
  */
 const text = (value: string | undefined) => value ?? '';
 const flag = (value: string | undefined) => value === 'true';
@@ -20,7 +20,7 @@ export const build = {
   USE_PLACES_ADDRESS: flag(process.env.EXPO_PUBLIC_USE_PLACES_ADDRESS),
   STORE_ID: text(process.env.EXPO_PUBLIC_STORE_ID),
   USER_POOL_ID: text(process.env.EXPO_PUBLIC_USER_POOL_ID),
-  /** Only local builds name an endpoint of their own; otherwise the pool's region decides. */
+  /** The user directory's address. Only local builds set it; otherwise it follows from the pool's region. */
   USER_POOL_ENDPOINT: text(process.env.EXPO_PUBLIC_USER_POOL_ENDPOINT),
   CLIENT_ID: text(process.env.EXPO_PUBLIC_CLIENT_ID),
   AWS_REGION: text(process.env.EXPO_PUBLIC_AWS_REGION),
@@ -35,10 +35,10 @@ export const build = {
   FPAY_APP_PACKAGE: text(process.env.EXPO_PUBLIC_FPAY_APP_PACKAGE),
   FPAY_APP_BUNDLE_ID: text(process.env.EXPO_PUBLIC_FPAY_APP_BUNDLE_ID),
   FPAY_APP_RETURN_URL: text(process.env.EXPO_PUBLIC_FPAY_APP_RETURN_URL),
-  /** Hosts, parted by commas, whose links open the apps of banks and wallets. */
+  /** The hosts whose links may open the apps of banks and wallets, separated by commas. */
   BANK_LINK_HOSTS: text(process.env.EXPO_PUBLIC_BANK_LINK_HOSTS),
   NEW_RELIC_API_KEY: text(process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY),
   BUGSNAG_API_KEY: text(process.env.EXPO_PUBLIC_BUGSNAG_API_KEY),
-  /** Where local builds report what would go to one-way services such as analytics. */
+  /** The address to which local builds send what would go to outside services, such as analytics. */
   LOCAL_SERVICES_URL: text(process.env.EXPO_PUBLIC_LOCAL_SERVICES_URL),
 };

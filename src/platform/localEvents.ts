@@ -1,6 +1,6 @@
 import { build } from './build';
 
-/** What the local backend sends to the browser in place of the phone's own services. */
+/** The events that the local backend sends to the browser in place of a phone's services. */
 interface LocalEvents {
   /** A push message, as the push service would deliver it. */
   message: Readonly<Record<string, unknown>>;
@@ -21,7 +21,10 @@ const keptToken = () => {
   return made;
 };
 
-/** A name for this browser, under which the local backend reaches it. Where nothing can be kept it lasts a visit. */
+/**
+ * Returns the id under which the local backend reaches this browser. If the browser can't store it, it lasts for one
+ * visit.
+ */
 export const localDeviceToken = (): string => {
   if (token) return token;
   try {

@@ -1,8 +1,8 @@
 import { build } from './build';
 
 /**
- * Which outside services this build has an account for. One without a key is left out of the phone builds,
- * and its calls go where the browser's go: to the local backend, which lists them.
+ * Which outside services this build has keys for. A service without a key is left out of phone builds, and its calls go
+ * to the local backend, which lists them.
  */
 export const outsideServices = {
   firebase: build.SENDER_ID !== '',
@@ -11,7 +11,7 @@ export const outsideServices = {
   monitoring: build.NEW_RELIC_API_KEY !== '',
 };
 
-/** Tells the local backend what would have gone to an outside service. */
+/** Sends to the local backend what would have gone to an outside service. */
 export const reportLocally = (service: string, name: string, data: object = {}) => {
   if (!build.LOCAL_SERVICES_URL) return;
   fetch(`${build.LOCAL_SERVICES_URL}/reports?country=${build.COUNTRY}`, {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** What the system says of a permission; `UNDETERMINED` means that nobody was asked yet. */
+/** The states of a permission. `UNDETERMINED` means that the customer hasn't been asked yet. */
 export const PERMISSION_STATUS = {
   AUTHORIZED: 'authorized',
   DENIED: 'denied',
@@ -16,11 +16,11 @@ interface Answer {
   status: string;
 }
 
-/** What the system's answer about a permission means. */
+/** Converts the system's answer about a permission. */
 export const permissionStatus = ({ granted, canAskAgain, status }: Answer): PermissionStatus => {
   if (granted) return PERMISSION_STATUS.AUTHORIZED;
   if (status === 'undetermined') return PERMISSION_STATUS.UNDETERMINED;
-  // A browser refuses for good, and Android where it doesn't ask again.
+  // A browser's refusal is final, and so is Android's if it won't ask again.
   const isFinal = Platform.OS === 'web' || (Platform.OS === 'android' && !canAskAgain);
   return isFinal ? PERMISSION_STATUS.RESTRICTED : PERMISSION_STATUS.DENIED;
 };

@@ -1,4 +1,4 @@
-/** Pages that a window of their own shows come back to this path, whose address is handed to the app. */
+/** The path to which pages in a separate window return. That window then sends its address to the app. */
 const RETURN_PATH = '/return/';
 
 const MESSAGE = 'crustova-return';
@@ -7,7 +7,10 @@ const CLOSED_CHECK_MS = 250;
 
 export const returnAddress = (from: string) => `${window.location.origin}${RETURN_PATH}${from}`;
 
-/** In a window that has come back: hands its address over and closes it. Tells whether it was one. */
+/**
+ * Sends this window's address to the app and closes the window, if it has returned from an outside page. Returns
+ * whether that is so.
+ */
 export const handReturnOver = (): boolean => {
   const opener: Window | null = window.opener;
   if (!opener || !window.location.pathname.startsWith(RETURN_PATH)) return false;
@@ -16,7 +19,7 @@ export const handReturnOver = (): boolean => {
   return true;
 };
 
-/** Gives the address with which the page comes back, or null when the window is closed before. */
+/** Opens a window, and returns the address to which its page returns; null if the customer closes it before. */
 export const openReturnWindow = async (url: string): Promise<string | null> => {
   const page = window.open(url, '_blank', 'popup,width=420,height=760');
   if (!page) throw new Error('The browser has blocked the window.');
@@ -30,7 +33,7 @@ export const openReturnWindow = async (url: string): Promise<string | null> => {
       if (source === page && origin === window.location.origin && data?.type === MESSAGE) finish(data.url);
     };
     let wasClosed = false;
-    // What a window has said before it closed may still be on its way.
+    // A message that the window sent before it closed may still arrive.
     const timer = setInterval(() => {
       if (wasClosed) finish(null);
       wasClosed = page.closed;

@@ -15,10 +15,7 @@ const isLoading = ({ auth, menu, offer, order }: RootState) =>
   menu.bannersLoading ||
   order.quickOrderLoading;
 
-/**
- * The app counts as ready when the menu of the customer's store is open, and all that a start loads for it has come or
- * failed.
- */
+/** Marks the app as ready when the menu is open and everything that the start loads for it has arrived or failed. */
 export const appReadyMiddleware: Middleware<unknown, RootState, Dispatch> =
   ({ dispatch, getState }) =>
   next =>

@@ -16,8 +16,8 @@ export const provideStore = (made: AppStore) => {
 };
 
 /**
- * The application's store for plain code that no component gives it. Features that need each other at run
- * time meet here, so that their modules need not import one another.
+ * The app's store for code outside components. It also lets features use each other at run time without importing each
+ * other.
  */
 export const appStore: Pick<AppStore, 'dispatch' | 'getState' | 'subscribe'> = {
   get dispatch() {

@@ -8,13 +8,13 @@ import type { RootState } from './rootState';
 type AppMiddleware = Middleware<unknown, RootState, Dispatch>;
 
 /**
- * A store with the steps that a dispatch passes before and after thunks and fetches. The state holds callbacks, which
- * the toolkit's own checks would refuse; what `dispatch` takes is checked by its types.
+ * Creates a store with the middleware that runs before and after thunks and fetches. The toolkit's own checks are off,
+ * because the state holds callbacks; the types check what is dispatched.
  */
 export const createStore = (before: readonly AppMiddleware[], after: readonly AppMiddleware[]) =>
   configureStore({
     reducer: rootReducer,
-    // Actions can hold passwords and cards.
+    // Actions can contain passwords and card numbers, so release builds have no developer tools.
     devTools: __DEV__,
     middleware: getDefaults =>
       getDefaults({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false })

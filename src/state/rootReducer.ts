@@ -38,7 +38,7 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** All that can be dispatched besides thunks and fetches. */
+/** All actions that can be dispatched, besides thunks and fetches. */
 export type AppAction =
   | NavAction
   | ActionsOf<typeof analyticsSlice>
@@ -70,10 +70,10 @@ export type AppAction =
 
 const { LOGOUT, SET_REDIRECT_GUEST_USER } = authSlice.actions;
 
-/** Signing out, and sending a guest on to sign in without a step to take afterwards. */
+/** Whether an action ends the session: a sign-out, or a guest who goes to the sign-in without a redirect. */
 export const endsSession = (action: unknown) =>
   LOGOUT.match(action) || (SET_REDIRECT_GUEST_USER.match(action) && !action.payload);
 
-/** When a session ends, every slice but `nav` and `settings` starts anew before it sees the action. */
+/** When a session ends, all slices except `nav` and `settings` are reset before they handle the action. */
 export const rootReducer = (state: RootState | undefined, action: UnknownAction): RootState =>
   slices(state && endsSession(action) ? { nav: state.nav, settings: state.settings } : state, action);

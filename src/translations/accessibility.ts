@@ -1,8 +1,8 @@
 import { ownTexts } from './tables';
 
 /**
- * For those who hear the screen: names of controls that show a picture only, and what others see at a glance. The keys
- * are those that iPhones draw above their digits.
+ * Texts for screen readers: names of buttons without a text, and what others see at a glance. The keys are the letters
+ * that iPhones draw above digits.
  */
 export const strings = ownTexts(
   {

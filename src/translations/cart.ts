@@ -26,7 +26,7 @@ const spanishUpselling = {
   upsellingComboCrustSelected: 'Mejoraste tu pizza a {{0}} ',
 };
 
-/** What the cart, the checkout and the payment methods say. */
+/** Texts of the cart, the checkout and the payment methods. */
 export const strings = ownTexts(
   {
     ...latinUpselling,

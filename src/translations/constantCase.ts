@@ -1,6 +1,6 @@
 /**
- * The name of a key's lookup function: `invalidPhoneCodeMsg` becomes `INVALID_PHONE_CODE_MSG`. A word
- * begins at a capital that follows a lower-case letter or a digit, and at the last capital of a run.
+ * Returns the name of a key's lookup function: `invalidPhoneCodeMsg` becomes `INVALID_PHONE_CODE_MSG`. A new word
+ * begins at a capital after a small letter or a digit, and at the last capital of several.
  */
 export const constantCase = (key: string): string =>
   key
@@ -42,7 +42,7 @@ type StartsLowerCase<Text extends string> = Text extends `${infer First}${string
     : true
   : false;
 
-/** The same rule for the type checker, so that a misspelt lookup is an error. */
+/** The same rule as a type, so that a misspelt lookup doesn't compile. */
 export type ConstantCase<
   Key extends string,
   Before extends 'none' | 'word' | 'capital' = 'none',

@@ -1,4 +1,4 @@
-/** An address as people of the country write it, shown in an empty address field. The local backend finds it too. */
+/** An example for empty address fields, in the country's usual form. The local backend's search finds it, too. */
 export const exampleAddresses = {
   cl: 'Av. Providencia 1234, Providencia',
   es: 'Calle de Alcalá 120, Madrid',

@@ -2,7 +2,7 @@ import { BUILD_COUNTRY, type Country } from '@constants/countries';
 
 type Values = Readonly<Record<string, unknown>>;
 
-/** The loaded texts, by namespaced key ("app:back"). A build holds those of its own country only. */
+/** The loaded texts by their full key, such as "app:back". A build contains only its own country's texts. */
 const texts = new Map<string, string>();
 
 const load = (loaded: Readonly<Record<string, string>>) => {
@@ -13,8 +13,8 @@ const load = (loaded: Readonly<Record<string, string>>) => {
 const PLACEHOLDER = /\{\{(\d+)(?:\|([^|}]*)\|([^}]*))?\}\}/g;
 
 /**
- * Puts values in place of "{{0}}", "{{1}}" and so on. A word that agrees with a number has two forms, for one and for
- * several: "{{0}} {{0|punto|puntos}}".
+ * Inserts values for "{{0}}", "{{1}}" and so on. A word that depends on a number has a singular and a plural form:
+ * "{{0}} {{0|punto|puntos}}".
  */
 export const fillIn = (text: string, values: Values) =>
   text.replace(PLACEHOLDER, (placeholder, position: string, one?: string, several?: string) => {
@@ -30,7 +30,7 @@ const t = (key: string, values: Values = {}): string => {
 
 export const i18n = { load, t, has: (key: string) => texts.has(key) };
 
-/** Lays texts from the server over the built-in ones, for the rest of the process. */
+/** Replaces built-in texts by the server's until the app is closed. */
 export const replaceTranslations = (
   replacements: Readonly<Record<string, string>>,
   namespace: string,

@@ -1,6 +1,6 @@
 import { ownTexts } from './tables';
 
-/** What is said of products wherever they can be added. */
+/** Texts about products, for all places where they can be added to the cart. */
 export const strings = ownTexts(
   {
     createYourPizza: 'Arma tu Pizza',

@@ -3,8 +3,8 @@ import { crusts, offerSteps, pizzaCategories, productCategories, sizes } from '@
 import { strings } from './app';
 
 /**
- * Finds the text that belongs to a value of the backend, if there is one. Texts are read when asked for,
- * since the server may replace them.
+ * Creates a lookup for the texts of the backend's values. Each text is read when it is needed, because the server can
+ * replace it.
  */
 const textLookup = (texts: Readonly<Record<string, () => string>>) => {
   const lookups = new Map(Object.entries(texts));
@@ -32,7 +32,7 @@ export const getCrust = textLookup({
   [crusts.PEPPERONI]: strings.PEPPERONI,
 });
 
-/** How an order gets to the customer. */
+/** The names of the ways of delivery. */
 export const getDeliveryType = textLookup({
   [DELIVERY_TYPES.KZ_DELIVERY]: strings.DELIVERY,
   [DELIVERY_TYPES.IN_STORE]: strings.IN_STORE,
@@ -40,7 +40,7 @@ export const getDeliveryType = textLookup({
   [DELIVERY_TYPES.ZIDURUVAR]: strings.ZIDURUVAR,
 });
 
-/** The products of the category. */
+/** The name of a category in the plural. */
 export const getCategoryTitle = textLookup({
   [productCategories.PIZZA]: strings.PIZZA_CATEGORY,
   [productCategories.DESSERT]: strings.DESSERT_CATEGORY,
@@ -49,7 +49,7 @@ export const getCategoryTitle = textLookup({
   [productCategories.EXTRA]: strings.EXTRA_CATEGORY,
 });
 
-/** One product of the category, with its article. */
+/** The name of a category in the singular, with its article. */
 export const getSingleCategory = textLookup({
   [productCategories.PIZZA]: strings.SINGLE_PIZZA_CATEGORY,
   [productCategories.DESSERT]: strings.SINGLE_DESSERT_CATEGORY,
@@ -58,11 +58,11 @@ export const getSingleCategory = textLookup({
   [productCategories.EXTRA]: strings.SINGLE_EXTRA_CATEGORY,
 });
 
-/** All kinds of pizzas under the same text. */
+/** Uses the same text for all categories of pizzas. */
 const ofPizzas = (text: () => string) =>
   Object.fromEntries(Object.values(pizzaCategories).map(category => [category, text]));
 
-/** What a step of an offer lets the customer choose. */
+/** The name of an offer's step, by the category of its products. */
 export const getStepCategoryName = textLookup({
   ...ofPizzas(strings.PIZZA_CATEGORY),
   [productCategories.DESSERT]: strings.DESSERT_CATEGORY,
@@ -72,7 +72,7 @@ export const getStepCategoryName = textLookup({
   [offerSteps.OPTIONAL_STEP]: strings.STEP_OPTIONAL_CATEGORY,
 });
 
-/** The same as a request. */
+/** The title of an offer's step, which asks the customer to choose. */
 export const getStepCategoryTitle = textLookup({
   ...ofPizzas(strings.STEP_PIZZA_CATEGORY),
   [productCategories.DESSERT]: strings.STEP_DESSERT_CATEGORY,

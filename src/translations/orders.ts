@@ -1,7 +1,7 @@
 import { QUICK_ORDER_NAME } from './quickOrderName';
 import { ownTexts } from './tables';
 
-/** What is said of orders, under way and over. */
+/** Texts about active and completed orders. */
 export const strings = ownTexts(
   {
     orderSchedule: 'Tu pedido ha sido programado.',

@@ -6,7 +6,7 @@ const asExtra = {
   extraIngredientConsideredOneMore: 'Las opciones con * se consideran un ingrediente extra',
 };
 
-/** What is said while a pizza is put together. */
+/** Texts for customising a pizza. */
 export const strings = ownTexts(
   {
     save: 'Guardar',

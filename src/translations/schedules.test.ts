@@ -24,7 +24,7 @@ test('days near today have names, in the evening too', () => {
   expect(at('2026-05-04T22:30:00', 'pt').dateToShowFormat('2026-05-06T08:00:00')).toBe('4ªF 06/05');
 });
 
-/** "24:00" closes a range that goes on into the next day. */
+/** Reads a list of ranges. "24:00" ends one that continues on the next day. */
 const ranges = (text: string): OpeningRange[] =>
   text
     .split(', ')

@@ -6,7 +6,7 @@ import { strings } from './app';
 import { getShortDay } from './names';
 import { strings as orders } from './orders';
 
-/** A day near today by its name, others by weekday and date. */
+/** Formats a date: a close one by its name, such as "today", any other by weekday and date. */
 export const dateToShowFormat = (date: DateTime) => {
   const days = diffDaysFromNow(date);
   if (days === 0) return strings.TODAY();
@@ -17,7 +17,7 @@ export const dateToShowFormat = (date: DateTime) => {
 const lastsAllDay = ({ openingTime, closingTime }: OpeningRange) =>
   openingTime === DAY_STARTS && closingTime === DAY_ENDS;
 
-/** The part of the evening's last range that lies after midnight, if the two are one night. */
+/** Returns the part after midnight of an evening's last range, if the next morning's first range continues it. */
 const restOfNight = (evening: readonly OpeningRange[], morning: readonly OpeningRange[]) => {
   const last = evening.at(-1);
   const rest = morning[0];
@@ -25,7 +25,7 @@ const restOfNight = (evening: readonly OpeningRange[], morning: readonly Opening
   return lastsAllDay(last) || lastsAllDay(rest) ? undefined : rest;
 };
 
-/** A day's ranges, with each night counted to the day on which it begins. */
+/** Lists a day's ranges. A night that ends after midnight belongs to the day on which it begins. */
 const withWholeNights = (
   yesterday: readonly OpeningRange[],
   today: readonly OpeningRange[],
@@ -48,19 +48,19 @@ const rangesText = (ranges: readonly OpeningRange[]) =>
 
 export type ScheduleEntry = {
   startDay: string;
-  /** Absent when the entry is about one day. */
+  /** The last day of the entry; absent if it concerns a single day. */
   endDay?: string;
   range: string;
 };
 
-/** On which day and between which times an order for later is there. */
+/** Describes the day and the half-hour for which an order is scheduled. */
 export const laterOrderText = (requestedTime: DateTime, isFetched: boolean) => {
   const { date, timeWindowStart, timeWindowEnd } = getRequestedTime(requestedTime);
   const text = isFetched ? orders.PICKUP_SCHEDULE : orders.DELIVERY_SCHEDULE;
   return text(date, `${timeWindowStart} hs - ${timeWindowEnd} hs`);
 };
 
-/** The opening hours as a short list: one entry for each run of days with the same hours. */
+/** Summarises business hours: one entry for each series of days with the same hours. */
 export const normalizeSchedules = (businessHours: OpeningHours | undefined): ScheduleEntry[] => {
   const rangesAt = (index: number) => businessHours?.[weekdayOf(index + 1)] ?? [];
   const entries: ScheduleEntry[] = [];

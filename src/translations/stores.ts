@@ -1,6 +1,6 @@
 import { ownTexts } from './tables';
 
-/** What is said of stores, and of the ways in which food gets to a customer. */
+/** Texts about stores and ways of delivery. */
 export const strings = ownTexts(
   {
     seeMap: 'Ver mapa',

@@ -3,19 +3,21 @@ import { arrayToObject } from '@utils/records';
 import { type ConstantCase, constantCase } from './constantCase';
 import { fillIn, i18n } from './i18n';
 
-/** Texts by key, of the country that the build is made for. */
+/** The texts of this build's country, by key. */
 export type Texts<Key extends string = string> = Readonly<Record<Key, string>>;
 
 export type Lookup = (...values: unknown[]) => string;
 
-/** A function for each key, which fills its text with values. */
+/** A function for each key, which inserts values into its text. */
 export type Lookups<Key extends string> = { readonly [K in Key as ConstantCase<K>]: Lookup };
 
 type OwnWords<Key extends string> = {
   readonly [C in Exclude<Country, 'pt'>]?: { readonly [K in Key]?: string };
 };
 
-/** Spanish for five countries, each of which may word some texts its own way, and Portuguese. */
+/**
+ * Selects the country's texts. Five countries speak Spanish, with some texts of their own, and one speaks Portuguese.
+ */
 export const spanishAndPortuguese = <Key extends string>(
   spanish: Texts<Key>,
   portuguese: Texts<NoInfer<Key>>,
@@ -28,7 +30,7 @@ const lookupsOf = <Key extends string>(texts: Texts<Key>, textOf: (key: Key) => 
     (Object.keys(texts) as Key[]).map(key => [constantCase(key), textOf(key)]),
   ) as Lookups<Key>;
 
-/** The texts that one screen, dialog or feature has for itself. */
+/** Creates the lookups for texts that belong to a single screen, dialog or feature. */
 export const ownTexts = <Key extends string>(
   spanish: Texts<Key>,
   portuguese: Texts<NoInfer<Key>>,
@@ -43,7 +45,7 @@ export const ownTexts = <Key extends string>(
   );
 };
 
-/** Lookups of texts that the registry holds, so that the server may replace them. */
+/** Creates the lookups for texts in the shared registry, which the server can replace. */
 export const buildConstants = <Key extends string>(texts: Texts<Key>, namespace: string): Lookups<Key> =>
   lookupsOf(
     texts,
@@ -52,6 +54,6 @@ export const buildConstants = <Key extends string>(texts: Texts<Key>, namespace:
         i18n.t(`${namespace}:${key}`, arrayToObject(values)),
   );
 
-/** The texts as the registry holds them: each key with its namespace in front. */
+/** Adds the namespace to each key, as the registry needs it. */
 export const buildTranslations = (texts: Texts, namespace: string): Texts =>
   Object.fromEntries(Object.entries(texts).map(([key, text]) => [`${namespace}:${key}`, text]));

@@ -7,7 +7,7 @@ import {
 import { Platform } from 'react-native';
 import type { AdvertisingDevice } from './types';
 
-/** Phones give this to who doesn't want to be followed. */
+/** The advertising id that phones return if the customer refuses tracking. */
 const NOBODY = /^[0-]*$/;
 
 const isIos = Platform.OS === 'ios';
@@ -17,7 +17,7 @@ const permissionBy = async (answer: typeof getTrackingPermissionsAsync) =>
 
 const getTrackingPermissions = () => permissionBy(getTrackingPermissionsAsync);
 
-/** Asks whether the customer may be followed, which iPhones do only once. Gives back the answer. */
+/** Asks whether the app may track the customer, and returns the answer. iPhones show the question only once. */
 export const requestTrackingPermissions = () => permissionBy(requestTrackingPermissionsAsync);
 
 export const readAdvertisingDevice = async (): Promise<AdvertisingDevice> => {

@@ -2,7 +2,7 @@ import type { AdvertisingDevice } from './types';
 
 export const requestTrackingPermissions = async () => 'unavailable';
 
-/** Browsers tell nothing of the kind. */
+/** Browsers have no advertising id. */
 export const readAdvertisingDevice = async (): Promise<AdvertisingDevice> => ({
   advertisingId: '',
   deviceId: '',

@@ -1,8 +1,8 @@
-/** How advertisers know the device. */
+/** The data by which advertising services recognise the device. */
 export interface AdvertisingDevice {
-  /** Empty where the customer wants none. */
+  /** The advertising id; empty if the customer refuses tracking. */
   advertisingId: string;
   deviceId: string;
-  /** What the customer has said to being followed; "unavailable" where that isn't asked. */
+  /** The customer's answer about tracking; "unavailable" if the system doesn't ask. */
   appTrackingTransparency: string;
 }

@@ -1,7 +1,7 @@
 import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 import type { Analytics } from './types';
 
-/** App events take flat texts and numbers only. */
+/** Converts parameters to texts and numbers, because app events accept nothing else. */
 const flat = (parameters: Readonly<Record<string, unknown>>) =>
   Object.fromEntries(
     Object.entries(parameters).map(([name, value]) => [

@@ -1,8 +1,14 @@
 export interface BackButton {
-  /** `onBack` closes what lies on top. It gives false where there is nothing left, and the app is left. */
+  /**
+   * Calls `onBack` when the button is pressed. It closes the topmost screen or dialog, and returns false if there is
+   * none, so that the button leaves the app.
+   */
   subscribe: (onBack: () => boolean) => () => void;
-  /** Something has opened that the button can close. */
+  /** Must be called when something has opened that the button can close. */
   opened: () => void;
-  /** A web page inside the app has closed. The entries that it leaves in a browser's history lead nowhere. */
+  /**
+   * Must be called when a web page inside the app has closed, because its entries in the browser's history are no
+   * longer valid.
+   */
   pageClosed: () => void;
 }

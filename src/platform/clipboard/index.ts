@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Lets the customer paste the text elsewhere; where the device refuses, nothing happens. */
+/** Copies a text to the clipboard. If the device refuses, nothing happens. */
 export const copyText = (text: string) => {
   setStringAsync(text).catch(() => undefined);
 };

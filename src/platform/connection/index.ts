@@ -1,4 +1,4 @@
 import { fetch } from '@react-native-community/netinfo';
 
-/** Whether the device has a network at all; unknown counts as yes. */
+/** Whether the device is connected to a network. If that is unknown, it counts as connected. */
 export const isOnline = async () => (await fetch()).isConnected !== false;

@@ -1,10 +1,13 @@
 import Bugsnag from '@bugsnag/react-native';
 import { asError, type CrashReporter } from './types';
 
-/** E-mails, places and keys stand in the queries of requests, which reports list. */
+/**
+ * Removes the query from an address, because queries contain e-mail addresses, places and keys, and reports list all
+ * requests.
+ */
 const withoutQuery = (address: string) => address.replace(/\?\S*/g, '');
 
-/** The key lies in the native project, where the app's configuration puts it. */
+/** Starts the service. Its key is in the native project, where app.config.js writes it. */
 export const startBugsnag = (): CrashReporter => {
   Bugsnag.start({
     onBreadcrumb: ({ metadata }) => {

@@ -1,5 +1,5 @@
 export interface CrashReporter {
-  /** Reports a caught error that the customer can do nothing about. */
+  /** Reports an error that the app has caught and the customer can't solve. */
   report: (error: unknown) => void;
 }
 

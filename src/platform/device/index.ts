@@ -6,7 +6,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { build } from '../build';
 import type { Device } from './types';
 
-/** A status bar higher than this goes around a notch or a camera. */
+/** The height of a plain status bar. A higher one surrounds a notch or a camera. */
 const PLAIN_STATUS_BAR = 24;
 
 const IOS_STATUS_BAR = 20;

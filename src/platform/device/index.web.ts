@@ -4,10 +4,10 @@ import type { Device } from './types';
 
 const { width, height } = Dimensions.get('window');
 
-/** Tests have no address. */
+/** The page's address. It is missing in tests. */
 const address: Partial<Location> = globalThis.location ?? {};
 
-/** The browser counts as an Android phone, or as an iPhone with `?os=ios` in the address. */
+/** The browser counts as an Android phone, or as an iPhone if the page's address has `?os=ios`. */
 export const device: Device = {
   os: new URLSearchParams(address.search).get('os') === 'ios' ? 'ios' : 'android',
   apiLevel: 34,

@@ -1,6 +1,6 @@
 export interface Device {
   os: 'android' | 'ios';
-  /** Android's API level; 0 elsewhere. */
+  /** Android's API level; 0 on other systems. */
   apiLevel: number;
   /** The model's name, such as "iPhone 13 mini". */
   name: string;
@@ -10,6 +10,6 @@ export interface Device {
   window: { width: number; height: number };
   appVersion: string;
   applicationId: string;
-  /** What web pages are told of it; null where that can't be found out. */
+  /** The user agent of the device's web pages; null if it can't be read. */
   getUserAgent: () => Promise<string | null>;
 }

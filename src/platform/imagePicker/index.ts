@@ -5,7 +5,7 @@ export interface PickedImage {
   name: string;
 }
 
-/** Lets the customer choose a picture from the phone; null when they choose none. */
+/** Lets the customer choose a picture from the phone. Returns null if none is chosen. */
 export const pickImage = async (): Promise<PickedImage | null> => {
   const { canceled, assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });
   const [image] = assets ?? [];

@@ -1,5 +1,5 @@
-/** Phones come with all of the code. */
+/** Whether all code is loaded with the app, as on phones. */
 export const isCodeAtHand = true;
 
-/** Code that most starts do without. */
+/** Loads code that most starts of the app don't need. */
 export const loadLater = <Module>(load: () => Promise<Module>) => load();

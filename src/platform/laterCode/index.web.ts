@@ -1,11 +1,12 @@
-// It sets up what fetches pieces of later code. Without it they come only if another module has happened to need it.
+// This import installs the loader for separate scripts. Without it, loading them depends on another module that happens
+// to import it.
 import 'expo';
 import { runSharedCode } from './sharedCode';
 
-/** A browser downloads it piece by piece. */
+/** Whether all code is loaded with the app. Browsers download it in parts. */
 export const isCodeAtHand = false;
 
-/** Code that most starts do without. */
+/** Loads code that most starts of the app don't need. */
 export const loadLater = async <Module>(load: () => Promise<Module>) => {
   await runSharedCode();
   return load();

@@ -12,10 +12,13 @@ const run = (source: string) =>
 
 let running: Promise<void> | undefined;
 
-/** Tests have no page. */
+/** The browser's page. It is missing in tests. */
 const page = typeof document === 'undefined' ? undefined : document;
 
-/** What pieces of later code share comes in a script of its own, which the finished page only names. Browsers only. */
+/**
+ * Runs the script that several separately loaded parts share. The page only names its address. This is for browsers
+ * only.
+ */
 export const runSharedCode = () => {
   const source = page?.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
   running ??= source ? run(source) : Promise.resolve();

@@ -2,7 +2,7 @@ import { build } from '../build';
 import { subscribeToLocalEvents } from '../localEvents';
 import type { Links } from './types';
 
-/** The page's own path and query stand for a link on the app's link host. */
+/** Treats the page's own path and query as a link to the app. */
 export const links: Links = {
   getInitial: async () => {
     const { pathname, search } = window.location;
@@ -15,6 +15,6 @@ export const links: Links = {
     page.opener = null;
   },
   canOpen: async () => true,
-  /** Browsers let no page into theirs. */
+  /** Browsers don't let a page open their settings. */
   openSettings: () => undefined,
 };

@@ -1,6 +1,6 @@
 import { links } from '.';
 
-/** Opens a page or another app; where that can't be, nothing happens. */
+/** Opens a page or another app. If that is impossible, nothing happens. */
 export const openOutside = (url: string) => {
   links.open(url).catch(() => undefined);
 };

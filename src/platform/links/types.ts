@@ -1,12 +1,12 @@
 export interface Links {
-  /** The link that opened the app, if one did. */
+  /** Returns the link that opened the app, if there was one. */
   getInitial: () => Promise<string | null>;
-  /** Calls the listener for each link that arrives while the app runs; gives back how to stop that. */
+  /** Calls the listener for each link that arrives while the app runs. Returns the function that unsubscribes. */
   subscribe: (listener: (url: string) => void) => () => void;
   /** Opens an address outside the app. */
   open: (url: string) => Promise<void>;
-  /** Whether another app takes addresses like this one. Only iPhones tell; elsewhere it is worth a try. */
+  /** Whether another app can open this address. Only iPhones know; elsewhere the result is always true. */
   canOpen: (url: string) => Promise<boolean>;
-  /** The app's own page in the phone's settings. */
+  /** Opens the app's page in the phone's settings. */
   openSettings: () => void;
 }

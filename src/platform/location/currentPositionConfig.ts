@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Only iPhones find out soon enough where exactly they are. */
+/** High accuracy is only used on iPhones, because other phones take too long for it. */
 export const currentPositionConfig = { enableHighAccuracy: Platform.OS === 'ios', timeout: 20_000 };

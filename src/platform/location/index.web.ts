@@ -4,7 +4,9 @@ import type { Location, Position } from './types';
 
 export type { Position } from './types';
 
-/** Once refused, a browser never asks again: only its settings help. */
+/**
+ * The browser's answers about a permission. After a refusal it never asks again, and only its settings can change that.
+ */
 const statuses: Record<PermissionState, PermissionStatus> = {
   granted: PERMISSION_STATUS.AUTHORIZED,
   denied: PERMISSION_STATUS.RESTRICTED,
@@ -20,7 +22,7 @@ const findPosition = () =>
     );
   });
 
-/** A browser asks by itself as soon as the position is wanted. */
+/** The browser's location. Reading the position also asks for permission. */
 export const location: Location = {
   checkPermission: async () => {
     const { state } = await navigator.permissions.query({ name: 'geolocation' });

@@ -6,9 +6,9 @@ export interface Position {
 }
 
 export interface Location {
-  /** Never shows a question. */
+  /** Checks the permission without asking the customer. */
   checkPermission: () => Promise<PermissionStatus>;
   requestPermission: () => Promise<PermissionStatus>;
-  /** Where the device is now; null where it can't find out in time. */
+  /** Returns the device's position, or null if it can't be found in time. */
   getPosition: () => Promise<Position | null>;
 }

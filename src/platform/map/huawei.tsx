@@ -9,15 +9,15 @@ interface NativeProps extends ViewProps {
   center: Position;
   zoom: number;
   canMove: boolean;
-  /** With the addresses of their pictures. */
+  /** The map's pins, with the addresses of their pictures. */
   pins: readonly (Omit<MapPin, 'image'> & { image?: string })[];
 }
 
-/** Android builds with Huawei's keys have it. */
+/** The native module, which only Android builds with Huawei's keys contain. */
 const services = requireOptionalNativeModule<{ isAvailable: () => Promise<boolean> }>('HuaweiMap');
 const NativeMap = services && requireNativeView<NativeProps>('HuaweiMap');
 
-/** Whether the phone has Huawei's services: no, until it says so. */
+/** Whether the phone has Huawei's services. The result is false until the phone has answered. */
 export const useHasHMS = () => {
   const [hasHMS, setHasHMS] = useState(false);
   useEffect(() => {
@@ -26,7 +26,7 @@ export const useHasHMS = () => {
   return hasHMS;
 };
 
-/** Some streets. */
+/** The zoom at which a map shows a few streets. */
 const NEAR = 16;
 
 export const HuaweiMap = ({ center, pins, span, canMove = false }: MapContent) =>

@@ -6,7 +6,7 @@ import type { MapContent, MapPin, MapProps } from './types';
 
 export type { MapPin, MapProps } from './types';
 
-/** Some streets, in degrees. */
+/** The height of a few streets in degrees. */
 const DELTA = 0.003;
 
 const MIDDLE = { x: 0.5, y: 0.5 };
@@ -15,7 +15,7 @@ const Pin = ({ pin }: { pin: MapPin }) => (
   <Marker coordinate={useGliding(pin)} image={pin.image} anchor={pin.isDisc ? MIDDLE : undefined} />
 );
 
-/** Google's or Apple's. */
+/** Google's map on Android, Apple's on iPhones. */
 const PlatformMap = ({ center, pins, span = DELTA, canMove = false }: MapContent) => (
   <MapView
     initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}

@@ -8,9 +8,9 @@ import { zoomFor } from './zoom';
 
 export type { MapPin, MapProps } from './types';
 
-/** In points, at a whole zoom. */
+/** The width of a map tile, in points at a whole zoom level. */
 const SQUARE = 256;
-/** A phone shows a few streets then. */
+/** The zoom at which a phone shows a few streets. */
 const NEAREST = 17;
 const FARTHEST = 12;
 const STEP = 60;
@@ -25,7 +25,7 @@ interface Point {
 const zoomOf = (span: number | undefined) =>
   span === undefined ? NEAREST : Math.max(FARTHEST, Math.min(NEAREST, zoomFor(span)));
 
-/** Where a position lies on the whole map, in points. */
+/** Converts a position to a point on the map of the whole world. */
 const pointOf = ({ latitude, longitude }: Position, zoom: number): Point => {
   const size = SQUARE * 2 ** zoom;
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
@@ -35,7 +35,7 @@ const pointOf = ({ latitude, longitude }: Position, zoom: number): Point => {
   };
 };
 
-/** The squares, of a side, that a stretch of the map touches. */
+/** Lists the tiles of the size `side` that a part of the map covers in one direction. */
 const touched = (start: number, length: number, side: number) => {
   const first = Math.floor(start / side);
   const count = Math.floor((start + length) / side) - first + 1;
@@ -62,10 +62,10 @@ const Pin = ({ pin, zoom, corner }: { pin: MapPin; zoom: number; corner: Point }
   );
 };
 
-/** A map made of the local backend's squares, which finger, mouse and arrow keys move. */
+/** A map of the local backend's tiles, which the customer can move by finger, mouse and arrow keys. */
 export const CustomMap = ({ label, center, pins, span, canMove = false, style }: MapProps) => {
   const zoom = zoomOf(span);
-  // The squares come in whole steps, and are stretched from there.
+  // Tiles only exist for whole zoom levels, and are scaled for those between.
   const step = Math.floor(zoom);
   const side = SQUARE * 2 ** (zoom - step);
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -143,7 +143,7 @@ export const CustomMap = ({ label, center, pins, span, canMove = false, style }:
 const styles = StyleSheet.create({
   map: { overflow: 'hidden', backgroundColor: '#e6ebe1' },
   place: { position: 'absolute', width: 0, height: 0 },
-  /** In its own size. */
+  /** The pin's picture keeps its own size. */
   picture: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
   disc: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-50%' }] },
   pin: {

@@ -3,16 +3,16 @@ import { Animated } from 'react-native';
 import type { Position } from '../location';
 import type { MapPin } from './types';
 
-/** In milliseconds. */
+/** The time that a pin takes to move, in milliseconds. */
 const GLIDE = 2000;
 
 const between = (from: number, to: number, part: number) => from + (to - from) * part;
 
-/** By this a map knows a pin again. */
+/** The key by which the map recognises a pin. */
 export const keyOf = ({ name, latitude, longitude, image }: MapPin) =>
   name ?? `${latitude},${longitude},${image}`;
 
-/** Where a pin shows on its way from one place to the next. */
+/** Returns the position of a pin while it moves from one place to the next. */
 export const useGliding = ({ latitude, longitude }: Position): Position => {
   const [place, setPlace] = useState<Position>({ latitude, longitude });
   const shown = useRef(place);

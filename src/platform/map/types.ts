@@ -2,26 +2,26 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Position } from '../location';
 
 export interface MapPin extends Position {
-  /** One of the app's pictures; the plain pin when left out. */
+  /** One of the app's pictures; if absent, the plain pin. */
   image?: number;
-  /** Its middle lies on the place; a pin stands above it. */
+  /** Whether the picture's centre marks the place, as with a disc. A pin's tip does. */
   isDisc?: boolean;
-  /** Of one that moves. It glides on to each new place; any other comes anew there. */
+  /** The name of a pin that moves. It glides to each new position, while pins without a name are redrawn there. */
   name?: string;
 }
 
-/** What a map shows, whoever draws it. */
+/** The contents of a map, which are the same for all map services. */
 export interface MapContent {
   center: Position;
   pins: readonly MapPin[];
-  /** How much of the world it shows at first, in degrees; some streets when left out. */
+  /** The visible part of the world in degrees; if absent, a few streets. */
   span?: number;
-  /** Whether the customer may look around. */
+  /** Whether the customer can move the map. */
   canMove?: boolean;
 }
 
 export interface MapProps extends MapContent {
-  /** What a screen reader says. */
+  /** The map's description for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,2 +1,2 @@
-/** How near a map is that shows so many degrees also from top to bottom, where it has less room. */
+/** Converts a height in degrees to the zoom level at which it fits into the map. */
 export const zoomFor = (span: number) => Math.log2(290 / span);

@@ -7,12 +7,12 @@ interface SelligentManager {
   setFirebaseToken: (token: string) => void;
 }
 
-/** Only in phone builds that have the marketing service's own code. */
+/** The service's native module, which only some phone builds contain. */
 const selligent: SelligentManager | undefined = NativeModules.SelligentManager;
 
 const ignore = () => undefined;
 
-/** The service that writes to customers. Nobody waits for it, and what fails isn't tried again. */
+/** The service that sends marketing messages to customers. Calls have no result, and failed ones aren't repeated. */
 export const marketing = {
   sendLoginEvent: (email: string, data: Readonly<Record<string, string>>) => {
     if (selligent) selligent.sendEvent({ email, data, type: selligent.UserLogin }, ignore, ignore);

@@ -8,7 +8,7 @@ const options = {
   interactionTracingEnabled: true,
   networkRequestEnabled: true,
   networkErrorRequestEnabled: true,
-  // Answers hold tokens, and payment pages card numbers.
+  // Answers contain tokens, and payment pages card numbers.
   httpResponseBodyCaptureEnabled: false,
   webViewInstrumentation: false,
   loggingEnabled: true,

@@ -24,7 +24,7 @@ export const listenToFirebase = async ({ onToken, onNotification }: PushListener
   onNotificationOpenedApp(messaging, message => onNotification(recordOf(message, true)));
   const opening = await getInitialNotification(messaging);
   if (opening) onNotification(recordOf(opening, true));
-  // Without a connection there is none yet; it comes by the refresh above.
+  // Without a connection there is no token yet. The listener above receives it later.
   onToken(await getToken(messaging));
 };
 

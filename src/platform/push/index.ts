@@ -22,7 +22,7 @@ const inBackground = (work: Promise<unknown>) => {
 
 const permissions = { ios: { allowAlert: true, allowBadge: true, allowSound: true } };
 
-/** Without it nothing shows while the app is in use; iPhones ask the customer in another way then. */
+/** Lets notifications appear while the app is in use. iPhones have a setting of their own for that. */
 const showInUse = () =>
   setNotificationHandler({
     handleNotification: async () => ({
@@ -41,7 +41,7 @@ export const push: Push = {
     inBackground(requestPermissionsAsync(permissions));
     if (Platform.OS === 'android') showInUse();
     addNotificationResponseReceivedListener(({ notification }) => {
-      // Firebase tells of these itself, with all that they carry.
+      // Firebase reports these messages itself, with all of their data.
       if (isRemote(notification)) return;
       const { body, data } = notification.request.content;
       listeners.onNotification({ message: body, ...data, userInteraction: true });

@@ -2,30 +2,30 @@
 export type PushRecord = Readonly<Record<string, unknown>>;
 
 export interface PushListeners {
-  /** This device's address for push messages; may be told more than once. */
+  /** Receives this device's push token, possibly several times. */
   onToken: (token: string) => void;
   onNotification: (notification: PushRecord) => void;
 }
 
 export interface Reminder {
-  /** Another one with the same id takes its place. */
+  /** A new reminder replaces the one with the same id. */
   id: string;
   message: string;
-  /** In milliseconds. */
+  /** The delay in milliseconds. */
   delay: number;
 }
 
 export interface Push {
-  /** Asks for permission and starts to listen. Once for each run of the app. */
+  /** Asks for permission, and starts to listen. Must be called once per start of the app. */
   configure: (listeners: PushListeners) => void;
-  /** Shows a message that came while the app was in use. A tap tells of it once more. */
+  /** Shows a message that arrived while the app was in use. When the customer taps it, it is reported again. */
   present: (notification: PushRecord) => void;
-  /** Shows a notification of the app's own after a while, unless it is cancelled before. */
+  /** Shows one of the app's own notifications after a delay, unless it is cancelled before. */
   schedule: (reminder: Reminder) => void;
-  /** Nothing happens where no such reminder waits. */
+  /** Cancels a reminder, if there is one with this id. */
   cancel: (id: string) => void;
   cancelAll: () => void;
-  /** The number on the app's icon; iOS only. */
+  /** Sets the number on the app's icon, on iPhones only. */
   setBadge: (count: number) => void;
   /** Whether messages may open over the app's screens. */
   allowInAppMessages: (areAllowed: boolean) => void;

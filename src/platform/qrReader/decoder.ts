@@ -1,2 +1,2 @@
-/** Phones read codes by themselves. */
+/** Phones can read codes without a decoder. */
 export const prepareDecoder = async () => undefined;

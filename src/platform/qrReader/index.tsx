@@ -5,7 +5,7 @@ import { PERMISSION_STATUS, permissionStatus } from '../permissionStatus';
 import { prepareDecoder } from './decoder';
 import type { CameraPermission, QrReaderProps } from './types';
 
-/** Every phone has a camera. A browser without one would ask for it again and again, unseen. */
+/** Whether there is a camera. Every phone has one. In a browser without one, the reader would keep asking for it. */
 const hasCamera = async () => {
   if (Platform.OS !== 'web') return true;
   const devices = await navigator.mediaDevices?.enumerateDevices();
@@ -20,7 +20,7 @@ export const camera: CameraPermission = {
   requestPermission: async () => permissionStatus(await Camera.requestCameraPermissionsAsync()),
 };
 
-/** The camera's picture. It rests while the app is out of sight. */
+/** Shows the camera's picture. The camera is off while the app is in the background. */
 export const QrReader = ({ onRead }: QrReaderProps) => {
   const [isActive, setIsActive] = useState(true);
   const [isReady, setIsReady] = useState(false);

@@ -1,12 +1,12 @@
 import type { PermissionStatus } from '../permissionStatus';
 
 export interface CameraPermission {
-  /** Never shows a question. */
+  /** Checks the permission without asking the customer. */
   checkPermission: () => Promise<PermissionStatus>;
   requestPermission: () => Promise<PermissionStatus>;
 }
 
 export interface QrReaderProps {
-  /** Gets the text of each code that comes into view. */
+  /** Receives the text of each code that the camera sees. */
   onRead: (text: string) => void;
 }

@@ -1,4 +1,4 @@
-/** A file that the browser fetches by its address. */
+/** The import of such a file is its address, from which the browser loads it. */
 declare module '*.wasm' {
   const file: string | { uri: string };
   export default file;

@@ -10,7 +10,7 @@ const served = async () => {
   return texts(await response.json());
 };
 
-/** The values of the local backend; without one, the defaults. */
+/** The values from the local backend or, without one, the defaults. */
 export const localRemoteConfig: RemoteConfig = {
   fetchValues: async defaults => ({
     ...texts(defaults),

@@ -1,4 +1,4 @@
 export interface RemoteConfig {
-  /** All active values by name, each as its text: what the server says, else the default. */
+  /** Returns all values by name, as texts. Values that the server lacks are the defaults. */
   fetchValues: (defaults: Readonly<Record<string, number | boolean>>) => Promise<Record<string, string>>;
 }

@@ -1,9 +1,9 @@
 export interface SignInBrowser {
-  /** Where the hosted page has to return to. */
+  /** The address to which the hosted page must return. */
   redirect: string;
   /**
-   * Opens a page above the app until it returns; gives its return address, or null when it was closed. Rejects
-   * when it can't be opened.
+   * Opens a page above the app, and resolves with the address to which it returns; null if the customer closes it. It
+   * rejects if the page can't be opened.
    */
   open: (url: string) => Promise<string | null>;
 }

@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The picture that the phone shows while the app starts, from its first moment until `hide`. */
+/** The picture that the phone shows from the start until `hide` is called. */
 export const splash = {
   keep: () => {
     preventAutoHideAsync().catch(() => undefined);

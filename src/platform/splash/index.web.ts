@@ -1,2 +1,2 @@
-/** A browser shows the app's own first screen from the start. */
+/** Browsers need no such picture, because the page shows the app's first screen from the start. */
 export const splash = { keep: () => undefined, hide: () => undefined };

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { TextStorage } from './types';
 
-/** What the device has no room for. It lasts until the app is closed. */
+/** The texts that the device had no space for. They last until the app is closed. */
 const unwritten = new Map<string, string>();
 
-/** Texts kept on the device, readable by whoever has it open. */
+/** Ordinary storage, which anybody who can unlock the device can read. */
 export const deviceStorage: TextStorage = {
   get: async key => unwritten.get(key) ?? AsyncStorage.getItem(key),
   set: async (key, text) => {

@@ -1,2 +1,2 @@
-/** A browser has no protected storage of its own. */
+/** Browsers have no protected storage, so they use the ordinary one. */
 export { deviceStorage as protectedStorage } from './deviceStorage';

@@ -1,4 +1,4 @@
-/** Runs asynchronous steps one after the other, whether or not those before have succeeded. */
+/** Runs asynchronous steps one after the other. A failed step doesn't stop the next. */
 export const createQueue = () => {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(step: () => Promise<Result>): Promise<Result> => {

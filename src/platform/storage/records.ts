@@ -10,12 +10,12 @@ const parsed = (text: string | null): unknown => {
   }
 };
 
-/** A record kept as JSON. One that can't be read, or has another form, counts as absent. */
+/** A record stored as JSON. If it can't be read or has another form, it counts as absent. */
 export interface DeviceRecord<Value> {
   get: () => Promise<Value | null>;
   set: (value: Value) => Promise<void>;
   remove: () => Promise<void>;
-  /** Writes what `change` makes of the record, and gives it back; changes to one record follow one another. */
+  /** Stores the result of `change`, and returns it. Changes of the same record run one after the other. */
   update: (change: (value: Value | null) => Value) => Promise<Value>;
 }
 

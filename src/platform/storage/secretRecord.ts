@@ -5,7 +5,7 @@ type Secrets<Name extends string> = Readonly<Record<Name, string>>;
 
 const isAnything = (_: unknown): _ is unknown => true;
 
-/** What ordinary storage holds in place of the secrets. */
+/** The text in ordinary storage that shows that the secrets are complete. */
 const KEPT = 'kept';
 
 const isComplete = <Name extends string>(value: unknown, names: readonly Name[]): value is Secrets<Name> =>
@@ -14,14 +14,14 @@ const isComplete = <Name extends string>(value: unknown, names: readonly Name[])
   names.every(name => typeof Reflect.get(value, name) === 'string');
 
 /**
- * Secrets that belong together and are kept, read and removed as one. Each lies in protected storage under a
- * key of its own; ordinary storage says that they are all there, since a phone's keychain outlives the app
- * and a write may be cut off halfway. A record that still lies open in ordinary storage is moved over.
+ * Stores several secrets together. Each is in protected storage under a key of its own. Ordinary storage marks the
+ * record as complete, because a phone's keychain survives the removal of the app, and a write can be interrupted. An
+ * older record that is still in ordinary storage is moved.
  */
 export const secretRecord = <Name extends string>(
   key: string,
   names: readonly Name[],
-  /** What an open record stands for, where it has another form. */
+  /** Converts a record from ordinary storage that has an older form. */
   fromOpen: (record: unknown) => unknown = record => record,
 ) => {
   const mark = deviceRecord(key, isAnything);
@@ -40,7 +40,7 @@ export const secretRecord = <Name extends string>(
   };
 
   return {
-    /** Where each secret lies. Unlike the record's own key, these are removed only with the record. */
+    /** The keys of the secrets. Unlike the record's own key, they are only removed together with the record. */
     keys: names.map(keyOf),
     get: async (): Promise<Secrets<Name> | null> => {
       const kept = await mark.get();

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import type { SystemAlert } from './types';
 
-/** The phone's own alert: one button, or a choice between leaving it and an action. */
+/** The system's dialog: one button, or a choice between cancelling and an action. */
 export const systemAlert: SystemAlert = (title, message, choice) =>
   Alert.alert(
     title,

@@ -3,7 +3,10 @@ interface Choice {
   onDeny?: () => unknown;
   acceptText: string;
   onAccept: () => unknown;
-  /** Leaves the choice open. A browser has but two buttons, and none for this. */
+  /**
+   * The text of a third button, which postpones the choice. Browsers don't show it, because their dialogs have only two
+   * buttons.
+   */
   laterText?: string;
 }
 

@@ -9,15 +9,15 @@ interface Assistant {
   ) => { remove: () => void };
 }
 
-/** Only iPhones have it. */
+/** The native module, which only iPhones have. */
 const assistant = requireOptionalNativeModule<Assistant>('VoiceShortcut');
 
-/** Offers the shortcut to the voice assistant, where there is one; nothing depends on it. */
+/** Offers a shortcut to Siri, if the phone has it. */
 export const donateVoiceShortcut = (shortcut: VoiceShortcut) => {
   assistant?.donate(shortcut).catch(() => undefined);
 };
 
-/** Tells which shortcut the customer has spoken, the one that opened the app included. */
+/** Calls the listener when the customer uses a shortcut by voice, also if that has opened the app. */
 export const subscribeToVoiceShortcuts = (onInvoke: (activityType: string) => void) => {
   const subscription = assistant?.addListener('onInvoke', ({ activityType }) => onInvoke(activityType));
   return () => subscription?.remove();

@@ -1,6 +1,6 @@
 import type { VoiceShortcut } from './types';
 
-/** Browsers have no voice assistant that takes any. */
+/** Browsers have no voice assistant that accepts shortcuts. */
 export const donateVoiceShortcut = (_: VoiceShortcut) => undefined;
 
 export const subscribeToVoiceShortcuts = (_: (activityType: string) => void) => () => undefined;

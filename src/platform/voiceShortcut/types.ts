@@ -1,9 +1,9 @@
-/** Something that the app does, by which the voice assistant may offer it. */
+/** An action of the app that Siri can suggest. */
 export interface VoiceShortcut {
-  /** One of those that the app's build names. */
+  /** The action's id. It must be one of those that app.config.js lists. */
   activityType: string;
   title: string;
   keywords: readonly string[];
-  /** What the customer is proposed to say. */
+  /** The phrase that the customer can say. */
   suggestedInvocationPhrase: string;
 }

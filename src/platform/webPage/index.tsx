@@ -25,7 +25,8 @@ export const WebPage = ({
 
   const onRequest = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
     if (isOfPages(url)) return mayLoad?.({ url }) ?? true;
-    // A frame may show what is no business of the bank's. Android doesn't tell who asks.
+    // Only the main page's address counts, because the bank needn't know what a frame shows. Android doesn't tell which
+    // of them asks.
     if (isTopFrame !== false) {
       const load = (page?: string) =>
         page && view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)};`);
@@ -42,15 +43,15 @@ export const WebPage = ({
       userAgent={userAgent}
       startInLoadingState={showsLoading}
       onNavigationStateChange={({ url, title }) => onNavigate(url, title)}
-      // Otherwise the library itself opens what isn't of the web, and frames with a text of their own stay empty.
+      // Otherwise the library opens other apps' addresses by itself, and leaves frames with inline text empty.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={onRequest}
       onError={onError}
       onContentProcessDidTerminate={onGone}
       onRenderProcessGone={onGone}
-      // On Android a new window would open in the browser, and the way back to the app with it.
+      // On Android a new window would open in the browser, from which there is no way back to the app.
       setSupportMultipleWindows={false}
-      // Whoever uses the phone next isn't known to the gateway.
+      // The gateway must not recognise the next person who uses this phone.
       incognito
     />
   );

@@ -5,12 +5,15 @@ import type { WebPageProps } from './types';
 
 export type { WebPageHandle, WebPageProps } from './types';
 
-/** How long after its load a page may take to tell its address. */
+/** How long a page may take after loading to report its address, in milliseconds. */
 const ADDRESS_DELAY_MS = 1000;
 
 const EMPTY = 'about:blank';
 
-/** An empty page, which writes the text that it is given. One written right here would run under the app's own rules. */
+/**
+ * An empty page that displays the given HTML. If the HTML were written here directly, its scripts would run with the
+ * app's rights.
+ */
 const WRITER = '/givenHtml.html';
 
 const addressOf = (source: WebPageProps['source']) => {
@@ -19,9 +22,9 @@ const addressOf = (source: WebPageProps['source']) => {
 };
 
 /**
- * A web page inside the app. The browser hides where a page of another origin is, so the pages tell it
- * themselves; one that has loaded and tells nothing is the browser's own error page. The page's scripts get
- * no access to the app's storage.
+ * A web page inside the app. Browsers hide the address of another site's page, so our pages report it themselves. A
+ * page that has loaded and reports nothing is the browser's error page. The page's scripts can't access the app's
+ * storage.
  */
 export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -31,7 +34,7 @@ export const WebPage = ({ ref, source, style, onNavigate, onError, mayLoad }: We
   const stop = () => {
     if (frame.current) frame.current.src = EMPTY;
   };
-  // A page tells its address once it is shown: there is nothing left to keep from loading.
+  // The page is already displayed when it reports its address, so there is nothing to stop.
   const stay = () => undefined;
   useImperativeHandle(ref, () => ({ stop, stay }));
 

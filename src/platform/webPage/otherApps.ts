@@ -1,12 +1,15 @@
 import { links } from '../links';
 
-/** What pages and their frames are made of themselves. */
+/** Whether an address belongs to a web page or its frames, and not to another app. */
 export const isOfPages = (address: string) => /^(https?|about|blob|data):/i.test(address);
 
-/** The phone's own files, and code: no page may have them opened. */
+/** Whether no page may open the address, because it is code or one of the phone's own files. */
 const isForbidden = (address: string) => /^(file|content|javascript):/i.test(address);
 
-/** Android's pages may write `bank://pay` as `intent://pay#Intent;scheme=bank;…;end`, with a page for who lacks the app. */
+/**
+ * Converts Android's form `intent://pay#Intent;scheme=bank;…;end` to `bank://pay`, with the page for customers who
+ * don't have the app.
+ */
 const readIntent = (address: string) => {
   const [, place, details = ''] = /^intent:(.*)(#Intent;.*)$/i.exec(address) ?? [];
   if (place === undefined) return { target: address, page: '' };
@@ -15,7 +18,10 @@ const readIntent = (address: string) => {
   return { target: `${scheme}:${place}`, page };
 };
 
-/** Hands an address to the app that it is for. Without that app, the page that may stand in for it is given back. */
+/**
+ * Opens the app to which an address belongs. If the customer doesn't have it, the address of the replacement page is
+ * returned.
+ */
 export const openApp = async (address: string): Promise<string | undefined> => {
   const { target, page } = readIntent(address);
   if (isForbidden(target)) return undefined;

@@ -2,26 +2,26 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebPageHandle {
-  /** Goes no further, and shows no more than it has to. */
+  /** Stops loading, and hides what is loaded if possible. */
   stop: () => void;
-  /** Goes no further, and stays in sight. */
+  /** Stops loading, and keeps the current page visible. */
   stay: () => void;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
-  /** An address or a page's text. Without one the page stays empty. */
+  /** An address or a page's HTML. Without a source the page is empty. */
   source?: { uri: string } | { html: string };
   style?: StyleProp<ViewStyle>;
-  /** What the page takes the app for. Browsers always say what they are. */
+  /** The user agent that the page receives. Browsers always send their own. */
   userAgent?: string;
-  /** Called for each address that the page goes to. */
+  /** Receives each address that the page opens. */
   onNavigate: (url: string, title: string) => void;
   onError: () => void;
-  /** The phone has ended the page, to have its memory. Browsers end none alone. */
+  /** Runs if the phone has stopped the page to free memory. Browsers never do. */
   onGone: () => void;
-  /** Whether the page may go to an address. */
+  /** Whether the page may open an address. */
   mayLoad?: (request: { url: string }) => boolean;
-  /** Shows that the page's first load is under way. */
+  /** Whether to show a spinner while the first page loads. */
   showsLoading?: boolean;
 }

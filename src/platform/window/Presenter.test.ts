@@ -1,13 +1,13 @@
 import { Presenter } from './Presenter';
 
-/** How long, in milliseconds, a window of this phone takes to come or to go. */
+/** How long a window's transition takes on this phone, in milliseconds. */
 const FADE = 300;
 
 const names = new Map<Presenter | undefined, string>([[undefined, '-']]);
 let seen: string[];
 let hasOwnSheet: boolean;
 
-/** An iPhone that shows what opens from here, unless a sheet of its own is open. */
+/** Simulates an iPhone that shows the windows of this presenter, unless a system dialog is open. */
 const onPhone = (presenter: Presenter) => {
   let last: Presenter | undefined;
   presenter.subscribe(() => {

@@ -1,15 +1,17 @@
-/** In milliseconds. No window takes longer to come. */
+/** The longest time that a window takes to open, in milliseconds. */
 const LONGEST_COMING = 1000;
 
-/** Nor to go. One that has been taken away doesn't tell when it has gone. */
+/**
+ * The longest time that a window takes to close, in milliseconds. A window that was unmounted doesn't report its end.
+ */
 const LONGEST_GOING = 600;
 
 /**
- * What windows open from: the screens, or another window. An iPhone ignores a window that is to open beside another
- * one, or to come or go while one still moves, and nobody is told. So they take turns here.
+ * The place from which windows open: the screens, or another window. An iPhone silently ignores a window if another one
+ * is open beside it or still moves, so windows take turns here.
  */
 export class Presenter {
-  /** The window that is open, or about to be. Each is known as the presenter that it is for others. */
+  /** The window that is open or about to open. It can be the presenter of further windows. */
   private open?: Presenter;
   private move?: ReturnType<typeof setTimeout>;
   private readonly wanted = new Set<Presenter>();
@@ -29,7 +31,7 @@ export class Presenter {
 
   readonly isFree = () => !this.open && !this.move;
 
-  /** Opens a window as soon as it is its turn. What comes back closes it. */
+  /** Opens a window as soon as it can. Returns the function that closes it. */
   readonly show = (window: Presenter) => {
     this.wanted.add(window);
     this.goOn();
@@ -39,7 +41,7 @@ export class Presenter {
     };
   };
 
-  /** To be called when a window has come or gone. */
+  /** Must be called when a window has finished opening or closing. */
   readonly rest = () => {
     clearTimeout(this.move);
     this.move = undefined;
@@ -51,7 +53,7 @@ export class Presenter {
   private goOn() {
     const [next] = this.wanted;
     if (this.move || this.open === next) return;
-    // Asked to close a window that another one has opened from, an iPhone closes only the other one.
+    // If an iPhone is asked to close a window with another one above it, it closes only the upper one.
     if (this.open?.isFree() === false) this.open.closeAll();
     else this.turnTo(this.open ? undefined : next);
   }
@@ -63,7 +65,8 @@ export class Presenter {
 
   private turnTo(window?: Presenter) {
     this.open = window;
-    // A window that hasn't come by then was refused, because of one of the system's own: it goes, and gets another turn.
+    // If the window hasn't opened by then, the phone has refused it because of a system dialog. It is closed, and tries
+    // again.
     this.move = window
       ? setTimeout(() => this.turnTo(), LONGEST_COMING)
       : setTimeout(this.rest, LONGEST_GOING);

@@ -23,11 +23,11 @@ const useFreePresenter = () => {
 
 const isIphone = Platform.OS === 'ios';
 
-/** A window over the screens, or over the window that it stands in. */
+/** A window above the screens, or above the window that contains it. */
 export const Window = isIphone ? IphoneWindow : Modal;
 
 /**
- * Whether a window would open at once. Until then the one before has to stay mounted: of one that has been taken away
- * nobody hears when it has gone.
+ * Whether a window would open at once. Until then the previous one must stay mounted, because an unmounted window
+ * doesn't report when it has closed.
  */
 export const useRoomForWindow = isIphone ? useFreePresenter : () => true;

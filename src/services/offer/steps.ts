@@ -116,7 +116,7 @@ export const getStepName = (step: OfferStep) => step.name || (getStepCategoryTit
 export const getProductName = ({ menuable: { name, variantName } }: OfferProduct) =>
   [name, variantName].filter(Boolean).join(' ');
 
-/** Returns a product's surcharge; 0 if it has none. */
+/** Returns a product's surcharge as a text; empty if it has none. */
 export const getProductDelta = ({ delta }: Pick<OfferProduct, 'delta'>) =>
   delta > 0 ? formatDelta(delta) : '';
 

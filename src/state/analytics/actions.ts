@@ -5,7 +5,7 @@ const { LOG_EVENT, BEGIN_CHECKOUT } = analyticsSlice.actions;
 
 export const logEvent = LOG_EVENT;
 
-/** Reports the cart as it is priced at this moment. */
+/** Reports the cart with its current prices when the checkout begins. */
 export const beginCheckoutEvent = (): Thunk => (dispatch, getState) => {
   dispatch(BEGIN_CHECKOUT(getState().cart.prices));
 };

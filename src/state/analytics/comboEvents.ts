@@ -1,6 +1,6 @@
-/** How far a combo has been put together; the steps are counted from 1. */
+/** The customer's progress in a combo. Steps are counted from 1. */
 export interface ComboProgress {
-  /** The route on show. */
+  /** The name of the current route. */
   step: string;
   name: string;
   stepMin: string;

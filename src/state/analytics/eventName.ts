@@ -1,7 +1,7 @@
 import { MAX_LENGTH_EVENT_NAME } from '@constants/analytics';
 import { clearDiacritics } from '@utils/texts';
 
-/** An event's name made of routes and names of products: snake case without accents, cut to what is allowed. */
+/** Converts route and product names to an event's name: snake case without accents, limited to the allowed length. */
 export const transformEventName = (text: string) =>
   clearDiacritics(text)
     .replace(/([a-z\d])([A-Z])/g, '$1_$2')

@@ -16,22 +16,22 @@ const upselling = (eventName: string, description: string, eventType: 'active' |
   eventType,
 });
 
-/** Whoever knows the whole code can spend what is left on the card. */
+/** Hides all but a code's last four characters, because anybody who knows a gift card's code can use it. */
 const masked = (code: string) => code.slice(-4).padStart(code.length, '*');
 
-/** How the cart was paid by gift card. */
+/** Describes how much of the cart a gift card has paid. */
 export const getGTMUseGiftCardEventData = ({ subtotal = 0, total, giftCard }: Prices) => ({
   amountGiftCard: subtotal - total,
   paymentGiftCard: total === 0,
   idGiftCard: giftCard && masked(giftCard.code),
 });
 
-/** All that the app reports of what customers do, for `logEvent`. */
+/** All events that the app reports with `logEvent`. */
 export const EVENTS = {
   ...fixedEvents,
   ...productEvents,
   ...comboEvents,
-  /** The name of a purchase for the advertising side. */
+  /** The event's name for advertising services. */
   PURCHASE: 'purchase',
   CONFIRM_ADDRESS: ({ currentRoute }: { currentRoute: string }) => ({
     eventName: 'confirm_address',

@@ -45,10 +45,10 @@ const foodItem = (line: ProductLine | OfferLine) => ({
   quantity: line.quantity,
 });
 
-/** A line of the cart as shop reports know it. Its price is that of the whole line. */
+/** Converts a cart line to an item of shop analytics. Its price is that of the whole line. */
 export const analyticsItem = (line: CartLine) => (isGiftCardLine(line) ? giftCardItem(line) : foodItem(line));
 
-/** The lines of an order, each with what only its line in the cart tells. */
+/** Lists the lines of an order, with data that only the cart has. */
 export const orderItems = (cartLines: readonly CartLine[], order: Order) => {
   const giftCards = cartLines.filter(isGiftCardLine);
   return order.items.map(line => {
@@ -60,7 +60,7 @@ export const orderItems = (cartLines: readonly CartLine[], order: Order) => {
   });
 };
 
-/** The line that a new pricing of the cart has added, or whose quantity it has raised. */
+/** Finds the line that was added to the cart, or whose quantity was raised. */
 export const addedProduct = (lines: readonly CartLine[], before: readonly CartLine[]) => {
   if (lines.length > before.length) return lines.at(-1);
   if (lines.length < before.length) return undefined;

@@ -7,7 +7,7 @@ import type { RootState } from '../rootState';
 
 type Action = { type: string; payload?: unknown };
 
-/** What the outside services are told of an action that meets the given state. */
+/** Returns what outside services receive for an action in the given state. */
 const reported = (
   country: Country,
   action: Action,

@@ -17,7 +17,7 @@ import {
   screenViewSerializer,
 } from './serializers';
 
-/** A report never stops an action, nor another report; one that can't be made is a fault to know of. */
+/** Runs a report. If it fails, the action and other reports continue, and the error is reported. */
 const attempt = (report: () => void) => {
   try {
     report();
@@ -69,14 +69,14 @@ const report = (action: AppAction, state: RootState) => {
 };
 
 /**
- * Tells the outside services what happens. It reads the state as it is before the action, so that a screen
- * view names the screen that is being left.
+ * Reports actions to outside services. It reads the state before the action, so that a screen view names the screen
+ * that the customer leaves.
  */
 export const analyticsMiddleware: Middleware<unknown, RootState, Dispatch> =
   ({ getState }) =>
   next =>
   action => {
-    // Whatever passes here has been checked where it was dispatched.
+    // The action's type was checked where it was dispatched.
     attempt(() => report(action as AppAction, getState()));
     return next(action);
   };

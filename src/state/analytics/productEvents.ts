@@ -1,7 +1,7 @@
 import { transformEventName } from './eventName';
 import type { AnalyticsEvent } from './slice';
 
-/** Where something happened and to what. Facts that a builder doesn't name go out as they are. */
+/** The place and the product of an event. All other fields are sent unchanged. */
 type Facts<Named extends string> = { currentRoute: string; name: string } & Record<Named, string | number> &
   Record<string, unknown>;
 
@@ -17,7 +17,7 @@ const event = (
   eventType,
 });
 
-/** What customers see and press in the menu and among the promotions. */
+/** Events about products in the menu and promotions. */
 export const productEvents = {
   PRESS_OFFER: ({
     currentRoute,

@@ -27,7 +27,7 @@ const factsOf = (state: RootState, pressed: Pressed) => {
   return { ...pressed, currentRoute, type };
 };
 
-/** Reports what customers look at, choose and press among promotions, and where. */
+/** Reports which promotions customers see, choose and press, and on which screen. */
 export const promotionsAnalytics = {
   activeItemEvent:
     (shown: Shown): Thunk =>

@@ -42,7 +42,7 @@ export const addPaymentInfoSerializer = (cartLines: readonly CartLine[], order: 
   items: orderItems(cartLines, order),
 });
 
-/** The purchase as the advertising side wants it: in the country's own currency, without tax and shipping. */
+/** Converts a purchase for advertising services: in the country's currency, without tax and delivery. */
 export const fbPurchaseSerializer = (order: Order) => ({
   event: EVENTS.PURCHASE,
   id: BRAND,

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Prices } from '@services/models/cart';
 
-/** What `logEvent` reports; every field but the name goes out as a parameter. */
+/** An event for `logEvent`. Each field except the name is sent as a parameter. */
 export interface AnalyticsEvent {
   eventName: string;
   description: string;
@@ -11,7 +11,7 @@ export interface AnalyticsEvent {
 }
 
 interface AnalyticsState {
-  /** The last logged event. */
+  /** The latest event. */
   event: AnalyticsEvent | null;
 }
 
@@ -24,7 +24,7 @@ export const analyticsSlice = createSlice({
     LOG_EVENT: (state: AnalyticsState, { payload }: PayloadAction<AnalyticsEvent>) => {
       state.event = payload;
     },
-    /** Only reported: nothing of it is kept. */
+    /** Changes nothing in the store: only analytics reads this action. */
     BEGIN_CHECKOUT: (_state, _action: PayloadAction<Prices>) => undefined,
   },
 });

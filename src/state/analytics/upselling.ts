@@ -26,11 +26,11 @@ const upsellingData = (
   upgradePrice: line.quantity * deltaPrice,
 });
 
-/** An upgrade that is offered or taken. */
+/** Describes an upgrade that was offered or accepted. */
 export const getGTMUpsellingEventData = (line: UpsellingLine) =>
   upsellingData(line, line.upsellingVariant, line.upsellingVariant.deltaPrice);
 
-/** An upgrade that is undone. */
+/** Describes an upgrade that was undone. */
 export const getGTMUpsellingRemovedEventData = (line: UpsellingUndoLine) => {
   const { variant, undo } = line.upsellingVariantUndo;
   return upsellingData(line, variant, -undo.deltaPrice);

@@ -20,7 +20,7 @@ import { authSlice } from './slice';
 
 const { actions: plain } = authSlice;
 
-/** What the app can do about its customer. */
+/** All actions that concern the customer's account. */
 export const authActions = {
   ...startUp,
   ...links,
@@ -55,7 +55,7 @@ export const authActions = {
     dispatch(plain.CLEAR_TARGET_VALUES('recoverPassword'));
   },
 
-  /** After a payment, the points that it has left are all that the customer has. */
+  /** Makes the points that remain after a payment the customer's balance. */
   updatePoints: (): Thunk => (dispatch, getState) => {
     dispatch(plain.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(getState())));
   },

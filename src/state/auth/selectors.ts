@@ -5,7 +5,10 @@ import type { RootState } from '../rootState';
 export const isLoggedUserSelector = ({ auth }: RootState): boolean =>
   auth.currentUser !== null && !(auth.currentUser.externalId ?? '').includes('guest');
 
-/** Who signed up with a password has accepted the policies then; a provider's customer may still have to. */
+/**
+ * Whether the customer has accepted the privacy policies. Customers with a password did so when they signed up, those
+ * of social providers may still have to.
+ */
 export const hasAcceptPrivacyPoliciesSelector = (state: RootState): boolean => {
   const { currentUser } = state.auth;
   return (
@@ -14,7 +17,7 @@ export const hasAcceptPrivacyPoliciesSelector = (state: RootState): boolean => {
   );
 };
 
-/** Whether the pizza builder is to be explained, and to whom. */
+/** Tells whether the pizza builder's tutorial must be shown, and to which customer. */
 export const showTutorialSelector = createSelector(
   ({ auth }: RootState) => auth.showTutorial,
   ({ auth }: RootState) => auth.currentUser?.id,

@@ -13,7 +13,7 @@ import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
-/** What a link leads to in the menu. Its ids are digits. */
+/** The product, offer or section that a link opens in the menu. Its ids are digits. */
 export interface LinkedItem {
   promoId?: string;
   menuableId?: string;
@@ -22,53 +22,53 @@ export interface LinkedItem {
 
 export type GuestRedirect = (dispatch: Dispatch) => void;
 
-/** What belongs to one account, and is gone as soon as somebody else signs in. */
+/** The values that belong to one account. They are removed as soon as another customer signs in. */
 interface AccountValues {
   addresses: readonly SavedAddress[];
-  /** The kinds of address that no saved one has. */
+  /** The kinds of address for which the customer hasn't saved one yet. */
   enabledAddressKinds: readonly AddressKind[];
-  /** The backend's answer to the last deletion. */
+  /** The backend's answer to the latest deletion of an address. */
   removeAddress: unknown;
   coupons: UsedCouponsPage | null;
   cards: readonly SavedCard[];
   deleteCards: unknown;
-  /** The last card's bank page, or that card where no page is needed. */
+  /** The bank's page for saving a card, or the saved card if no page was needed. */
   cardInscription: Partial<CardInscription> | SavedCard | null;
   companies: readonly Company[];
   isPasswordUpdated: unknown;
-  /** Newest first. */
+  /** The recent addresses, newest first. */
   recentAddresses: readonly Address[];
   /** Whether the customer has confirmed being old enough for alcohol. */
   legalAge: boolean;
-  /** Whether the customer is still to see how a pizza is built. */
+  /** Whether the customer must still see the pizza builder's tutorial. */
   showTutorial: boolean;
 }
 
 interface AuthValues extends AccountValues {
   currentUser: User | null;
-  /** Never holds a value: of a sign-up only its loading and its error count. */
+  /** This is always null: a sign-up only uses the fields for loading and error. */
   registeredUser: null;
-  /** The user directory's answer to the last code. */
+  /** The user directory's answer to the latest code. */
   verification: unknown;
-  /** Holds a value once a code has been sent again. */
+  /** Contains a value when another code has been sent. */
   resendEmail: unknown;
   recoverPassword: unknown;
   recoverPasswordVerification: unknown;
-  /** What the former system knows of whoever signs in. */
+  /** The former system's data about the customer who is signing in. */
   onboardingUser: LegacyAccount | null;
-  /** What a guest has chosen last. */
+  /** Whether the guest wants the newsletter, as chosen last. */
   newsletterSubscription: boolean | null;
-  /** Where orders go. */
+  /** The address to which orders are delivered. */
   activeAddress: Partial<Address>;
   /** The address that the customer is confirming. */
   loginAddress: Address | null;
-  /** From the start until the app counts as ready. */
+  /** Whether the app is still starting. */
   initialLoading: boolean;
-  /** The link that is still to be followed. */
+  /** A link that hasn't been followed yet. */
   deepLinkUrl: string | null;
-  /** What the menu is still to show for a link, as soon as it is there. */
+  /** What the menu opens for a link once it has loaded. */
   linkedItem: LinkedItem | null;
-  /** Where a guest goes on after having signed in. */
+  /** The place where a guest continues after signing in. */
   redirectGuestUser: GuestRedirect | null;
 }
 
@@ -130,7 +130,7 @@ export const authSlice = createSlice({
   name: '@@AUTH',
   initialState,
   reducers: {
-    /** Whoever signs in starts from an empty account. */
+    /** Removes the account's values, before another customer signs in. */
     CLEAR_ACCOUNT: (state: State) => {
       Object.assign(state, noAccount);
     },
@@ -164,7 +164,7 @@ export const authSlice = createSlice({
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@AUTH')),
 });
 
-/** Ways into an account, which need nobody to be there before. */
+/** The calls that start a session. They are valid without one. */
 export const sessionFetches = fetchesOf<AuthState>()(
   '@@AUTH',
   {

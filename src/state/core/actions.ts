@@ -5,13 +5,13 @@ import type { FetchKind } from './fetches';
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result;
 
 /**
- * Steps of a fetch that a caller may add or replace. `withPreFetch`, `withSuccess` and `withFailure` run in
- * place of the plain dispatches; the post hooks run after them. `withSuccess` decides by its result whether
- * `withPostSuccess` runs: a falsy result skips it, a promise counts as truthy. Nobody waits for a hook.
+ * Steps of a fetch that a caller can add or replace. `withPreFetch`, `withSuccess` and `withFailure` replace the normal
+ * dispatches; the post hooks run after them. `withPostSuccess` only runs if `withSuccess` returns a truthy value, and a
+ * promise counts as truthy. Hooks aren't awaited.
  */
 export interface FetchHooks<Body> {
   withPreFetch?: (dispatch: Dispatch) => void;
-  /** Gives the answer that counts in place of the one that came, such as a refusal that is as good as a success. */
+  /** Replaces the answer, for instance if a refusal is as good as a success. */
   withOutcome?: (response: ApiResponse<Body>) => ApiResponse<Body>;
   withSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => unknown;
   withPostSuccess?: (dispatch: Dispatch, response: Success<Body>, state: RootState) => unknown;
@@ -21,22 +21,24 @@ export interface FetchHooks<Body> {
 
 type FailureHook = (dispatch: Dispatch, response: Failure, state: RootState) => unknown;
 
-/** One backend call whose result ends in the store, as the makers of `fetchesOf` give it. */
+/** A backend call whose result is stored in the state. The functions of `fetchesOf` create it. */
 export interface FetchAction<Body = unknown, Argument = void> {
   readonly kind: FetchKind;
   service: (argument: Argument) => Promise<ApiResponse<Body>>;
   /**
-   * The service's argument, or how to find it in the state after the loading step. Where that has changed when the
-   * answer comes, the service is asked once more.
+   * The service's argument, or a function that reads it from the state after loading has begun. If the function's
+   * result has changed when the answer arrives, the service is called again.
    */
   payload?: Argument | ((state: RootState) => Argument);
-  /** What to store; the answer's body when left out. */
+  /** Selects the value to store; by default the answer's body. */
   successSelector?: (response: Success<Body>, state: RootState) => unknown;
-  /** What to store as the error; the answer's `problem` when left out. */
+  /** Selects the error to store; by default the answer's `problem`. */
   failureSelector?: (response: Failure) => unknown;
-  /** Which part of the target a reading is about; readings of other parts don't overtake it. */
+  /** The part of the target that a reading concerns. Readings of other parts don't replace it. */
   part?: string | number;
-  /** Asked when the answer comes: whether the customer has given up what it was for. Then nothing happens. */
+  /**
+   * Whether the customer no longer needs the answer. It is checked when the answer arrives, and then nothing happens.
+   */
   isAbandoned?: () => boolean;
   injections?: FetchHooks<Body>;
 }
@@ -44,8 +46,8 @@ export interface FetchAction<Body = unknown, Argument = void> {
 export interface Dispatch {
   <Result>(thunk: Thunk<Result>): Result;
   /**
-   * Gives the answer that counted, once every step and hook has been called: that of a newer reading, where one has
-   * overtaken it, and null where it was abandoned.
+   * Runs a fetch, and returns its answer after all steps and hooks have been called. If a newer reading has replaced
+   * this one, its answer is returned; if the fetch was abandoned, the result is null.
    */
   <Body, Argument>(fetch: FetchAction<Body, Argument>): Promise<ApiResponse<Body> | null>;
   <Action extends AppAction>(action: Action): Action;

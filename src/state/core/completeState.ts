@@ -5,7 +5,9 @@ export type CompleteState<Values extends object, Except extends keyof Values = n
   Loading<Exclude<keyof Values, Except> & string> &
   Failed<Exclude<keyof Values, Except> & string>;
 
-/** A slice's first state: its values and, for each key but the exceptions, whether it loads and its error. */
+/**
+ * Creates a slice's initial state: its values and, for each key but the exceptions, the fields for loading and error.
+ */
 export const completeState = <Values extends object, const Except extends keyof Values & string = never>(
   values: Values,
   except: readonly Except[] = [],

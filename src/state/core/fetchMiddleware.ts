@@ -10,29 +10,29 @@ import { createRecords } from './records';
 
 type AnyFetch = FetchAction<unknown, unknown>;
 
-/** A fetch on its way. */
+/** A fetch that is running. */
 interface Request extends AnyFetch {
-  /** Whether a newer one is about the same target, whose loading it then is. */
+  /** Whether a newer request for the same target is running, so that the target still loads. */
   isOvertaken: () => boolean;
 }
 
 const isFetchAction = (action: unknown): action is AnyFetch =>
   typeof action === 'object' && action !== null && 'service' in action && 'kind' in action;
 
-/** The value of its slice that a fetch is about. */
+/** The key of the state's value that a fetch concerns. */
 const recordOf = ({ kind, part }: AnyFetch, target = kind.target) =>
   `${kind.family}/${target ?? kind.type}/${part ?? ''}`;
 
 const argumentOf = ({ payload }: AnyFetch, state: RootState): unknown =>
   typeof payload === 'function' ? payload(state) : payload;
 
-/** An answer that can't be read is a failure like any other, and one to know of. */
+/** Reports an answer that can't be read, and returns a failure. */
 const unreadable = (error: unknown): Failure => {
   crashReporter.report(error);
   return { ok: false, problem: 'UNREADABLE_ANSWER' };
 };
 
-/** Stores the result, or lets the caller's own step do it. Tells whether more is to follow. */
+/** Stores the result, or lets the caller's hook do it. Returns whether the post hook should run. */
 const store =
   (request: Request, response: Success): Thunk<unknown> =>
   (dispatch, getState) => {
@@ -71,14 +71,14 @@ const fail =
     return response;
   };
 
-/** The steps of all families are alike; that each fits its slice has been checked where the fetch was made. */
+/** Dispatches a step. Its type fits the slice, because that was checked where the fetch was created. */
 const tell =
   ({ isOvertaken }: Request, step: FetchStep<string, Step>): Thunk =>
   dispatch => {
     dispatch((isOvertaken() ? { ...step, isOvertaken: true } : step) as AppAction);
   };
 
-/** Turns a fetch action into its sequence of steps, which run through the whole chain. */
+/** Runs a fetch as a sequence of actions, each of which passes through all middleware. */
 export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ dispatch, getState }) => {
   const records = createRecords();
   const newestRequests = new Map<string, AnyFetch>();
@@ -117,7 +117,7 @@ export const fetchMiddleware: Middleware<unknown, RootState, Dispatch> = ({ disp
         return unreadable(error);
       }
     });
-    // Whoever waits for a reading that a newer one has overtaken waits for that.
+    // If a newer reading has replaced this one, the caller receives its answer.
     if (!response) return isInVain() ? null : (newestReadings.get(recordOf(action)) ?? null);
     if (isInVain()) {
       dispatch(tell(request, kind.settled()));

@@ -123,7 +123,7 @@ describe('hooks', () => {
 });
 
 describe('of requests about the same records', () => {
-  /** Requests that are answered one by one, in any order. */
+  /** Starts requests that the test answers one by one, in any order. */
   const start = () => {
     const store = createTestStore();
     const answers: ((cards: SavedCard[]) => Promise<void>)[] = [];

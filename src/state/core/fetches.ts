@@ -4,30 +4,30 @@ import type { FetchAction } from './actions';
 
 type Key<State> = keyof State & string;
 
-/** Where a fetch stands. A settled one has no result to keep. */
+/** The step of a fetch. A `settled` one stores no result. */
 export type Step = 'start' | 'success' | 'failure' | 'settled';
 
 const suffixes = { start: '', success: '_SUCCESS', failure: '_FAILURE', settled: '_SETTLED' } as const;
 
-/** Whose answers are of use: everybody's, the present session's, or only the same customer's. */
+/** Whose session the answer is valid for: any, only the current one, or any session of the same customer. */
 export type Scope = 'everybody' | 'session' | 'customer';
 
 export interface FetchStep<Type extends string, At extends Step> {
   type: `${Type}${(typeof suffixes)[At]}`;
-  /** The key of the slice that the fetch fills. */
+  /** The slice's key in which the result is stored. */
   target?: string;
   step: At;
-  /** A newer request for the target is on its way: it still loads. */
+  /** Whether a newer request for the target is running, so that it still loads. */
   isOvertaken?: boolean;
 }
 
-/** What a fetch is about, and the actions that tell the reducers how it goes. */
+/** The target of a fetch, and the actions that inform reducers about its steps. */
 export interface FetchKind {
   type: string;
   target?: string;
-  /** Of a change: the values of its slice that it makes old. */
+  /** For a change: the values of the slice that it makes outdated. */
   changes?: readonly string[];
-  /** The prefix of its types. */
+  /** The prefix of the action types. */
   family: string;
   scope: Scope;
   start: () => FetchStep<string, 'start'>;
@@ -45,8 +45,8 @@ interface TypedKind<Type extends string, Value> extends FetchKind {
 }
 
 /**
- * A reading is named by the value that it fills: of two, the newer one counts. Of changes every answer counts;
- * readings that overlap one are asked for again, so that what has changed never comes back.
+ * Declares a fetch. A reading is declared by the key that it fills, and only the newest one counts. For a change every
+ * answer counts, and readings that run at the same time are repeated, so that they can't restore old values.
  */
 type Declaration<State> = Key<State> | { target?: Key<State>; changes: readonly Key<State>[] };
 
@@ -60,7 +60,7 @@ type ValueOf<State, Declared> = [TargetOf<Declared>] extends [never]
   ? unknown
   : State[TargetOf<Declared> & keyof State];
 
-/** A fetch whose selected result must fit its target. */
+/** The options of a fetch whose result must fit its target. */
 type Options<Body, Argument, Value> = Omit<FetchAction<Body, Argument>, 'kind' | 'successSelector'> &
   ([Body] extends [Value]
     ? { successSelector?: (response: Success<Body>, state: RootState) => Value }
@@ -99,8 +99,8 @@ const kindOf = (
 };
 
 /**
- * The backend calls of a slice, by the names of their action types. Each makes a fetch action that fits its target:
- * `fetchesOf<AuthState>()('@@AUTH', { GET_CARDS: 'cards' }).GET_CARDS({ service, … })`.
+ * Declares the backend calls of a slice by their action types. Each entry becomes a function that creates a fetch with
+ * checked types: `fetchesOf<AuthState>()('@@AUTH', { GET_CARDS: 'cards' }).GET_CARDS({ service, … })`.
  */
 export const fetchesOf =
   <State extends object>() =>
@@ -116,7 +116,7 @@ export const fetchesOf =
       }),
     ) as FetchMakers<State, Family, Table>;
 
-/** Every action that the steps of these fetches are told by. */
+/** The types of all actions that these fetches dispatch. */
 export type FetchSteps<Makers> = {
   [Name in keyof Makers]: Makers[Name] extends FetchKind ? ReturnType<Makers[Name][Step]> : never;
 }[keyof Makers];
@@ -127,8 +127,8 @@ const isStepOf = (family: string, action: { type: string }): action is AnyStep =
   'step' in action && action.type.startsWith(`${family}/`);
 
 /**
- * The default case of a slice with fetches: it keeps the result under the target, with its `…Loading` and
- * `…Error` beside it. A case of the slice's own for one of the steps replaces this.
+ * The default reducer of a slice with fetches. It stores the result under the target, and sets its fields for loading
+ * and error. A slice can replace it for a single step.
  */
 export const onFetchStep =
   (family: string) =>

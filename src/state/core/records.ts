@@ -1,4 +1,4 @@
-/** Which answers about one value of the store still count. */
+/** The counters that decide which answers about a value are still valid. */
 interface Turns {
   newestReading: number;
   changesBegun: number;
@@ -6,8 +6,8 @@ interface Turns {
 }
 
 /**
- * Lets requests about the same values take turns: of two readings the newer one counts, and a reading that a change
- * has overlapped asks again after it.
+ * Orders requests about the same value. The newest reading counts, and a reading that ran during a change is repeated
+ * after it.
  */
 export const createRecords = () => {
   const known = new Map<string, Turns>();
@@ -19,7 +19,7 @@ export const createRecords = () => {
   };
 
   return {
-    /** The answer, or null where a newer reading has made it worthless. */
+    /** Returns the answer, or null if a newer reading has replaced it. */
     read: async <Answer>(record: string, ask: () => Promise<Answer>): Promise<Answer | null> => {
       const turns = turnsOf(record);
       turns.newestReading += 1;

@@ -1,9 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
-/** A slice's state as its reducers see it: its values are there to be assigned. */
+/** A slice's state with fields that its reducers can assign. */
 export type Assignable<State> = { -readonly [Key in keyof State]: State[Key] };
 
-/** `reducers: { SET_STORE: put('selectedStore') }` lets an action put its payload under a key of the slice. */
+/** Creates reducers that store the payload under a key: `reducers: { SET_STORE: put('selectedStore') }`. */
 export const putting =
   <State extends object>() =>
   <Key extends keyof State>(key: Key) =>
@@ -19,8 +19,8 @@ type Change<Element, Key extends keyof Element, Field extends keyof Element> = P
 }>;
 
 /**
- * `CHANGE_MENU_VARIANT: onModifyArrayElement<MenuState>()('menuList', 'id', 'selectedVariantId')` lets an action change
- * one field of the elements with a key.
+ * Creates reducers that change one field of a list's elements: `CHANGE_MENU_VARIANT:
+ * onModifyArrayElement<MenuState>()('menuList', 'id', 'selectedVariantId')`.
  */
 export const onModifyArrayElement =
   <State extends object>() =>
@@ -40,7 +40,7 @@ export const onModifyArrayElement =
     ) as State[Target];
   };
 
-/** The actions that a slice's reducers answer to. */
+/** The types of the actions that a slice's reducers handle. */
 export type ActionsOf<Slice extends { actions: Record<string, (...args: never[]) => unknown> }> = ReturnType<
   Slice['actions'][keyof Slice['actions']]
 >;

@@ -22,7 +22,7 @@ const { KZ_DELIVERY } = DELIVERY_TYPES;
 const { CONFIRM_CHOICE, SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES, SET_SCHEDULED_DELIVERY } =
   deliverySlice.actions;
 
-/** A store to go on with; cancelled if another one has been chosen when its answer comes. */
+/** Loads a store. The result is ignored if the customer has chosen another one meanwhile. */
 const loadStore =
   (id: number | string, type: DeliveryType): Thunk<Promise<ApiResponse<Store>>> =>
   async (_, getState) => {
@@ -51,7 +51,9 @@ const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
 const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
   Boolean(textAddress && latitude && longitude);
 
-/** Takes up the device's last choice. A store that is gone makes room for the default one, and the customer is told. */
+/**
+ * Restores the device's last choice. If the store no longer exists, the default one is used and the customer is told.
+ */
 const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const [type, point, storeId] = await Promise.all([
     deliveryService.getDeliveryType(),
@@ -83,10 +85,10 @@ const wholeTextOf = (address: CustomersAddress) => {
 export const deliveryActions = {
   ...searches,
 
-  /** Remembers the time picked for a closed store until the choice is confirmed. */
+  /** Stores the time chosen for a closed store until the choice is confirmed. */
   setScheduledDelivery: SET_SCHEDULED_DELIVERY,
 
-  /** Wants the next order at another time; null for as soon as possible. */
+  /** Sets the time of the next order; null means as soon as possible. */
   setDeliveryTime:
     (schedule: Schedule | null): Thunk =>
     (dispatch, getState) => {
@@ -102,13 +104,13 @@ export const deliveryActions = {
       }
     },
 
-  /** A store that comes later still counts. */
+  /** Restores the last choice. The start doesn't wait long for it, but a late answer still counts. */
   setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(START_PATIENCE, dispatch(restore()), undefined),
 
-  /** The default store's menu, and nothing chosen. */
+  /** Selects the default store's menu, as if nothing had been chosen. */
   setGhostStore,
 
-  /** Whoever has chosen where the order goes, and signs in then, keeps the choice; else the device's last one counts. */
+  /** Restores a customer's last choice after signing in, unless something was already chosen before. */
   setUpForCustomer: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { delivery, auth } = getState();
     if (!delivery.selectedStore || !delivery.deliveryType || !isComplete(auth.activeAddress)) {
@@ -118,7 +120,7 @@ export const deliveryActions = {
     dispatch(keepChoice());
   },
 
-  /** Learns whether the chosen store is still open, and when it opens. */
+  /** Reloads the chosen store, to see whether it is still open or when it opens. */
   refreshStore: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { selectedStore, deliveryType } = getState().delivery;
     if (!selectedStore || !deliveryType) return;
@@ -127,8 +129,8 @@ export const deliveryActions = {
   },
 
   /**
-   * Prepares one of a customer's addresses for being confirmed. Where its record lacks the whole text, the map knows
-   * it; tells whether there is one.
+   * Prepares a customer's address for confirmation. If its record lacks the full text, the map provides it. Returns
+   * whether there is an address.
    */
   getLoginAddress:
     (address: CustomersAddress): Thunk<Promise<boolean>> =>

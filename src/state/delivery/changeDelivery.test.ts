@@ -43,6 +43,6 @@ test.each([
   backend.faults.add('cl', { method: 'GET', path, answer: { status: 500 } });
   await app.dispatch(moveTo(8, 'in_store'));
   expect(servingOf(app.getState())?.storeId).toBe(storeId);
-  // What was told about the former menu goes with it.
+  // The error of the former menu is cleared with it.
   expect(app.getState().menu.menuListError).toBe(storeId === 8 ? null : 'SERVER_ERROR');
 });

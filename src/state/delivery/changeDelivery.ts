@@ -15,7 +15,7 @@ const { SET_CHANGE_STORE } = deliverySlice.actions;
 
 const GENERIC_ERROR = 9999;
 
-/** Lets buttons wait as long as something runs. */
+/** Marks the store as changing while a task runs, so that buttons wait. */
 const whileChanging =
   <Result>(run: () => Promise<Result>): Thunk<Promise<Result>> =>
   async dispatch => {
@@ -28,8 +28,8 @@ const whileChanging =
   };
 
 /**
- * Lets the next order go another way. The new store's catalogue comes first; what it lacks of the cart is named before
- * anything changes, and who declines or leaves keeps everything as it was. `show` leads on from there.
+ * Changes the store or the way of delivery. The new store's catalogue is loaded first, and the customer is told which
+ * products of the cart it lacks. If the customer declines or leaves, nothing changes. `show` opens the next screen.
  */
 export const changeDelivery =
   (change: DeliveryChange, show: Thunk): Thunk<Promise<void>> =>

@@ -10,18 +10,18 @@ import { servingStore } from './dispatchRules';
 import { requestedTimeOf, type Schedule } from './schedule';
 import { deliverySlice } from './slice';
 
-/** All that a customer settles about the way of an order. It counts as a whole, or not at all. */
+/** A complete choice of how the next order is delivered. It is stored as a whole or not at all. */
 export interface DeliveryChange {
   choice: DispatchChoice;
-  /** With the details for the courier. */
+  /** The address with the details for the courier. */
   address: Address;
-  /** When the order is wanted; null for as soon as possible. */
+  /** The time of a scheduled order; null for as soon as possible. */
   schedule: Schedule | null;
-  /** Until the app is closed: the next start finds what the customer has chosen before. */
+  /** Whether the change only lasts until the app is closed. The next start then restores the earlier choice. */
   isForNow?: boolean;
 }
 
-/** Whoever fetches the food at a public place has that place for an address. */
+/** Returns the delivery's address. For a public place it is that place's. */
 const addressOf = ({ choice: { store }, address, schedule }: DeliveryChange): Address => {
   if (!('stores' in store)) return { ...address, scheduledTime: schedule ?? {} };
   return {
@@ -40,7 +40,7 @@ const detailsOf = ({ apartmentDetails, dispatchNote, scheduledTime }: Partial<Ad
   scheduledTime ?? {},
 ];
 
-/** Lets the next start begin where the next order would go now. */
+/** Stores the current choice for the app's next start. */
 export const keepChoice = (): Thunk => (_, getState) => {
   const { delivery, auth } = getState();
   const { selectedStore, deliveryType, selectedPointDelivery } = delivery;
@@ -51,7 +51,7 @@ export const keepChoice = (): Thunk => (_, getState) => {
   authService.setActiveAddress(auth.activeAddress as Address);
 };
 
-/** Makes the change count. */
+/** Stores the change in the state and on the device. */
 export const commitDelivery =
   (change: DeliveryChange): Thunk =>
   (dispatch, getState) => {

@@ -17,12 +17,15 @@ import type { RootState } from '../rootState';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
-/** Whether the store takes deliveries for later. */
+/** Whether the store takes scheduled deliveries. */
 export const showFutureOrder = (store: Store | null | undefined): boolean =>
   store?.futureOrdersEnabled === true &&
   (store.orderMethod === ORDER_METHOD.BOTH || store.orderMethod === ORDER_METHOD.KZ_DELIVERY);
 
-/** Whether a store's hours have begun since its record came. One that is closed within them opens when it says so. */
+/**
+ * Whether the store's hours have begun since its record was loaded. A store that is closed during its hours reports
+ * itself when it opens.
+ */
 const hasOpened = (store: Store) => {
   const readAt = isToday(store.readAt) ? clockTimeOf(store.readAt) : '';
   const time = getCurrentTime();
@@ -32,15 +35,15 @@ const hasOpened = (store: Store) => {
   );
 };
 
-/** Whether a store takes no orders of this kind for now. */
+/** Whether a store takes no orders for this way of delivery at the moment. */
 export const isClosed = (store: Store | null, type: DeliveryType | '') =>
   store !== null && (isPickUp(type) ? store.pickUpOpen : store.open) === false && !hasOpened(store);
 
-/** Whether it doesn't open again today. */
+/** Whether the store doesn't open again today. */
 export const isClosedForToday = (store: Store) =>
   (getAllStoreClosingTime(store) ?? []).every(time => time < getCurrentTime());
 
-/** When a closed store opens: later today, or else first thing on the next day that it opens at all. */
+/** Finds the time at which a closed store opens: later today, or on the next day with business hours. */
 export const nextOpening = (store: Store, weekday: number): { time: string; days: number } | undefined => {
   const now = getCurrentTime();
   const today = getAllStoreOpeningTime(store, weekday)?.find(time => time > now);
@@ -52,14 +55,14 @@ export const nextOpening = (store: Store, weekday: number): { time: string; days
   return undefined;
 };
 
-/** Whether the chosen store is closed, and no time for later has been chosen. */
+/** Whether the chosen store is closed and the order has no scheduled time yet. */
 export const isTimeMissing = ({ delivery }: RootState): boolean => {
   const { selectedStore, deliveryType, requestedTime } = delivery;
   const isAtStoresHours = isPickUp(deliveryType) || isDelivery(deliveryType);
   return requestedTime === null && isAtStoresHours && isClosed(selectedStore, deliveryType);
 };
 
-/** Who brings the food, where it isn't the store itself. */
+/** Tells whether a delivery partner brings the order, and which one. */
 export const getExternalDelivery = (type: DeliveryType | '', store: Store | null | undefined) => {
   const company = store?.externalDeliveryCompany;
   const { DEELIVERS, PEDIDOS_YA, TWO_GO } = EXTERNAL_DELIVERY_TYPES;
@@ -74,10 +77,10 @@ export const getExternalDelivery = (type: DeliveryType | '', store: Store | null
   };
 };
 
-/** A refusal is an answer: there is nothing. */
+/** Returns the error of a failed search. A refusal isn't one: it means that nothing was found. */
 const failureOf = (error: unknown) => (error && !isRefusal(error) ? error : undefined);
 
-/** The ways to an address: by delivery, if a store comes there, and by fetching it nearby. */
+/** Lists the ways of delivery for an address: a courier if a store delivers there, and pick-up nearby. */
 export const dispatchMethodsSelector = createSelector(
   ({ delivery }: RootState) => delivery.deliveryStore,
   ({ delivery }: RootState) => delivery.deliveryStoreError,
@@ -100,14 +103,14 @@ export const dispatchMethodsSelector = createSelector(
 const canDeliver = (store: Store) =>
   showFutureOrder(store) ? !isClosedForToday(store) : !isClosed(store, KZ_DELIVERY);
 
-/** Without the delivery of a store that takes none any more today. */
+/** Removes deliveries from a store that takes none any more today. */
 export const getOpenDispatchMethods = (sections: readonly DispatchSection[]): DispatchSection[] =>
   sections.filter(
     ({ title, items: [first], failure }) =>
       title !== KZ_DELIVERY || failure || (first?.type === KZ_DELIVERY && canDeliver(first.store)),
   );
 
-/** The store that makes the food. */
+/** Returns the store that prepares the order. */
 export const servingStore = (choice: DispatchChoice): Store | undefined =>
   'stores' in choice.store ? choice.store.stores[0] : choice.store;
 
@@ -116,11 +119,11 @@ interface ChoiceKey {
   store: { id: number };
 }
 
-/** A store and a public place may have the same id. */
+/** Whether both choices are the same. The type matters, because a store and a public place can have the same id. */
 export const isSameChoice = (one: ChoiceKey | null, other: ChoiceKey) =>
   one?.type === other.type && one.store.id === other.store.id;
 
-/** What the customer has settled before. */
+/** Returns the choice that the customer has confirmed before. */
 export const settledChoice = ({
   deliveryType,
   selectedPointDelivery,
@@ -134,18 +137,19 @@ export const settledChoice = ({
   return selectedStore && { type: deliveryType, store: selectedStore };
 };
 
-/** What a customer asks for: a choice, or whatever comes first on a tab. */
+/** What the customer has selected: a certain choice, or only a tab. */
 export type RequestedDispatch = ChoiceKey | { type: DispatchSection['title']; store: null };
 
 interface Shown {
   section: DispatchSection;
-  /** Null where it isn't known what there is to choose. */
+  /** The selected choice; null if the choices couldn't be loaded. */
   choice: DispatchChoice | null;
 }
 
 /**
- * What a chooser shows: the customer's choice, as long as it is on offer, else the nearest to the address in the same
- * way. Only a way that isn't offered at all gives place to the other one; one that couldn't be looked up doesn't.
+ * Returns the tab and the choice to show. If the customer's choice isn't available, the one closest to the address in
+ * the same tab is shown. The other tab is only shown if this one doesn't exist for the address, and not if it failed to
+ * load.
  */
 export const shownChoice = (
   sections: readonly DispatchSection[],
@@ -158,7 +162,7 @@ export const shownChoice = (
   return { section, choice: choice || section.items[0] || null };
 };
 
-/** Whether a courier can find the door by this text: it ends in a number, or the customer has saved it so. */
+/** Whether the courier can find the door: the address ends with a number, or the customer has saved it. */
 export const isUserAddress = (addresses: readonly { textAddress: string }[], textAddress = '') => {
   const text = textAddress.trim();
   if (text === '') return false;
@@ -167,7 +171,7 @@ export const isUserAddress = (addresses: readonly { textAddress: string }[], tex
   );
 };
 
-/** Whether something is missing for the order to get to the customer in this way. */
+/** Whether the delivery still lacks some data, so that it can't be confirmed. */
 export const isDispatchDisabled = (
   choice: DispatchChoice | null,
   isWholeAddress: boolean,
@@ -178,7 +182,7 @@ export const isDispatchDisabled = (
   return !isWholeAddress || (isDispatchNotesRequired && dispatchNote.trim() === '');
 };
 
-/** Whether a choice made earlier is still on offer near its address. */
+/** Whether an earlier choice is still available near its address. */
 export const isStillOffered = (
   type: DeliveryType | '',
   storeId: number,

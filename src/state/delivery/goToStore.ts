@@ -20,13 +20,13 @@ const fail =
     dispatch(showFailure(message));
   };
 
-/** Whether there is a counter. A kitchen that only delivers tells hours, but none for those who come. */
+/** Whether customers can collect orders at the store. A kitchen that only delivers has no hours for that. */
 const servesVisitors = ({ business_hours: hours = [] }: Partial<wire.Store>) =>
   hours.length === 0 || hours.some(({ dispatch_method }) => dispatch_method === IN_STORE);
 
 /**
- * Lets the customer order at a store that a link names, and fetch it there. The next start is at their own one again.
- * Who has chosen that very store keeps the way to get the order, too.
+ * Opens the menu of a store from a link, to collect the order there. The next start restores the customer's own store.
+ * If the linked store is already chosen, the way of delivery remains.
  */
 export const goToStore =
   (id: string | undefined, show: Thunk): Thunk<Promise<void>> =>

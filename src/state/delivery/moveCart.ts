@@ -11,17 +11,17 @@ import { servingStore } from './dispatchRules';
 
 interface Move {
   change: DeliveryChange;
-  /** Of the new store. */
+  /** The new store's catalogue. */
   catalogue: Catalogue;
-  /** What it doesn't sell of the cart. */
+  /** The lines of the cart that the new store doesn't sell. */
   missing: readonly CartLine[];
-  /** Whether the customer has given the change up. */
+  /** Whether the customer has cancelled the change. */
   isAbandoned: () => boolean;
 }
 
 /**
- * Puts the new store, its catalogue and the cart's new prices in place of the old ones, all at once. Where no prices
- * come, everything stays as it was. Tells whether the change has come about.
+ * Replaces the store, its catalogue and the cart's prices in one step. If the cart can't be priced, nothing changes.
+ * Returns whether the change succeeded.
  */
 export const moveCart =
   ({ change, catalogue, missing, isAbandoned }: Move): Thunk<Promise<boolean>> =>
@@ -42,7 +42,7 @@ export const moveCart =
       if (items.length > 0) dispatch(clearCart());
       return true;
     }
-    // A coupon belongs to the store where it was redeemed.
+    // A coupon is only valid at the store where it was redeemed.
     const isOtherStore = store.id !== delivery.selectedStore?.id;
     const lostCoupon = isOtherStore && cart.coupon && !codeIsGiftcard(cart.coupon) ? cart.coupon : null;
     const code = lostCoupon ? null : undefined;

@@ -13,7 +13,7 @@ export interface DeliveryDay extends NonNullable<ScheduledTime['scheduledDeliver
   slots: readonly Slot[];
 }
 
-/** The days on which the store can deliver an order for later, each with its half-hours. */
+/** Lists the days on which the store can deliver a scheduled order, with their half-hour slots. */
 export const getDeliveryDays = (store: Store | null | undefined, hoursAhead = 0): DeliveryDay[] =>
   (getDaysRange(hoursAhead, store?.businessHours ?? {}, store?.deliveryWaitTime) ?? []).map(
     ({ date, deliveryRanges }, id) => ({
@@ -33,8 +33,8 @@ export const getDeliveryDays = (store: Store | null | undefined, hoursAhead = 0)
 export type Schedule = Required<ScheduledTime>;
 
 /**
- * The first of the times at which an order can still be had, under the day's present name. One that was chosen for an
- * order before, or for another store, may be no such time.
+ * Returns the first of the given times that is still available, with the day's current name. A time chosen earlier or
+ * for another store may no longer be.
  */
 export const getScheduledDelivery = (
   days: readonly DeliveryDay[],
@@ -50,10 +50,10 @@ export const getScheduledDelivery = (
   return null;
 };
 
-/** As the backend wants it told. */
+/** Converts a scheduled time to the backend's format. */
 export const requestedTimeOf = ({ scheduledDeliveryDay, scheduledDeliveryTime }: Schedule) =>
   formatRequestedTime(scheduledDeliveryDay.date, dateToTime(scheduledDeliveryTime.startTime));
 
-/** A closed store delivers at a time that the customer names. */
+/** Whether the order needs a scheduled time, because the store is closed. */
 export const needsSchedule = ({ store, type }: DispatchChoice) =>
   isDelivery(type) && !('stores' in store) && isClosed(store, type);

@@ -12,7 +12,7 @@ const { CLEAR_VALUE } = deliverySlice.actions;
 
 export type Place = Position & Pick<Address, 'formattedAddress'>;
 
-/** What was found near another place is nowhere near this one. */
+/** Clears the earlier search results, which belong to another address. */
 const forgetting = (found: 'deliveryStore' | 'pointDeliveryStores' | 'stores') => ({
   withPostFailure: (dispatch: Dispatch) => dispatch(CLEAR_VALUE(found)),
 });
@@ -33,7 +33,7 @@ const getPointDelivery = ({ latitude, longitude }: Position) =>
     injections: forgetting('pointDeliveryStores'),
   });
 
-/** Looks for what an address has near it. None of it is chosen by that. */
+/** Searches for stores and public places near an address. Nothing is selected by that. */
 export const searches = {
   getStoresList: ({ latitude = 0, longitude = 0 }: Partial<Position>) =>
     deliveryFetches.GET_LIST_STORES({
@@ -43,7 +43,7 @@ export const searches = {
       injections: forgetting('stores'),
     }),
 
-  /** How food can get to a place. */
+  /** Searches for all ways of delivery to an address. */
   searchAround:
     (place: Place): Thunk<Promise<void>> =>
     async dispatch => {
@@ -54,7 +54,7 @@ export const searches = {
       ]);
     },
 
-  /** The address at a position; null where there is none, or where it can't be found out, which is told. */
+  /** Finds the address at a position. Returns null if there is none or if the search fails; a failure is shown. */
   getAddressByLocation:
     (position: Position): Thunk<Promise<Address | null>> =>
     async (dispatch, getState) => {

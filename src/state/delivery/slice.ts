@@ -7,26 +7,26 @@ import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
-/** What a customer has settled about the way of the next order. */
+/** The customer's confirmed choice for the next order. */
 export interface ConfirmedChoice {
   /** The store that prepares the order. */
   selectedStore: Store | null;
-  /** Empty until one is chosen. */
+  /** The way of delivery; empty until one is chosen. */
   deliveryType: DeliveryType | '';
   /** The public place that was chosen last. */
   selectedPointDelivery: PointChoice | null;
-  /** When an order for later is wanted, as the backend wants it told. */
+  /** The scheduled time in the backend's format. */
   requestedTime: string | null;
-  /** The same for the customer; empty for as soon as possible. */
+  /** The scheduled time as the customer sees it; empty for as soon as possible. */
   deliveryTime: ScheduledTime;
 }
 
 interface SearchValues {
-  /** Where orders can be fetched near the address that is being chosen. */
+  /** The places near the searched address where orders can be collected. */
   pointDeliveryStores: PickupPlaces;
-  /** The store that delivers to that address. */
+  /** The store that delivers to the searched address. */
   deliveryStore: Store | null;
-  /** The address at a position. */
+  /** The address found for a position. */
   address: Address | null;
   stores: readonly Store[];
 }
@@ -37,9 +37,9 @@ const plainValues = {
   selectedPointDelivery: null,
   requestedTime: null,
   deliveryTime: {},
-  /** While the catalogue of another store is on its way. */
+  /** Whether the catalogue of another store is loading. */
   changeStoreLoading: false,
-  /** The time last picked for a closed store. */
+  /** The time last chosen for a closed store. */
   scheduledDelivery: {},
 } satisfies ConfirmedChoice & Record<string, unknown>;
 
@@ -73,7 +73,7 @@ export const deliverySlice = createSlice({
     SET_POINT_DELIVERY_STORES: put('selectedPointDelivery'),
     SET_SCHEDULED_DELIVERY: put('scheduledDelivery'),
     SET_CHANGE_STORE: put('changeStoreLoading'),
-    /** All of a choice at once. */
+    /** Stores all parts of a choice at once. */
     CONFIRM_CHOICE: (state: State, { payload }: PayloadAction<Partial<ConfirmedChoice>>) => {
       Object.assign(state, payload, { scheduledDelivery: {} });
     },

@@ -14,7 +14,7 @@ import { keepChoice } from './commit';
 import { isStillOffered } from './dispatchRules';
 import { deliverySlice } from './slice';
 
-/** Why the choice of an earlier run was given up. */
+/** The reasons for which an earlier choice was dropped. */
 const REASON_CHANGE_STORE = {
   setDeliveryStore: 'set_delivery_store',
   noDeliveryStore: 'no_delivery_store',
@@ -65,8 +65,8 @@ const validatePickUp =
   };
 
 /**
- * Checks after the start whether the stored choice still serves the address. Only an answer that says no drops it, and
- * none that comes when the customer has chosen anew.
+ * Checks after the start whether the stored choice still serves the address. It is only dropped if the backend says so,
+ * and if the customer hasn't changed it meanwhile.
  */
 export const validateStoredAddress = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { auth, delivery } = getState();

@@ -2,7 +2,7 @@ import type { Thunk } from '../core/actions';
 import { dialogSlice } from './slice';
 import type { DialogDescriptor } from './types';
 
-/** Between hiding a dialog and showing the next, so that the modal opens anew. */
+/** The pause between closing a dialog and showing the next, so that the window opens again. */
 const DELAY_DIALOGS_STACK = 0;
 
 const { SET_DIALOGS, DELETE_DIALOGS, SHOW_DIALOG, CLOSE_DIALOG } = dialogSlice.actions;
@@ -29,7 +29,7 @@ const removeDialog =
   };
 
 export const dialogActions = {
-  /** Shows a dialog in place of all that are queued. */
+  /** Shows a dialog, and removes all others from the queue. */
   showDialog:
     (descriptor: DialogDescriptor): Thunk =>
     dispatch => {
@@ -38,7 +38,7 @@ export const dialogActions = {
       dispatch(clearAndShowDialogs());
     },
 
-  /** Shows dialogs one after the other, behind those already queued. */
+  /** Adds dialogs to the end of the queue. */
   showDialogs:
     (descriptors: readonly DialogDescriptor[]): Thunk =>
     dispatch => {
@@ -47,9 +47,9 @@ export const dialogActions = {
     },
 
   /**
-   * Closes the dialog on screen and shows the next. With a delay in milliseconds the closed one stays queued,
-   * hidden, until it has left the screen. A dialog that closes itself names itself: its own callback runs, and
-   * nothing happens if another has taken its place, be it in that callback.
+   * Closes the current dialog, and shows the next. With a delay in milliseconds the closed one remains in the queue,
+   * hidden, until its animation has ended. A dialog that closes itself passes its own record: its callback runs, and
+   * nothing else happens if another dialog has replaced it by then.
    */
   closeDialog:
     (delay = 0, itself?: DialogDescriptor): Thunk =>

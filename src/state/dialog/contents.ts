@@ -6,7 +6,7 @@ import type { Store } from '@services/models/store';
 import type { ScheduleEntry } from '@translations/schedules';
 import type { OrderTimer } from '../order/orderTimer';
 
-/** What the dialogs of each type show and call. A type chooses the component that draws the dialog. */
+/** The contents and callbacks of each type of dialog. The type also selects the component. */
 export interface DialogContents {
   loading: LoadingContent | undefined;
   simpleDialog: SimpleContent;
@@ -20,7 +20,7 @@ export interface DialogContents {
   upsellingModal: undefined;
   modifyPizzaV2: ModifyPizzaContent;
   paymentError: { responseError?: string | null };
-  /** The form stays until what it calls has ended. */
+  /** The form stays open until this callback has ended. */
   addCreditCardInfo: { onAcceptDialog: (details: CardDetails) => unknown };
   requestCVC: { handleAccept: (code: string) => unknown };
   deleteCardDialog: DeleteCardContent;
@@ -31,9 +31,9 @@ export interface DialogContents {
 
 export interface LoadingContent {
   message?: string;
-  /** The animated pizza box in place of the plain spinner. */
+  /** Whether to show the animated pizza box and not the plain spinner. */
   pizzaSpinner?: boolean;
-  /** The customer needn't wait for the end. */
+  /** Whether the customer can close the dialog before the task has ended. */
   canLeave?: boolean;
 }
 
@@ -43,74 +43,77 @@ export interface SimpleContent {
   message: string;
   acceptText: string;
   denyText?: string;
-  /** Shows the deny button. */
+  /** Whether to show the second button. */
   secondAction?: boolean;
-  /** One of the app's pictures, or one to fetch. */
+  /** One of the app's pictures, or the address of another one. */
   image?: 'ic_error_warning' | { uri: string };
   iconName?: 'alert-circle-outline';
   iconSize?: number;
   /** A colour of the theme. */
   iconColor?: 'basil500';
   showCloseIcon?: boolean;
-  /** Whether the message is centred, which it is unless this is false. */
+  /** Whether the message is centred; true by default. */
   center?: boolean;
-  /** Keeps the dialog open when its accept button is pressed. */
+  /** Whether the dialog stays open when its first button is pressed. */
   shouldForceUpdate?: boolean;
-  /** Until it is answered, the app hasn't started, and links wait. */
+  /** Whether the app's start, and with it any link, waits for the customer's answer. */
   holdsStart?: boolean;
-  /** Runs once the dialog has left the queue, so that it may show another. */
+  /** Runs after the dialog has left the queue, so that it can show another one. */
   onAcceptDialog?: () => unknown;
   /** Runs before the dialog is closed. */
   onRejectDialog?: () => unknown;
 }
 
-/** An order that is about to be sent. */
+/** The details of an order that is about to be sent. */
 export interface ConfirmedOrder {
   items: readonly CartLine[];
-  /** With all that the customer pays. */
+  /** The total that the customer pays. */
   total: number;
   deliveryType: DeliveryType;
-  /** The address that it goes to, or the name of the store or public space where it is fetched. */
+  /** The delivery address, or the name of the store or public place where the customer collects the order. */
   place: string;
-  /** Of an order for later. */
+  /** The time of a scheduled order. */
   requestedTime?: string | null;
 }
 
 export interface CreatingOrderContent {
-  /** From `startOrderTimer`. */
+  /** The timer that `startOrderTimer` has returned. */
   timer: OrderTimer;
   order: ConfirmedOrder;
   onTrackCancelOrder: () => unknown;
 }
 
 export interface OrderCreatedContent {
-  /** Whether its button opens the orders. */
+  /** Whether the button opens the list of orders. */
   leadsToOrders: boolean;
-  /** That the order earns. */
+  /** The points that the order earns. */
   points: number;
   onAccept?: () => unknown;
-  /** A guest wants the points. */
+  /** Runs when a guest wants to join the points programme. */
   onJoin?: () => unknown;
 }
 
-/** Why lines are missing: an old order is repeated, store or dispatch type change, or they have sold out. */
+/**
+ * The reason why lines are missing: a past order is repeated, the store or way of delivery changes, or products have
+ * sold out.
+ */
 export type MissingItemsType = 'repeatOrder' | 'changeDelivery' | 'itemsUnavailable';
 
 export interface MissingItemsContent {
   type: MissingItemsType;
   /** The lines that can't be ordered. */
   missingItems: readonly CartLine[];
-  /** Goes on without them. */
+  /** Continues without the missing lines. */
   onAccept?: () => unknown;
 }
 
 export interface BlockedItemsContent {
   missingItems: readonly CartLine[];
-  /** Keeps only the other lines in the cart. */
+  /** Removes the missing lines from the cart. */
   onRemove: () => unknown;
 }
 
-/** A better price that the backend has found for the cart. */
+/** A cheaper way to buy the same cart. */
 export type PriceProposal =
   | { type: 'comboDetected'; itemsNames: string; offersAmount?: number }
   | { type: 'offerCompletions'; itemName: string }
@@ -119,32 +122,32 @@ export type PriceProposal =
 export type DynamicPricesContent = PriceProposal & {
   price: number;
   savedCash?: number;
-  /** Changes the cart, which starts loading its new prices at once. */
+  /** Accepts the proposal, and starts to price the changed cart. */
   onAccept: () => unknown;
-  /** Leaves the cart as it was after all. */
+  /** Cancels an accepted proposal, so that the cart remains as it was. */
   onTakeBack?: () => unknown;
 };
 
-/** Why a store takes no order now. */
+/** The facts that explain why a store takes no order at the moment. */
 export interface BusinessHoursContent {
   schedules: readonly ScheduleEntry[];
-  /** It is closed, but an order can be scheduled. */
+  /** Whether the closed store takes scheduled orders. */
   futureOrder?: boolean;
-  /** How the customer wants to have it. */
+  /** The way of delivery that the customer has chosen. */
   deliveryType?: DeliveryType;
   selectedStore?: Pick<Store, 'deliveryOpen'>;
 }
 
 export interface ModifyPizzaContent {
-  /** As the menu has the pizza. */
+  /** The pizza on the menu. */
   entry: MenuEntry;
-  /** The one of the cart that is changed. */
+  /** The cart line that is changed; absent for a new pizza. */
   line?: ProductLine;
 }
 
 export interface DeleteCardContent {
   title: string;
-  /** The card's name stands out in the middle. */
+  /** The message in three parts. The middle one, the card's name, is emphasised. */
   message: { left: string; middle: string; right: string };
   acceptText: string;
   denyText: string;
@@ -152,7 +155,7 @@ export interface DeleteCardContent {
   onRejectDialog?: () => unknown;
 }
 
-/** The ways on for who has no account, and so no points. */
+/** The buttons for customers without an account, who can't collect points. */
 export interface CrustoPointsGuestContent {
   onLogIn: () => unknown;
   onSignIn: () => unknown;

@@ -8,11 +8,11 @@ import { messageDialogs } from './entries/messages';
 export const showFailure = (message: string): Thunk =>
   dialogActions.showDialog(messageDialogs.onFailure(message));
 
-/** The sentence that tells the customer why a call has failed. */
+/** Returns the sentence that tells the customer why a call failed. */
 export const messageOf = (response: Failure, state?: RootState) =>
   getErrorMessage(getResponseError(response), state?.cart.prices.items);
 
-/** Tells the customer why a call has failed, if it has. */
+/** Tells the customer why a call failed. If it didn't fail, nothing happens. */
 export const tellFailure =
   (answer: ApiResponse | null): Thunk =>
   (dispatch, getState) => {

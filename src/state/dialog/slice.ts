@@ -3,7 +3,7 @@ import { type Assignable, putting } from '../core/reducers';
 import type { DialogDescriptor } from './types';
 
 interface DialogState {
-  /** The first one is on screen; the others wait behind it. */
+  /** The queue of dialogs. The first one is visible. */
   readonly dialogs: readonly DialogDescriptor[];
   readonly visible: boolean;
 }

@@ -9,7 +9,7 @@ type WithContent<Content> = undefined extends Content
 /** A dialog of one type as it waits in the queue. */
 export type DialogOf<Type extends DialogType> = WithContent<DialogContents[Type]> & {
   dialogType: Type;
-  /** Runs whenever the dialog is closed, but not when another one takes its place. */
+  /** Runs whenever the dialog is closed, but not if another one replaces it. */
   onCloseDialog?: (delay?: number) => void;
 };
 

@@ -17,7 +17,7 @@ const { SET_CONTACT_FORM_STORE, RESET_SEARCH_RESULTS, CLEAN_ATTACHMENTS, ADD_ATT
 
 const MOST_RESULTS = 6;
 
-/** The help desk refuses in words of its own. */
+/** Reads the reason from the help desk's refusal, which has a format of its own. */
 const reasonIn = (refusal: unknown) => {
   const error = isRecord(refusal) ? refusal.error : undefined;
   const reasons = isRecord(refusal) ? [refusal.description, isRecord(error) ? error.message : undefined] : [];
@@ -26,7 +26,7 @@ const reasonIn = (refusal: unknown) => {
 
 const tellRefusal = (answer: Failure) => showFailure(reasonIn(answer.data) ?? messageOf(answer));
 
-/** Closes the form, if it's still open, with whatever has been opened from it. */
+/** Closes the form and any screen above it, if it is still open. */
 const closeForm = (): Thunk => (dispatch, getState) => {
   if (!isOpen(getState(), 'ContactForm')) return;
   dispatch(navigate({ routeName: 'ContactForm' }));
@@ -57,7 +57,9 @@ export const helpActions = {
         data.articles.map(({ body, ...rest }) => ({ ...rest, body: htmlText(body) })),
     }),
 
-  /** What is found shows with its section and category. Those that couldn't be loaded are asked for again. */
+  /**
+   * Searches the help centre. Results show their section and category, so those are loaded again if that failed before.
+   */
   search:
     (text: string, isAbandoned?: () => boolean): Thunk<Promise<unknown>> =>
     (dispatch, getState) => {
@@ -81,7 +83,7 @@ export const helpActions = {
   cleanAttachments: CLEAN_ATTACHMENTS,
   removeAttachment: REMOVE_ATTACHMENT,
 
-  /** Sends a picture to the help desk, for the request that is being written. */
+  /** Uploads a picture for the message that the customer is writing. */
   sendAttachment:
     (image: PickedImage, isAbandoned: () => boolean): Thunk<Promise<void>> =>
     async dispatch => {
@@ -93,7 +95,7 @@ export const helpActions = {
       } else dispatch(tellRefusal(response));
     },
 
-  /** Writes to the help desk. */
+  /** Sends a message to the help desk. */
   submitContactForm:
     (form: ContactFormValues): Thunk<Promise<void>> =>
     async dispatch => {

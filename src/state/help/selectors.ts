@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../rootState';
 
-/** What the search has found, with the section and the category that each article stands in. */
+/** Lists the articles that the search has found, each with its section and category. */
 export const foundArticlesSelector = createSelector(
   ({ help }: RootState) => help.searchResults,
   ({ help }: RootState) => help.sections,

@@ -14,14 +14,14 @@ import { type Assignable, putting } from '../core/reducers';
 interface HelpValues {
   sections: readonly HelpSection[];
   categories: readonly HelpCategory[];
-  /** Of the category that was opened last. */
+  /** The articles of the category that was opened last. */
   articles: readonly HelpArticle[];
   searchResults: readonly HelpSearchResult[];
-  /** The help desk's answer to the last form. */
+  /** The help desk's answer to the latest message. */
   contactForm: unknown;
-  /** The store that the customer writes about. */
+  /** The store that the customer's message is about. */
   contactFormStore: Store | null;
-  /** What goes along with the form, in the order in which it was uploaded. */
+  /** The uploaded pictures, in the order of their upload. */
   attachments: readonly Attachment[];
 }
 

@@ -8,7 +8,7 @@ import { loyaltiesFetches } from './slice';
 const { GET_LOYALTIES, GET_LOYALTY_LEVELS } = loyaltiesFetches;
 
 export const loyaltyActions = {
-  /** Loads what the chosen store gives for points. */
+  /** Loads the products that the chosen store sells for points. */
   getLoyalties: () =>
     GET_LOYALTIES({
       service: loyaltyService.getLoyalties,
@@ -23,7 +23,7 @@ export const loyaltyActions = {
       successSelector: ({ data }) => keysToCamelCase(data),
     }),
 
-  /** Puts one unit into the cart, to be paid with points. Tells whether it has come about. */
+  /** Adds one unit to the cart, paid with points. Returns whether that succeeded. */
   redeemLoyalty: ({ points: _, id: __, productId, productName, ...product }: Reward) =>
     cartActions.addCartItem(
       {

@@ -2,10 +2,10 @@ import type { Prices } from '@services/models/cart';
 import type { User } from '@services/models/user';
 import type { RootState } from '../rootState';
 
-/** The customer's points without those that the cart spends. */
+/** Returns the customer's points without those that the cart uses. */
 export const getUnconfirmedPoints = (user: User | null, { pointsSpent = 0 }: Prices) =>
   Math.max(0, (user?.totalPoints || 0) - pointsSpent);
 
-/** What the customer can still spend. It follows each change of the cart and of the customer's record. */
+/** Returns the points that the customer can still spend. */
 export const unconfirmedPointsSelector = ({ auth, cart }: RootState) =>
   getUnconfirmedPoints(auth.currentUser, cart.prices);

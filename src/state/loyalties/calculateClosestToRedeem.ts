@@ -1,5 +1,5 @@
 import type { Reward } from '@services/models/loyalty';
 
-/** What the customer saves for: the first reward that is still too dear. Who can have all is shown the last. */
+/** Finds the first reward that the customer can't afford yet. If there is none, the last reward is returned. */
 export const calculateClosestToRedeem = (rewards: readonly Reward[], points: number): Reward | undefined =>
   rewards.find(reward => reward.points > points) ?? rewards.at(-1);

@@ -2,7 +2,7 @@ import { appStore } from '../appStore';
 import type { DialogDescriptor } from '../dialog/types';
 import { navigate } from '../nav/actions';
 
-/** Points need an account. Whoever gets one keeps the cart until then. */
+/** Invites visitors and guests to create an account, which points require. The cart remains. */
 export const crustoPointsGuest = (): DialogDescriptor => {
   const params = { isGuestUser: true };
   return {

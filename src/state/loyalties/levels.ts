@@ -15,7 +15,7 @@ type Levels = readonly LoyaltyLevel[];
 
 const levelOf = (levels: Levels, wanted: number) => levels.find(({ level }) => level === wanted);
 
-/** How much of the way from the level before to this one the customer has gone, in per cent. */
+/** Calculates how much of the way from the previous level to this one the customer has completed, as a percentage. */
 const progressTo = (levels: Levels, { level, minPoints }: LoyaltyLevel, points: number) => {
   const start = levelOf(levels, level - 1)?.minPoints ?? 0;
   if (minPoints === start) return points >= minPoints ? MAX_PERCENTAGE_LEVEL : 0;
@@ -23,7 +23,7 @@ const progressTo = (levels: Levels, { level, minPoints }: LoyaltyLevel, points: 
   return Math.min(MAX_PERCENTAGE_LEVEL, Math.max(0, share));
 };
 
-/** By level, from silver on. */
+/** Lists the progress towards each level, from silver on. */
 export const getLoyaltyLevelsProgress = (levels: Levels, points: number): Partial<Record<number, number>> =>
   Object.fromEntries(
     levels
@@ -31,7 +31,7 @@ export const getLoyaltyLevelsProgress = (levels: Levels, points: number): Partia
       .map(level => [level.level, progressTo(levels, level, points)]),
   );
 
-/** The highest level leads no further. */
+/** Returns the level after this one, or the highest level itself. */
 export const getNextLoyaltyLevel = (levels: Levels, level: number) =>
   Math.min(level + 1, Math.max(...levels.map(each => each.level)));
 
@@ -39,11 +39,11 @@ const selectLevels = ({ loyalties }: RootState) => loyalties.loyaltyLevels;
 const selectUser = ({ auth }: RootState) => auth.currentUser;
 const selectOwnLevel = ({ auth }: RootState) => auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
 
-/** The year never stands alone on a line. */
+/** Formats a date. The year never stands alone on a line. */
 const textOf = (date: string | undefined) =>
   date ? dateToHumanFormat(date).replace(/ (?=\d+$)/, '\u00a0') : '';
 
-/** How the customer stands in the programme. Levels are absent until they have been loaded. */
+/** Describes the customer's position in the points programme. The levels are absent until they have loaded. */
 export const userLoyaltyLevelSelector = createSelector([selectLevels, selectUser], (levels, user) => {
   const own = user?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST;
   const levelPoints = user?.totalExpPoints ?? 0;
@@ -69,7 +69,10 @@ const ownBenefits = createSelector([selectLevels, selectOwnLevel], (levels, own)
 
 const getNormalizedCurrentDay = () => weekdayOf(now().getDay());
 
-/** What the menu tells of the programme: to visitors what it is, to others if their level brings orders for free today. */
+/**
+ * Selects the menu's card about the programme: an explanation for visitors, or for customers the free products of their
+ * level, if it has any today.
+ */
 export const userLoyaltyMenuCardSelector = (state: RootState): LoyaltyCardVariant | null => {
   if (!state.auth.currentUser) return loyaltyCardVariants.GUEST_CRUSTO_POINTS;
   const days = ownBenefits(state).find(({ freeDeliveryDays }) => freeDeliveryDays?.length)?.freeDeliveryDays;
@@ -77,11 +80,11 @@ export const userLoyaltyMenuCardSelector = (state: RootState): LoyaltyCardVarian
   return days?.some(day => day.toLowerCase() === today) ? loyaltyCardVariants.FREE_DELIVERY : null;
 };
 
-/** Those of a birthday or an anniversary hold only when the backend says so. */
+/** Whether a benefit is active. The backend decides that for birthdays and anniversaries. */
 const hasActiveBenefit = ({ enabledToday, anniversary, birthdate }: LoyaltyBenefit) =>
   enabledToday || !(anniversary || birthdate);
 
-/** The pizzas that the customer's level makes cheaper, one entry for each benefit and pizza. */
+/** Lists the pizzas that are cheaper at the customer's level, with one entry for each benefit and pizza. */
 export const getDiscountProductPizzaSelector = createSelector([ownBenefits], benefits =>
   benefits
     .filter(benefit => benefit.category === 'pizza' && !benefit.minAmount && hasActiveBenefit(benefit))
@@ -92,7 +95,7 @@ export const getDiscountProductPizzaSelector = createSelector([ownBenefits], ben
 
 const selectLines = ({ cart }: RootState) => cart.prices.items;
 
-/** The extras of which the customer's level gives one, until it is in the cart. */
+/** Returns the extras of which the customer's level includes a free one, until it is in the cart. */
 export const freeExtraBenefitSelector = createSelector([ownBenefits, selectLines], (benefits, lines) => {
   const benefit = benefits.find(({ category }) => category === 'extra');
   const isUsed = lines.some(

@@ -4,10 +4,10 @@ import { percentOf } from '@utils/money';
 import type { RootState } from '../rootState';
 import { getDiscountProductPizzaSelector } from './levels';
 
-/** What a level takes off a pizza, in per cent, perhaps of one size only. */
+/** A level's discount on a pizza as a percentage, possibly for one size only. */
 export type PizzaDiscount = Pick<LoyaltyBenefit, 'discount' | 'pizzaSize'> & { id: number };
 
-/** The most that is taken off a product, and whether there are other discounts on it. */
+/** Returns a product's highest discount, and whether it has other ones. */
 export const getPizzaDiscount = (discounts: readonly PizzaDiscount[], productId: number) => {
   const [discountProduct, ...others] = discounts
     .filter(({ id }) => id === productId)
@@ -15,7 +15,7 @@ export const getPizzaDiscount = (discounts: readonly PizzaDiscount[], productId:
   return { discountProduct, hasSeveralBenefits: others.length > 0 };
 };
 
-/** A pizza of the menu at the prices that the customer pays for it. */
+/** Applies the discounts of the customer's level to a menu's pizza. */
 export const atOwnPrices = (state: RootState, entry: MenuEntry): MenuEntry => {
   const discounts = getDiscountProductPizzaSelector(state).filter(({ id }) => id === entry.menuableId);
   const discountOn = (size: string | undefined) =>

@@ -5,7 +5,7 @@ import type { Reward } from '@services/models/loyalty';
 import type { MenuEntry } from '@services/models/menu';
 import type { RootState } from '../rootState';
 
-/** A reward may name no more than its product: the rest stands in the menu. */
+/** Completes a reward with data from the menu, because it may contain only the product's id. */
 const completed = (reward: Reward, menu: readonly MenuEntry[]): Reward => {
   const entry = findMenuEntryForLine(menu, reward);
   if (!entry) return reward;
@@ -23,7 +23,7 @@ const completed = (reward: Reward, menu: readonly MenuEntry[]): Reward => {
   };
 };
 
-/** What points buy at the chosen store. */
+/** Lists the products that the chosen store sells for points. */
 export const rewardsSelector = createSelector(
   [({ loyalties }: RootState) => loyalties.loyalties, ({ menu }: RootState) => menu.menuList],
   (rewards, menu) => rewards.map(reward => completed(reward, menu)),

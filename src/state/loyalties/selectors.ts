@@ -6,13 +6,19 @@ import type { RootState } from '../rootState';
 const selectPrices = ({ cart }: RootState) => cart.prices;
 const selectFactor = ({ settings }: RootState) => settings.orderSettings.pointsConvertFactor ?? 0;
 
-/** Whole points. A sum of binary fractions may fall just short of one: (20.2 + 2.4) × 10 is less than 226. */
+/**
+ * Converts an amount to whole points. It rounds first, because sums of binary fractions can be slightly too low: (20.2
+ * + 2.4) × 10 is less than 226.
+ */
 const pointsFor = (amount: number, factor: number) =>
   Math.max(0, Math.trunc(Number((amount * factor).toFixed(6))));
 
 const calculateItemPoints = ({ total, loyaltyMultiplier }: CartLine) => total * (loyaltyMultiplier ?? 1);
 
-/** The whole points for the cart's price, beside what it earns where some products count several times. */
+/**
+ * Returns the points for the cart's price, and the points that it really earns, because some products count several
+ * times.
+ */
 export const pointsMultiplierProductsSelector = createSelector(
   [selectPrices, orderPriceSelector, selectFactor],
   ({ items, appliedPromos = [] }, price, factor) => {

@@ -4,7 +4,7 @@ import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
 
 interface LoyaltiesValues {
-  /** What points can buy at the chosen store, in the backend's order. */
+  /** The products that the chosen store sells for points, in the backend's order. */
   loyalties: readonly Reward[];
   loyaltyLevels: readonly LoyaltyLevel[];
 }

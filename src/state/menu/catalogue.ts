@@ -11,7 +11,7 @@ import { pizzaFetches } from '../pizza/slice';
 import type { RootState } from '../rootState';
 import { menuFetches, menuSlice } from './slice';
 
-/** Where what is on the menu would be made now; null until a store is known. */
+/** Returns the store and way of delivery for the menu; null until a store is known. */
 export const servingOf = ({ delivery }: RootState): Serving | null => {
   const { selectedStore, deliveryType } = delivery;
   return selectedStore && deliveryType ? { storeId: selectedStore.id, type: deliveryType } : null;
@@ -32,7 +32,10 @@ const partOf = <Data, Part>(answer: ApiResponse<Data>, normalize: (data: Data) =
   }
 };
 
-/** What a store sells, before it is chosen; null without products. Any other part that can't be had stays as it is now. */
+/**
+ * Loads a store's catalogue before the store is chosen. Returns null if its products can't be loaded; other parts that
+ * fail keep their current values.
+ */
 export const loadCatalogue =
   (serving: Serving): Thunk<Promise<Catalogue | null>> =>
   async (_, getState) => {
@@ -57,7 +60,7 @@ export const loadCatalogue =
 const setServing = (serving: Serving) =>
   menuSlice.actions.SET_SERVING({ ...serving, readAt: now().getTime() });
 
-/** Puts a catalogue in place of the present one, and of whatever has been told about a failure to load it. */
+/** Replaces the catalogue, and clears its errors. */
 export const replaceCatalogue =
   ({ menuList, ingredients, promotions, banners }: Catalogue, serving: Serving): Thunk =>
   dispatch => {
@@ -68,7 +71,7 @@ export const replaceCatalogue =
     dispatch(offerFetches.GET_PROMOTIONS.success(promotions));
   };
 
-/** Looks what the store sells now; false where that can't be had. */
+/** Reloads the catalogue. Returns false if that fails. */
 export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   const catalogue = serving && (await dispatch(loadCatalogue(serving)));
@@ -80,13 +83,13 @@ export const refreshCatalogue = (): Thunk<Promise<boolean>> => async (dispatch, 
 export const isSameServing = (one: Serving | null, other: Serving | null) =>
   one?.storeId === other?.storeId && one?.type === other?.type;
 
-/** Whether the menu on record, be it still on its way, is that of the chosen store. */
+/** Whether the menu in the state, even if it is still loading, belongs to the chosen store. */
 export const isMenuOfStore = (state: RootState) => {
   const serving = servingOf(state);
   return serving !== null && isSameServing(state.menu.serving, serving);
 };
 
-/** Loads what the store can put on a pizza. */
+/** Loads the ingredients that the store offers for pizzas. */
 export const getIngredients =
   (serving: Serving): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
@@ -99,11 +102,11 @@ export const getIngredients =
       }),
     );
 
-/** Loads each part by itself, so that the menu shows what is there. */
+/** Loads all parts of the catalogue separately, so that the menu shows each as soon as it arrives. */
 export const getCatalogue = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   if (!serving) return;
-  // An answer about a store that has been left meanwhile says nothing.
+  // Answers about a store that the customer has left are ignored.
   const isAbandoned = () => !isSameServing(servingOf(getState()), serving);
   dispatch(setServing(serving));
   const about = { payload: serving, isAbandoned };

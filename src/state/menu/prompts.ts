@@ -10,10 +10,10 @@ import type { RootState } from '../rootState';
 import { shouldShowLoyalty, shouldShowMemberGetMember } from '../settings/switches';
 import { menuSlice } from './slice';
 
-/** Whoever isn't known counts as one. */
+/** The key for guests and visitors, who count as one customer. */
 const GUEST_KEY = 'guestUserKey';
 
-/** "5.10.0" comes after "5.9.0". */
+/** Whether a version is older than another. "5.10.0" is newer than "5.9.0". */
 export const isOlderVersion = (version: string, other: string) => {
   const parts = other.split('.').map(Number);
   const own = version.split('.').map(Number);
@@ -21,7 +21,7 @@ export const isOlderVersion = (version: string, other: string) => {
   return index >= 0 && (own[index] ?? 0) < (parts[index] ?? 0);
 };
 
-/** Counts that the prompt is shown, unless it has been as often as it may. */
+/** Counts a prompt as shown. Returns false if it has reached its limit. */
 const countShown = async (
   record: (typeof menuService)['pizzaCouponModal'],
   key: string | number,
@@ -48,7 +48,7 @@ const shouldShowShareWithFriends = async (state: RootState) =>
   state.settings.settings.percentageDiscountPerInvitation &&
   (await countShown(menuService.shareWithFriendsModal, keyOf(state), 3));
 
-/** Once for each device: its customers are told of the points programme. */
+/** Whether to announce the points programme, which happens once per device. */
 const shouldShowOldUsersDialog = async (state: RootState) => {
   if (!shouldShowLoyalty(state) || !isLoggedUserSelector(state)) return false;
   if (await loyaltyService.getOldUsersDialogWasShown()) return false;
@@ -56,11 +56,11 @@ const shouldShowOldUsersDialog = async (state: RootState) => {
   return true;
 };
 
-/** Settings decide what is due, so that the prompts wait for the end of both requests. */
+/** Whether both requests for settings have ended, because settings decide which prompts to show. */
 export const arePromptsReady = ({ settings }: RootState) =>
   !settings.settingsLoading && !settings.remoteConfigValuesLoading;
 
-/** Once for each session: tells customers what they should know before they choose. */
+/** Shows the menu's prompts, once per session. */
 export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   if (state.menu.modalsHasBeenShown || !arePromptsReady(state)) return;
@@ -74,6 +74,6 @@ export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getSta
   if (await shouldShowShareWithFriends(state)) due.push({ dialogType: 'shareWithFriends' });
   if (await shouldShowOldUsersDialog(state)) due.push({ dialogType: 'loyaltyOldUsers' });
   if (due.length > 0) dispatch(dialogActions.showDialogs(due));
-  // Settings that come at a later try may ask for more, such as an update.
+  // If the settings failed to load, a later attempt may still bring a prompt, such as one for an update.
   if (!settingsError) dispatch(menuSlice.actions.MODALS_HAS_BEEN_SHOWN());
 };

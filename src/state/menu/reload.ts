@@ -8,7 +8,7 @@ import { fetchRemoteConfig } from '../settings/remoteConfig';
 import { shouldShowLoyalty } from '../settings/switches';
 import { getCatalogue, servingOf } from './catalogue';
 
-/** Asks again for what a start loads only once, wherever that has failed. */
+/** Repeats the requests of the app's start that have failed. */
 const retryFailedLoads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { settings, order } = getState();
   await Promise.all([
@@ -21,10 +21,10 @@ const retryFailedLoads = (): Thunk<Promise<void>> => async (dispatch, getState) 
   ]);
 };
 
-/** Loads the menu anew, and all else that is missing. */
+/** Reloads the menu, and everything else that is missing. */
 export const reloadMenu = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await Promise.all([
-    // Without a store there is no catalogue; it may have been out of reach when the app started.
+    // Without a store there is no catalogue. Loading the store may have failed when the app started.
     dispatch(servingOf(getState()) ? getCatalogue() : deliveryActions.setUp()),
     shouldShowLoyalty(getState()) && dispatch(loyaltyActions.getLoyaltyLevels()),
     dispatch(retryFailedLoads()),

@@ -27,10 +27,10 @@ const costsNow = (name: string, price: number, onAcceptDialog: () => unknown) =>
     onAcceptDialog,
   });
 
-/** So long is taken for true what a store has told of itself, if no day ends meanwhile; in milliseconds. */
+/** The time after which the store's data are outdated, in milliseconds. They are also outdated on the next day. */
 const MAX_AGE = 3_600_000;
 
-/** Reads menu, store and the benefits of the customer's level again in an app that was left open. */
+/** Reloads the menu, the store and the level's benefits if the app has been open for long. */
 export const renewMenu = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { serving } = getState().menu;
   if (!serving || (isToday(serving.readAt) && now().getTime() - serving.readAt < MAX_AGE)) return;
@@ -49,7 +49,10 @@ const menuPriceOf = ({ menu }: RootState, line: NewLine) => {
   return (entry.variants?.find(isOfLine) ?? entry).price;
 };
 
-/** Buys a product for the price that the customer has seen. Where it has risen since, they are asked first. */
+/**
+ * Adds a product to the cart for the price that the customer has seen. If it has risen meanwhile, the customer is asked
+ * first.
+ */
 export const atSeenPrice =
   (line: NewLine, buy: Thunk<Promise<void>>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -3,7 +3,7 @@ import { endMaintenance } from '../nav/actions';
 import { settingsActions } from '../settings/actions';
 import { reloadMenu } from './reload';
 
-/** Looks whether the maintenance is over, and returns to where the customer was then. */
+/** Checks whether the maintenance is over, and returns to the screen before it. */
 export const reopen = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const answer = await dispatch(settingsActions.getSettings());
   if (!answer?.ok) return;

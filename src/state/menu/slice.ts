@@ -6,12 +6,12 @@ import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, onModifyArrayElement, putting } from '../core/reducers';
 
 interface MenuValues {
-  /** What the chosen store sells. */
+  /** The products of the chosen store. */
   menuList: readonly MenuEntry[];
   banners: readonly Banner[];
-  /** The prompts of the menu come once for each session. */
+  /** Whether the menu's prompts have been shown in this session. */
   modalsHasBeenShown: boolean;
-  /** The store, and the way to the customer, that the menu is of, and when it was asked for, in milliseconds. */
+  /** The store and way of delivery of this menu, and when it was requested, in milliseconds. */
   serving: (Serving & { readAt: number }) | null;
 }
 
@@ -32,7 +32,7 @@ export const menuSlice = createSlice({
     MODALS_HAS_BEEN_SHOWN: (state: Assignable<MenuState>) => {
       state.modalsHasBeenShown = true;
     },
-    /** Lets a product's card and its sheet show a variant first. */
+    /** Selects the variant that a product's card and sheet show first. */
     CHANGE_MENU_VARIANT: onModifyArrayElement<MenuState>()('menuList', 'id', 'selectedVariantId'),
   },
   extraReducers: builder => builder.addDefaultCase(onFetchStep('@@MENU')),

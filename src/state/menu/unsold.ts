@@ -11,8 +11,8 @@ import { catalogueOf, refreshCatalogue } from './catalogue';
 const UNPROCESSABLE_ITEMS = 1011;
 
 /**
- * Tells why the backend refuses these lines. As a rule something has sold out since the menu was read: it is read again,
- * and what has gone from it is named.
+ * Tells the customer why the backend refuses these lines. Usually a product has sold out since the menu was loaded, so
+ * the menu is reloaded and the missing products are named.
  */
 export const tellUnsold =
   (lines: readonly NewLine[], refusal: ApiError): Thunk<Promise<void>> =>

@@ -2,12 +2,12 @@ import type { RouteName } from '@constants/routes';
 import type { NavigatorState } from './navigators';
 import type { Params, ParamsOf } from './params';
 
-/** A route with the params that it takes. */
+/** A route with its params. */
 export type Destination<Name extends RouteName = RouteName> = {
   [Route in Name]: {
     routeName: Route;
     params?: ParamsOf<Route>;
-    /** A further step inside the navigator that the route holds. */
+    /** The route to open inside this route's navigator. */
     action?: Destination;
   };
 }[Name];
@@ -28,10 +28,10 @@ export const navTypes = {
   COMPLETE_TRANSITION: 'Navigation/COMPLETE_TRANSITION',
 } as const;
 
-/** Opens a route anywhere in the tree. One that is already open is returned to and takes the new params. */
+/** Opens a route anywhere in the tree. If it is already open, the app returns to it with the new params. */
 export const navigate = (destination: Destination) => ({ type: navTypes.NAVIGATE, ...destination });
 
-/** With the key of a screen, closes that screen if it is the one on show, and otherwise does nothing. */
+/** Closes the current screen. With a key it does so only if that is the current screen. */
 export const back = ({ key }: { key?: string } = {}) => ({ type: navTypes.BACK, key });
 
 interface Reset {
@@ -39,33 +39,33 @@ interface Reset {
   actions: readonly Destination[];
 }
 
-/** Replaces the whole history of the stack that holds the named routes. */
+/** Replaces the history of the stack that contains the named routes. */
 export const reset = (options: Reset) => ({ type: navTypes.RESET, ...options });
 
 export const pop = ({ n = 1 }: { n?: number } = {}) => ({ type: navTypes.POP, n });
 
 export const popToTop = () => ({ type: navTypes.POP_TO_TOP });
 
-/** Opens a route once more, also when it is open already. */
+/** Opens a route again, even if it is already open. */
 export const push = (destination: LastDestination) => ({ type: navTypes.PUSH, ...destination });
 
 export const replace = (destination: LastDestination) => ({ type: navTypes.REPLACE, ...destination });
 
-/** Merges params into the route with the key, by default into the one on show. */
+/** Merges params into the route with the key, or into the current route. */
 export const setParams = ({ params, key }: { params: Params; key?: string }) => ({
   type: navTypes.SET_PARAMS,
   params,
   key,
 });
 
-/** Takes over what a gesture or a press on the navigator itself has changed. */
+/** Stores a change that the navigation library has made itself, after a gesture or a press on a tab. */
 export const follow = (state: NavigatorState, direction: 'navigate' | 'back') => ({
   type: navTypes.FOLLOW,
   state,
   direction,
 });
 
-/** The backend is open again: nothing else closes the screen that tells of its maintenance. */
+/** Closes the maintenance screen. No other action does. */
 export const endMaintenance = () => ({ type: navTypes.END_MAINTENANCE });
 
 export const completeTransition = () => ({ type: navTypes.COMPLETE_TRANSITION });

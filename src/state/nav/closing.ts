@@ -2,7 +2,7 @@ import type { Thunk } from '../core/actions';
 import { back, type NavAction } from './actions';
 import { focusedPath } from './navigators';
 
-/** Remembers the screen on show and tells, whenever asked, whether the customer has left it since. */
+/** Remembers the current screen. Returns a function that tells whether the customer has left it since. */
 export const leavingOfScreen = (): Thunk<() => boolean> => (_, getState) => {
   const keyOnShow = () => focusedPath(getState().nav).at(-1)?.key;
   const key = keyOnShow();
@@ -10,8 +10,8 @@ export const leavingOfScreen = (): Thunk<() => boolean> => (_, getState) => {
 };
 
 /**
- * Remembers the screen on show and gives back how to close it once a request has ended. By then the customer may
- * have left it, and nothing happens.
+ * Remembers the current screen. Returns a function that closes it after a request, unless the customer has left it
+ * meanwhile.
  */
 export const closingOfScreen =
   (step: NavAction = back()): Thunk<() => void> =>
@@ -22,7 +22,9 @@ export const closingOfScreen =
     };
   };
 
-/** For buttons that close the screen on show: a quick second press would close the screen below it as well. */
+/**
+ * Wraps the action of a button that closes its screen, because a quick second press would also close the screen below.
+ */
 export const whenSettled =
   (close: () => void): Thunk =>
   (_, getState) => {

@@ -8,7 +8,7 @@ import type { Params, ParamsOf } from './params';
 
 type FocusEvent = 'didFocus' | 'didBlur';
 
-/** What every screen gets to move about. Each operation dispatches a navigation action into the store. */
+/** The navigation functions that each screen receives. They dispatch actions to the store. */
 export interface NavigationHandle<Given = object> {
   /** The screen's own route. */
   state: NavRoute;
@@ -19,13 +19,13 @@ export interface NavigationHandle<Given = object> {
   push: Go;
   replace: Go;
   reset: (options: Parameters<typeof nav.reset>[0]) => void;
-  /** Closes this screen, if it is the one on show. */
+  /** Closes this screen, if it is the current one. */
   goBack: () => void;
   pop: (n?: number) => void;
   popToTop: () => void;
   dispatch: Dispatch;
   isFocused: () => boolean;
-  /** Tells when the screen comes on show or leaves it; gives back how to stop that. */
+  /** Calls the listener when the screen appears or disappears. Returns the function that unsubscribes. */
   addListener: (event: FocusEvent, listener: () => void) => () => void;
 }
 
@@ -35,13 +35,16 @@ export interface ScreenProps<Name extends RouteName = RouteName> {
   navigation: NavigationHandle<ParamsOf<Name>>;
 }
 
-/** What the navigation library's own handle is needed for. */
+/** The part of the navigation library's own object that is needed here. */
 export interface FocusSource {
   isFocused: () => boolean;
   addListener: (event: 'focus' | 'blur', listener: () => void) => () => void;
 }
 
-/** It fits any screen, since each reads only the params that its route is opened with. */
+/**
+ * Creates a screen's navigation functions. The type fits any screen, because each one reads only the params of its own
+ * route.
+ */
 export const navigationHandle = (route: NavRoute, focus: FocusSource): NavigationHandle<never> => {
   const { dispatch } = appStore;
   const to = (routeName: RouteName, params?: Params) => ({ routeName, params }) as LastDestination;

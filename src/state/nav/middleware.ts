@@ -3,10 +3,10 @@ import type { Dispatch } from '../core/actions';
 import type { RootState } from '../rootState';
 import { completeTransition } from './actions';
 
-/** The longest that a change of screen takes to run. */
+/** The longest duration of a transition between screens, in milliseconds. */
 const TRANSITION_MS = 400;
 
-/** Ends `isTransitioning` once the transition that a change of screen has started must be over. */
+/** Resets `isTransitioning` when the transition between two screens must have ended. */
 export const navMiddleware: Middleware<unknown, RootState, Dispatch> = ({ dispatch, getState }) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return next => action => {

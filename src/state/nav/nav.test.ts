@@ -9,7 +9,7 @@ const after = (...actions: nav.NavAction[]) =>
   actions.reduce(navReducer, navReducer(undefined, { type: 'start' }));
 
 const home = nav.reset({ index: 0, actions: [{ routeName: 'MainStack', action: { routeName: 'Home' } }] });
-/** Any params, whatever the route takes. */
+/** A destination with any params, for tests only. */
 const to = (destination: object) => destination as nav.LastDestination;
 const go = (routeName: RouteName, params?: object) => nav.navigate(to({ routeName, params }));
 

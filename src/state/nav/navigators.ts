@@ -14,11 +14,11 @@ export interface NavRoute {
   key: string;
   name: RouteName;
   params?: Params;
-  /** The state of the navigator that the route holds. */
+  /** The state of the route's own navigator, if it has one. */
   state?: NavigatorState;
 }
 
-/** A navigator's state as the navigation library keeps it, always with the states of all nested ones. */
+/** The navigation library's state of a navigator, always complete with the states of nested ones. */
 export interface NavigatorState {
   key: string;
   index: number;
@@ -28,7 +28,7 @@ export interface NavigatorState {
   stale: false;
 }
 
-/** The library's own types are wider: any name, and nested states that may be incomplete. */
+/** Converts to the library's own types, which are wider: any route name, and possibly incomplete nested states. */
 export const toLibraryState = (state: NavigatorState) => state as unknown as NavigationState;
 export const fromLibraryState = (state: NavigationState) => state as unknown as NavigatorState;
 
@@ -54,7 +54,7 @@ const configOf = (navigator: Navigator) => ({
   routeGetIdList: {},
 });
 
-/** Opens the navigators of routes that came without a state. */
+/** Adds the initial states of nested navigators that have none. */
 const complete = (navigator: Navigator, state: NavigationState): NavigatorState => {
   const { routes, ...rest } = fromLibraryState(state);
   return {
@@ -66,7 +66,9 @@ const complete = (navigator: Navigator, state: NavigationState): NavigatorState 
   };
 };
 
-/** A navigator as it opens: a stack holds the one route, tabs are all there and keyed by their names. */
+/**
+ * Creates a navigator's initial state: a stack contains one route, tabs contain all of theirs with their names as keys.
+ */
 export const openNavigator = (navigator: Navigator, routeName = navigator.routes[0]): NavigatorState => {
   const routes =
     navigator.kind === 'stack'
@@ -76,7 +78,7 @@ export const openNavigator = (navigator: Navigator, routeName = navigator.routes
   return complete(navigator, routerOf(navigator).getRehydratedState({ index, routes }, configOf(navigator)));
 };
 
-/** The navigator's next state, or null when it has nothing to do with the action. */
+/** Returns the navigator's next state, or null if the action doesn't concern it. */
 export const takeStep = (
   navigator: Navigator,
   state: NavigatorState,
@@ -92,7 +94,7 @@ export const focusedRoute = (state: NavigatorState): NavRoute => {
   return route;
 };
 
-/** The routes on show, from the root's down to the screen's own. */
+/** Lists the visible routes from the root to the screen. */
 export const focusedPath = (state: NavigatorState): readonly NavRoute[] => {
   const route = focusedRoute(state);
   return route.state ? [route, ...focusedPath(route.state)] : [route];

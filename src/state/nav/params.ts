@@ -10,27 +10,27 @@ import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { Schedule } from '../delivery/schedule';
 
-/** An account whose e-mail is to be confirmed. */
+/** An account whose e-mail address must still be confirmed. */
 interface NewAccount {
   email: string;
   password: string;
 }
 
-/** How a sheet shows what it holds. */
+/** The options for a sheet's header and content. */
 export interface SheetOptions {
   shouldShowHeader?: boolean;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Under the title, or in its place. */
+  /** An element below the title or, without a title, in its place. */
   titleComponent?: ReactElement;
   shouldShowGoBack?: boolean;
-  /** Without a header the button lies over the content. */
+  /** Whether there is a close button. Without a header it is placed above the content. */
   shouldShowClose?: boolean;
-  /** Runs in place of closing the sheet; with both buttons, for both. */
+  /** Replaces the action of the back button, and of the close button if both are shown. */
   onGoBack?: () => unknown;
-  /** Runs in place of closing the sheet. */
+  /** Replaces the action of the close button. */
   onClose?: () => unknown;
-  /** Of the sheet. */
+  /** The style of the whole sheet. */
   styleContainer?: StyleProp<ViewStyle>;
   styleContent?: StyleProp<ViewStyle>;
 }
@@ -38,31 +38,31 @@ export interface SheetOptions {
 type Sheet = {
   content: ReactNode;
   wrapperModalProps?: SheetOptions;
-  /** The distance from the top of the screen within which a swipe may close the sheet; set by itself. */
+  /** The distance from the top of the screen within which a swipe closes the sheet. The sheet sets it itself. */
   gestureResponseDistance?: number;
 };
 
 type Tab = { isGuestUser?: boolean };
 
-/** A pizza of the menu, or the line of the cart that is changed. Without either the customer makes their own. */
+/** A pizza of the menu, or the cart line to change. Without either, the customer designs a pizza. */
 export interface PizzaToMake {
   menuable?: { id: number; name: string };
   line?: ProductLine;
 }
 
-/** A line of the cart that is changed, and the screen that it was opened from. */
+/** A cart line to change, and the screen from which it was opened. */
 export interface OfferOfCart {
   line: OfferLine;
   opener?: RouteName;
 }
 
-/** An offer that is put together anew, or out of what the cart has of it. */
+/** An offer to put together, or to change if it is in the cart. */
 export type OfferToMake = { offerId: number; title: string; ofCart?: OfferOfCart };
 
-/** Whatever a route may be opened with. */
+/** The params of any route. */
 export type Params = Readonly<Record<string, unknown>>;
 
-/** What each route is opened with; those that aren't here take nothing. */
+/** The params of each route. Routes that are missing here have none. */
 export interface RouteParams {
   Login: { isGuestUser?: boolean };
   SignUp: {
@@ -72,11 +72,11 @@ export interface RouteParams {
   CodeVerification: { userData: NewAccount; goToOrders?: { goToCurrentOrder: boolean } };
   RecoverPassword: { email?: string };
   RecoverPasswordCodeVerification: { email: string; isUpdatePassword: boolean };
-  /** The points that the order has earned. */
+  /** `points` is what the order has earned. */
   GuestPasswordInput: { points: number };
   PhoneConfiguration: { phone: string | null };
   PasswordConfiguration: { userName: string };
-  /** With the article that was found and chosen. */
+  /** `article` is the search result that the customer has chosen. */
   HelpArticles: { category: HelpCategory; article?: HelpSearchResult };
   CompanyForm: { company?: Company };
   PasswordRecoverySuccess: { isUpdatePassword: boolean };
@@ -87,20 +87,20 @@ export interface RouteParams {
   Orders: Tab;
   Profile: Tab;
   GiftCard: Tab;
-  /** Opened from the cart, it leads back there. */
+  /** `goToCart` returns to the cart, from which the screen was opened. */
   EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
   OrderBuilder: OfferToMake;
-  /** Counts its steps from 0. */
+  /** `currentStep` is counted from 0. */
   MakeYourOfferStep: OfferToMake & { currentStep?: number };
   MakeYourPizza: { pizzaItem?: PizzaToMake };
   PizzaBase: { pizzaItem?: PizzaToMake };
   PizzaLeftHalf: { line?: ProductLine };
   PizzaRightHalf: { line?: ProductLine };
-  /** A registered customer is only asked for what the record lacks. */
+  /** `isUpdate` is set for registered customers, who are only asked for missing data. */
   GuestInformation: { isUpdate: boolean; privacyPolicies?: boolean; companyId?: number };
-  /** The gateway's page sets the title. */
+  /** The gateway's page sets the screen's title. */
   OnlinePayment: { orderId: number; onlinePaymentRoute?: string };
-  /** From the checkout it leads back there or to the menu. */
+  /** `withAddItems` is set when the screen is opened from the checkout: it then leads back there or to the menu. */
   CheckOrder: { withAddItems?: boolean; gestureResponseDistance?: number };
   ScannerQrCode: { onRead: (code: string) => void };
   CardAddition: { shouldUpdatePaymentMethod: boolean };

@@ -5,7 +5,7 @@ import { type NavAction, navTypes } from './actions';
 import { focusedPath, focusedRoute, type NavigatorState, openNavigator } from './navigators';
 import { goBack, mergeParams, navigateTo, pushOnto, resetStack, stepOnStack } from './transitions';
 
-/** The root stack's state. `isTransitioning` holds from a change of screen until its transition has run. */
+/** The state of the root stack. `isTransitioning` is true while one screen replaces another. */
 export interface NavState extends NavigatorState {
   isTransitioning: boolean;
 }
@@ -43,10 +43,10 @@ const next = (state: NavigatorState, action: NavAction): NavigatorState => {
   }
 };
 
-/** Steps that close what is on show. */
+/** The actions that close a screen. */
 const stepsBack = new Set<string>([navTypes.BACK, navTypes.POP, navTypes.POP_TO_TOP, navTypes.FOLLOW]);
 
-/** The screen that tells of a maintenance stays on top until that is over. What is opened meanwhile opens below it. */
+/** Keeps the maintenance screen on top until the maintenance is over. Other screens open below it. */
 const belowMaintenance = (state: NavigatorState, action: NavAction): NavigatorState => {
   if (stepsBack.has(action.type)) return state;
   const below = { ...state, index: state.index - 1, routes: state.routes.slice(0, -1) };
@@ -56,7 +56,7 @@ const belowMaintenance = (state: NavigatorState, action: NavAction): NavigatorSt
   return { ...changed, index: changed.index + 1, routes: [...changed.routes, focusedRoute(state)] };
 };
 
-/** The top entries of the stacks on show: when one changes, a transition runs. Tabs change without. */
+/** Returns a key for the visible screens. When it changes, a transition runs. Changing tabs has no transition. */
 const screenOnShow = (state: NavigatorState): string => {
   const { key, state: inner } = state.routes[state.index] ?? {};
   return `${state.type === 'stack' ? key : ''}/${inner ? screenOnShow(inner) : ''}`;

@@ -4,26 +4,26 @@ import type { RootState } from '../rootState';
 import { type Destination, navigate, reset } from './actions';
 import type { ParamsOf } from './params';
 
-/** Leaves nothing to go back to. */
+/** Replaces all screens, so that there is nothing to go back to. */
 const startAt = (action: Destination) => reset({ index: 0, actions: [{ routeName: 'MainStack', action }] });
 
 export const resetToLogin = () => startAt({ routeName: 'Login' });
 
-/** The first screen, where a start decides who goes where. */
+/** Returns to the first screen, which decides where the customer continues. */
 export const resetToStart = () => startAt({ routeName: 'InitialLoading' });
 
 export const resetToHome = () => startAt({ routeName: 'Home' });
 
-/** Whether a screen lies in the main stack, be it under others. */
+/** Whether a screen is open in the main stack, even below others. */
 export const isOpen = ({ nav }: RootState, routeName: RouteName) =>
   nav.routes[0]?.state?.routes.some(({ name }) => name === routeName) ?? false;
 
-/** Returns to the menu as the customer has left it, or opens it where nobody has been there yet. */
+/** Returns to the menu as the customer left it, or opens it for the first time. */
 export const showHome = (): Thunk => (dispatch, getState) => {
   dispatch(isOpen(getState(), 'Home') ? navigate({ routeName: 'Home' }) : resetToHome());
 };
 
-/** Returns to the checkout as the customer has left it, or opens it above the menu. */
+/** Returns to the checkout as the customer left it, or opens it above the menu. */
 export const showCart = (): Thunk => (dispatch, getState) => {
   if (!isOpen(getState(), 'Cart')) dispatch(showHome());
   dispatch(navigate({ routeName: 'Cart' }));

@@ -14,14 +14,14 @@ import {
 } from './navigators';
 import type { Params } from './params';
 
-/** A destination whose params fit its route, as has been checked where it was made. */
+/** A destination. Its params fit the route, because that was checked where it was created. */
 interface NavigateOptions {
   routeName: RouteName;
   params?: Params;
   action?: NavigateOptions;
 }
 
-/** The routes to pass from the navigator to the named one, which comes last. */
+/** Lists the routes from the navigator to the named one. */
 const pathTo = (navigator: Navigator, routeName: RouteName): readonly RouteName[] | undefined => {
   if (navigator.routes.includes(routeName)) return [routeName];
   for (const name of navigator.routes) {
@@ -32,7 +32,7 @@ const pathTo = (navigator: Navigator, routeName: RouteName): readonly RouteName[
   return undefined;
 };
 
-/** Shows the way to a route and lets the navigator that holds it take the last step. */
+/** Opens all routes on the way to a route, and lets the innermost navigator take the last step. */
 const follow = (
   navigator: Navigator,
   state: NavigatorState,
@@ -61,7 +61,7 @@ export const navigateTo = (navigator: Navigator, state: NavigatorState, options:
 export const pushOnto = (navigator: Navigator, state: NavigatorState, options: NavigateOptions) =>
   follow(navigator, state, options, (name, params) => StackActions.push(name, params));
 
-/** The navigator as if it had been opened at the route that the options lead to. */
+/** Returns the initial state of a navigator that is opened at a certain route. */
 const openAt = (navigator: Navigator, options: NavigateOptions): NavigatorState => {
   const [name, ...rest] = pathTo(navigator, options.routeName) ?? [];
   const opened = openNavigator(navigator, name);
@@ -74,7 +74,7 @@ const openAt = (navigator: Navigator, options: NavigateOptions): NavigatorState 
   }));
 };
 
-/** Replaces the history of the stack that holds the first of the named routes. */
+/** Replaces the history of the stack that contains the first of the named routes. */
 export const resetStack = (
   navigator: Navigator,
   state: NavigatorState,
@@ -96,7 +96,7 @@ export const resetStack = (
   }));
 };
 
-/** Offers a step to the navigators on show, the innermost first, until one takes it. */
+/** Offers an action to the visible navigators, from the innermost to the outermost, until one handles it. */
 const innermost = (
   navigator: Navigator,
   state: NavigatorState,
@@ -114,7 +114,7 @@ export const goBack = (navigator: Navigator, state: NavigatorState, key?: string
   return next || state;
 };
 
-/** A step of the stack that holds the screen on show; when it can't take it, nothing happens. */
+/** Applies an action to the stack of the current screen. If the stack can't handle it, nothing happens. */
 export const stepOnStack = (navigator: Navigator, state: NavigatorState, action: RouterAction) =>
   innermost(navigator, state, (one, at) =>
     one.kind === 'stack' ? (takeStep(one, at, action) ?? at) : null,

@@ -20,7 +20,9 @@ import { offerFetches, offerSlice } from './slice';
 
 const { START_OFFER, SET_STEP_ITEM } = offerSlice.actions;
 
-/** Clears the steps whose product can't be had, and leads back to the first of them. Tells whether there were any. */
+/**
+ * Clears steps whose product is no longer available, and returns to the first of them. Returns whether there were any.
+ */
 const dropPicks =
   (isGone: (step: OfferStep, pick: GroupProduct) => boolean): Thunk<boolean> =>
   (dispatch, getState) => {
@@ -30,17 +32,17 @@ const dropPicks =
     return gone.length > 0;
   };
 
-/** Looks what the offer has now, where something that was chosen isn't on the menu any more. */
+/** Checks whether the chosen products are still on the menu, and reloads the offer if one isn't. */
 export const dropUnsold = (): Thunk => (dispatch, getState) => {
   const catalogue = catalogueOf(getState());
   const { currentOffer } = getState().offer;
   const isUnsold = (_: OfferStep, pick: GroupProduct) => unavailableInProduct(catalogue, pick).length > 0;
-  // Without a menu nobody knows.
+  // Without a menu this can't be checked.
   if (!currentOffer || catalogue.menuList.length === 0 || !dispatch(dropPicks(isUnsold))) return;
   dispatch(loadOffer(currentOffer.id));
 };
 
-/** Asks what the offer costs with what has been chosen. */
+/** Loads the price of the offer with the chosen products. */
 export const calculateOfferPrice = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { selectedOfferItems } = getState().offer;
   const line = offerLineSelector(getState());
@@ -63,7 +65,7 @@ export const calculateOfferPrice = (): Thunk<Promise<void>> => async (dispatch, 
   );
 };
 
-/** An offer that has ended comes at no other try. */
+/** Closes the builder of an offer that has ended, because trying again wouldn't help. */
 const leaveBuilder = (): Thunk => (dispatch, getState) => {
   const routeName = getCurrentRouteName(getState().nav);
   if (routeName === 'OrderBuilder' || routeName === 'MakeYourOfferStep') dispatch(back());
@@ -94,7 +96,7 @@ const loadOffer =
     );
   };
 
-/** Loads an offer to put it together, or to change what a line of the cart has of it. */
+/** Loads an offer for the builder. If it is in the cart, the products of its line are selected. */
 export const getOffer =
   ({ offerId, ofCart }: Pick<OfferToMake, 'offerId' | 'ofCart'>): Thunk<Promise<void>> =>
   (dispatch, getState) => {
@@ -104,7 +106,7 @@ export const getOffer =
     return dispatch(loadOffer(offerId));
   };
 
-/** Takes a product for a step, in place of another one. */
+/** Selects a product for a step. */
 export const addCurrentStepItem =
   (item: GroupProduct): Thunk<Promise<void>> =>
   dispatch => {
@@ -112,7 +114,7 @@ export const addCurrentStepItem =
     return dispatch(calculateOfferPrice());
   };
 
-/** Leaves a step without a product. */
+/** Clears the selection of a step. */
 export const cleanCurrentStep =
   (groupId: number): Thunk<Promise<void>> =>
   dispatch => {

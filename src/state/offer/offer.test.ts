@@ -29,7 +29,7 @@ afterEach(async () => {
 
 const SNACKS = 35;
 
-/** A customer has chosen the cheapest, or the dearest, of all that a combo without pizza offers. */
+/** A customer who has chosen the cheapest or the most expensive product in each step of a combo without pizza. */
 const withCombo = async (choice: 0 | -1) => {
   const app = await startAtMenu();
   await app.dispatch(getOffer({ offerId: SNACKS }));

@@ -5,14 +5,14 @@ import type { RootState } from '../rootState';
 
 const BUILDERS: readonly RouteName[] = ['OrderBuilder', 'MakeYourOfferStep'];
 
-/** The screens of the builder that the customer is in, or in a sheet above it; the older builder has one for each step. */
+/** Returns the builder's visible screen, even if a sheet is above it. The older builder has a screen for each step. */
 export const builderOnShow = ({ nav }: RootState) => {
   const screens = nav.routes[0]?.state?.routes ?? [];
   const steps = screens.filter(({ name }) => BUILDERS.includes(name));
   return steps.at(-1) === screens.at(-1) ? steps : [];
 };
 
-/** Leads whoever has gone further back to a step, which they have to pass again. */
+/** Returns to a step that the customer must choose again, unless they are already at an earlier one. */
 export const returnToStep =
   (position: number): Thunk =>
   (dispatch, getState) => {

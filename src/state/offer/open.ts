@@ -13,7 +13,7 @@ import { availablePromotionsSelector } from './selectors';
 
 type Builder = Extract<RouteName, 'OrderBuilder' | 'MakeYourOfferStep'>;
 
-/** Opens a builder, for which the offer is already on its way. */
+/** Opens the builder while the offer is still loading. */
 export const openBuilder =
   (routeName: Builder, params: ParamsOf<Builder>): Thunk =>
   dispatch => {
@@ -24,7 +24,7 @@ export const openBuilder =
 const builderOf = (state: RootState): Builder =>
   shouldShowOrderBuilder(state) ? 'OrderBuilder' : 'MakeYourOfferStep';
 
-/** Lets the customer put an offer together; of a group, the one that its card shows. */
+/** Opens an offer in the builder. For a group, it is the offer that its card shows. */
 export const openOffer =
   (promotion: Promotion): Thunk =>
   (dispatch, getState) => {
@@ -32,7 +32,7 @@ export const openOffer =
     dispatch(openBuilder(builderOf(getState()), { offerId, title: promotion.name }));
   };
 
-/** Opens one of the store's offers, and tells whether the customer can have such a one. */
+/** Opens one of the store's offers. Returns whether the customer can buy it. */
 export const navigateToPromo =
   (id: number): Thunk<boolean> =>
   (dispatch, getState) => {
@@ -41,7 +41,7 @@ export const navigateToPromo =
     return promotion !== undefined;
   };
 
-/** Lets the customer change an offer of the cart. */
+/** Opens an offer of the cart in the builder. */
 export const openOfferLine =
   (line: OfferLine): Thunk =>
   (dispatch, getState) => {

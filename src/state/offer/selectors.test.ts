@@ -8,7 +8,7 @@ import { offerFetches } from './slice';
 const forLevel = (level: number) =>
   samplePromotion({ id: level, loyaltyLevels: [{ id: level, name: '', level }] });
 
-/** One for everybody, and one for each level. */
+/** A promotion for everybody, and one for each of several levels. */
 const promotions = [samplePromotion({ id: 9 }), forLevel(0), forLevel(2), forLevel(3)];
 
 test.each([

@@ -7,13 +7,16 @@ import { isLoggedUserSelector } from '../auth/selectors';
 import type { RootState } from '../rootState';
 import { shouldShowOrderBuilder } from '../settings/switches';
 
-/** What is for everybody, and for visitors nothing else. */
+/** The level of promotions for everybody. Visitors see no others. */
 const NO_LEVEL = -1;
 
 const ownLevelSelector = (state: RootState) =>
   isLoggedUserSelector(state) ? (state.auth.currentUser?.loyaltyLevel ?? LOYALTY_LEVELS.GUEST) : NO_LEVEL;
 
-/** The newer cards also show customers what is for levels above theirs, and say so. */
+/**
+ * The highest level whose promotions are shown. The newer cards also show those of levels above the customer's, marked
+ * as such.
+ */
 const shownLevelSelector = (state: RootState) =>
   isLoggedUserSelector(state) && shouldShowOrderBuilder(state)
     ? LOYALTY_LEVELS.GOLD
@@ -24,7 +27,7 @@ const promotionsSelector = ({ offer }: RootState) => offer.promotions;
 const promotionsUpTo = (promotions: readonly Promotion[], highest: number) =>
   promotions.filter(({ loyaltyLevels }) => (loyaltyLevels?.[0]?.level ?? NO_LEVEL) <= highest);
 
-/** The offers that the customer can have. */
+/** Lists the offers that the customer can buy. */
 export const availablePromotionsSelector = createSelector(
   [promotionsSelector, ownLevelSelector],
   promotionsUpTo,
@@ -35,15 +38,15 @@ export const menuPromotionsSelector = createSelector(
   promotionsUpTo,
 );
 
-/** The offer as it would be bought now. */
+/** The cart line that the builder would add now. */
 export const offerLineSelector = ({ offer: { currentOffer, selectedOfferItems, quantity } }: RootState) =>
   currentOffer && { ...offerLine(currentOffer, selectedOfferItems), quantity };
 
-/** Of one. Until something is chosen that makes it dearer, an offer costs what it is advertised for. */
+/** The price of one unit. It is the advertised price until a choice makes the offer more expensive. */
 export const offerPriceSelector = ({ offer: { currentOffer, price } }: RootState) =>
   Math.max(currentOffer?.price ?? 0, price);
 
-/** What the product that was chosen in a step adds to the price of the offer. */
+/** The surcharge for the product that was chosen in a step. */
 export const surchargeSelector = ({ offer, pizza, settings }: RootState, step: OfferStep) => {
   const { currentOffer, selectedOfferItems } = offer;
   const pick = selectedOfferItems[step.id];
@@ -56,7 +59,7 @@ export const surchargeSelector = ({ offer, pizza, settings }: RootState, step: O
 const currentOfferSelector = ({ offer }: RootState) => offer.currentOffer;
 const picksSelector = ({ offer }: RootState) => offer.selectedOfferItems;
 
-/** The steps of the offer, with how far the customer is. One that is active can be gone to. */
+/** Lists the offer's steps, with the customer's progress. A step is active once it can be opened. */
 export const stepsSelector = createSelector(currentOfferSelector, picksSelector, (offer, picks) =>
   (offer?.groups ?? []).map((step, position, steps) => {
     const isComplete = picks[step.id] !== undefined;
@@ -64,7 +67,7 @@ export const stepsSelector = createSelector(currentOfferSelector, picksSelector,
   }),
 );
 
-/** What has been chosen, with the place of its step. */
+/** Lists the chosen products, each with the index of its step. */
 export const offerMonitorSelector = createSelector(currentOfferSelector, picksSelector, (offer, picks) =>
   (offer?.groups ?? []).flatMap((step, position) => {
     const pick = picks[step.id];

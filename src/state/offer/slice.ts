@@ -7,17 +7,17 @@ import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, onModifyArrayElement } from '../core/reducers';
 
 interface OfferValues {
-  /** Those of the chosen store. */
+  /** The promotions of the chosen store. */
   promotions: readonly Promotion[];
-  /** The one that is being put together, once it has come. */
+  /** The offer that the customer is putting together; null until it has loaded. */
   currentOffer: Offer | null;
-  /** What has been chosen of it. */
+  /** The products that the customer has chosen for it. */
   selectedOfferItems: Picks;
-  /** Whose choices these are, and of what, until they are bought; null where they are changes to a line of the cart. */
+  /** The customer and the offer to which unfinished choices belong; null while a cart line is changed. */
   draft: string | null;
-  /** So many of it are bought. */
+  /** The number of units to buy. */
   quantity: number;
-  /** Of one with what has been chosen, as the backend has told it last. */
+  /** The price of one unit with the chosen products, as last calculated by the backend. */
   price: number;
 }
 
@@ -32,7 +32,9 @@ export const offerSlice = createSlice({
   name: '@@OFFER',
   initialState,
   reducers: {
-    /** Begins with what a line of the cart has of the offer, or with what was chosen before the customer left it. */
+    /**
+     * Starts with the products of a cart line, or with the choices that the customer made before leaving the builder.
+     */
     START_OFFER: (
       state: Assignable<OfferState>,
       { payload: { line, draft } }: PayloadAction<{ line?: OfferLine; draft: string }>,
@@ -45,11 +47,11 @@ export const offerSlice = createSlice({
       state.price = 0;
       state.priceError = null;
     },
-    /** The next one begins with nothing. */
+    /** Ends the builder. The next offer starts without choices. */
     END_OFFER: state => {
       state.draft = null;
     },
-    /** Without a product nothing is chosen in the step any more. */
+    /** Selects a product for a step. Without a product the selection is cleared. */
     SET_STEP_ITEM: (
       state: Assignable<OfferState>,
       { payload }: PayloadAction<{ groupId: number; item?: GroupProduct }>,
@@ -57,7 +59,7 @@ export const offerSlice = createSlice({
       const { [payload.groupId]: _, ...others } = state.selectedOfferItems;
       state.selectedOfferItems = payload.item ? { ...others, [payload.groupId]: payload.item } : others;
     },
-    /** Lets a group of promotions show another of them. */
+    /** Selects the offer that the card of a promotions' group shows. */
     CHANGE_PROMOTION_VARIANT: onModifyArrayElement<OfferState>()(
       'promotions',
       'id',

@@ -12,7 +12,7 @@ import { offerSlice } from './slice';
 
 type Change = (line: NewOfferLine) => Thunk<Promise<boolean>>;
 
-/** Lets the cart have the offer as it stands, and leads on out of its builder. Tells whether the cart has it. */
+/** Runs a change that puts the offer into the cart, and then leaves the builder. Returns whether that succeeded. */
 const handingOver =
   (change: Change, goOn: Thunk): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -25,7 +25,7 @@ const handingOver =
     return isDone;
   };
 
-/** Who hasn't given an address yet is asked for one. */
+/** Asks a visitor without an address for one. */
 const askForAddress =
   (goToCart: boolean): Thunk<boolean> =>
   (dispatch, getState) => {
@@ -34,7 +34,7 @@ const askForAddress =
     return true;
   };
 
-/** Goes on with the menu, or to the checkout, from where the way back leads to the menu. */
+/** Adds the offer to the cart, and opens the menu or the checkout. "Back" leads from the checkout to the menu. */
 export const addOfferToCart = (goToCart = false) =>
   handingOver(
     line => cartActions.addCartItem(line),
@@ -44,6 +44,9 @@ export const addOfferToCart = (goToCart = false) =>
     },
   );
 
-/** Puts a changed offer in the place of the old one, as many of it, and returns to where the customer came from. */
+/**
+ * Replaces an offer of the cart by the changed one, with the same quantity, and returns to the screen from which it was
+ * opened.
+ */
 export const replaceOfferFromCart = ({ line: old, opener }: OfferOfCart) =>
   handingOver(line => cartActions.replaceCartItem(old, line), returnToCart(opener));

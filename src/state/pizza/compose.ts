@@ -27,7 +27,10 @@ import { tellUnsold } from '../menu/unsold';
 const { ALL, LEFT, RIGHT } = sides;
 const { BY_HALVES, MAKE_YOUR_PIZZA } = pizzaCategories;
 
-/** A pizza or a part of it; null where another try may bring it, undefined where it has been told that it isn't sold. */
+/**
+ * The result of loading a part of a pizza: null if another attempt may succeed, undefined if the customer has been told
+ * that it isn't sold.
+ */
 type Had<Part> = Promise<Part | null | undefined>;
 
 const getRecipe =
@@ -41,7 +44,10 @@ const getRecipe =
     return undefined;
   };
 
-/** What can be put on pizzas, which may not have come with the menu; null where it can't be had now either. */
+/**
+ * Returns the ingredients for pizzas. If they failed to load with the menu, they are requested again. Null if that
+ * fails, too.
+ */
 const getLarder = (): Thunk<Promise<readonly CatalogueIngredient[] | null>> => async (dispatch, getState) => {
   const serving = servingOf(getState());
   const isMissing = () => getState().pizza.ingredients.length === 0;
@@ -50,10 +56,13 @@ const getLarder = (): Thunk<Promise<readonly CatalogueIngredient[] | null>> => a
   return isMissing() && ingredientsError ? null : ingredients;
 };
 
-/** A pizza as a line of the cart has it, or a product of a combo. */
+/** A pizza from a cart line or from a combo's products. */
 type MadePizza = CartComposition & Pick<ProductLine, 'withLoyalty'>;
 
-/** The pizza in its versions, with what each costs here: an offer has prices of its own, and points buy a single one. */
+/**
+ * Returns the pizza with the variants and prices that apply here: an offer has prices of its own, and points buy a
+ * single variant.
+ */
 const asSold =
   (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<MenuEntry> =>
   (_, getState) => {
@@ -62,7 +71,7 @@ const asSold =
     return atOwnPrices(getState(), entry);
   };
 
-/** A pizza of the menu or of an offer as it is made, or as a line has it. */
+/** Prepares a pizza of the menu, an offer or a cart line, so that the customer can change it. */
 export const composePizza =
   (entry: MenuEntry, line?: MadePizza, offer?: Offer): Thunk<Had<Composition>> =>
   async (dispatch, getState) => {
@@ -71,7 +80,7 @@ export const composePizza =
     if (!catalogue) return null;
     const { menu, settings } = getState();
     const pizza = pizzaOf(dispatch(asSold(entry, line, offer)));
-    // An offer is advertised with its cheapest versions.
+    // An offer's advertised price is that of its cheapest variants, so they are selected first.
     const opening = offer ? pizza.variants[0] : findSelectedVariant(entry)?.menuable;
     const isAlwaysWhole = offer || line?.withLoyalty || entry.menuable.unavailableForHalves;
     const byHalves = isAlwaysWhole ? undefined : getBasePizzaByCategory(menu.menuList, BY_HALVES);
@@ -93,7 +102,7 @@ export const composePizza =
 
 type Halves = NonNullable<CartComposition['halves']>;
 
-/** A pizza of the menu as a half. */
+/** Prepares a pizza of the menu as one half. */
 export const composeHalf =
   (entry: MenuEntry): Thunk<Had<HalfPizza>> =>
   async dispatch => {
@@ -101,7 +110,7 @@ export const composeHalf =
     return recipe && { pizza: pizzaOf(entry), recipe: recipe.ingredients };
   };
 
-/** A pizza of two halves: a new one, whose halves are the customer's own, or that of a line. */
+/** Prepares a pizza in halves: a new one whose halves the customer designs, or that of a cart line. */
 export const composeHalves =
   (line?: ProductLine): Thunk<Promise<Composition | null>> =>
   async (dispatch, getState) => {

@@ -6,9 +6,9 @@ import { fetchesOf, onFetchStep } from '../core/fetches';
 import { putting } from '../core/reducers';
 
 interface PizzaValues {
-  /** What the chosen store can put on a pizza. */
+  /** The ingredients that the chosen store offers for pizzas. */
   ingredients: readonly CatalogueIngredient[];
-  /** The one that is made on several screens. */
+  /** The pizza that the customer is designing on several screens. */
   composition: Composition | null;
 }
 

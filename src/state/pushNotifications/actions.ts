@@ -21,7 +21,7 @@ export const pushNotificationActions = {
   deleteToken: (token: string | null) =>
     DELETE_TOKEN({ payload: token, service: pushNotificationService.deleteDeviceToken }),
 
-  /** Tells the backend that this device is the present customer's. */
+  /** Tells the backend that this device belongs to the current customer. */
   refreshToken: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const token = await pushNotificationService.getDeviceId();
     const { currentUser } = getState().auth;

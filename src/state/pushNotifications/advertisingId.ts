@@ -5,7 +5,7 @@ import { authService } from '@services/auth';
 import { keysToSnakeCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 
-/** Tells the backend how advertisers know the device, if the customer lets it. Never fails. */
+/** Sends the device's advertising id to the backend, if the customer allows it. Errors are ignored. */
 export const updateAdvertisingId = (): Thunk<Promise<void>> => async () => {
   try {
     const device = await readAdvertisingDevice();

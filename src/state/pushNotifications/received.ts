@@ -26,7 +26,7 @@ const refreshOrders =
     dispatch(getActiveOrders());
   };
 
-/** What a tap leads to. Surveys open with the menu, and offers are there anyway. */
+/** Opens what a tapped message is about. Surveys open with the menu, and offers are shown there. */
 const open =
   (notification: PushRecord): Thunk =>
   (dispatch, getState) => {
@@ -40,7 +40,7 @@ const open =
     dispatch(resetToTab('Menu'));
   };
 
-/** iPhones show nothing while an app is in use, so only what is an offer is told there. */
+/** Shows a message that arrived while the app was in use. iPhones only show offers then. */
 const show =
   (notification: PushRecord): Thunk =>
   dispatch => {
@@ -54,17 +54,17 @@ const show =
     }
   };
 
-/** A message has come while the app was in use, or the customer has tapped one. */
+/** Handles a message that arrived while the app was in use, or that the customer has tapped. */
 export const notificationReceived =
   (notification: PushRecord): Thunk =>
   (dispatch, getState) => {
     if (notification.userInteraction) {
-      // What a start asks, such as whether to try again, is no older than the tap that has led to it.
+      // During the start the dialog stays open, because it may ask whether to try the start again.
       if (!getState().auth.initialLoading) dispatch(dialogActions.closeDialog());
       pushNotificationService.cancelAllPushNotifications();
       dispatch(open(notification));
     } else {
-      // It may still be on its way to somebody who has signed out.
+      // A message about an order may still arrive after the customer has signed out.
       if (isAboutOrder(notification) && !getState().auth.currentUser) return;
       dispatch(show(notification));
       if (notification.type === TRACKING) dispatch(refreshOrders(notification));

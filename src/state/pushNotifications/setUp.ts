@@ -6,7 +6,7 @@ import type { Thunk } from '../core/actions';
 import { pushNotificationActions } from './actions';
 import { notificationReceived } from './received';
 
-/** Asks for permission and keeps the device's token known, here and for a customer who is signed in. */
+/** Asks for permission, and stores the device's token. If a customer is signed in, the backend receives it, too. */
 export const configurePushNotifications = (): Thunk => (dispatch, getState) =>
   push.configure({
     onToken: token => {

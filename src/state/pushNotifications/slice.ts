@@ -5,12 +5,12 @@ import { fetchesOf, onFetchStep } from '../core/fetches';
 import { type Assignable, putting } from '../core/reducers';
 
 interface PushNotificationsValues {
-  /** Those that have come and haven't been opened. */
+  /** The messages that have arrived and haven't been opened. */
   unreadNotifications: readonly PushRecord[];
-  /** The notifications that the customer has opened during this run. */
+  /** The messages that the customer has opened since the app's start. */
   readNotifications: readonly PushRecord[];
   token: string | null;
-  /** The backend's answer to the last change of the device's token. */
+  /** The backend's answer to the latest change of the device's token. */
   user: unknown;
 }
 

@@ -9,13 +9,13 @@ const PROMPT_DELAY = 1000;
 
 const settle = () => rateSettings.update(before => ({ orders: before?.orders ?? 0, rated: true }));
 
-/** The customer has rated the app once its page has opened. */
+/** Opens the app's page in the store. Then the app counts as rated. */
 const rate = async () => {
   try {
     await goToPlatformStore();
     await settle();
   } catch {
-    // Asked again later.
+    // The customer will be asked again later.
   }
 };
 
@@ -28,7 +28,7 @@ const ask = () =>
     onDeny: settle,
   });
 
-/** Counts an order and, after every second one, asks for a rating of the app. */
+/** Counts an order. After every second one the customer is asked to rate the app. */
 export const showRateModal = (): Thunk<Promise<void>> => async () => {
   const { orders, rated } = await rateSettings.update(before => ({
     orders: (before?.orders ?? 0) + 1,

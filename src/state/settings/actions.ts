@@ -23,7 +23,7 @@ export const settingsActions = {
       service: settingsService.getSettings,
       successSelector: ({ data }) => keysToCamelCase(data),
       injections: {
-        // The server's labels of sizes and crusts replace the built-in ones, before anything is drawn anew.
+        // The server's names of sizes and crusts must replace the built-in ones before anything is rendered again.
         withPostSuccess: (_, { data }) =>
           replaceTranslations(keysToCamelCase(data.pizza_variants_translator ?? {}), 'app', BUILD_COUNTRY),
       },

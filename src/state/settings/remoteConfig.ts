@@ -6,7 +6,9 @@ import { keysToCamelCase } from '@utils/keyCase';
 import { settingsActions } from './actions';
 import { settingsFetches } from './slice';
 
-/** Each value's text is JSON. One that isn't spoils the whole map, so that the values stay consistent. */
+/**
+ * Parses the values, which are JSON texts. A single invalid one makes this throw, so that the values remain consistent.
+ */
 const mapRemoteValues = (values: Readonly<Record<string, string>>): Record<string, unknown> =>
   Object.fromEntries(Object.entries(values).map(([name, text]) => [name, JSON.parse(text)]));
 
@@ -15,7 +17,7 @@ const fetchValues = async (): Promise<ApiResponse<RemoteConfigValues>> => {
   return { ok: true, data: keysToCamelCase(values) as RemoteConfigValues };
 };
 
-/** Loads the remote-config values; when anything fails, the present ones stay. */
+/** Loads the values of the remote configuration. If that fails, the current ones remain. */
 export const fetchRemoteConfig = () =>
   settingsFetches.GET_REMOTE_CONFIG_VALUES({
     service: fetchValues,

@@ -1,7 +1,8 @@
 import { isLoggedUserSelector } from '../auth/selectors';
 import type { RootState } from '../rootState';
 
-// Features that the remote config turns on. It may come late, when what they change is on show already.
+// The features that the remote configuration can turn on. It may arrive when the screens that they change are already
+// open.
 
 export const shouldShowOrderBuilder = ({ settings }: RootState) =>
   Boolean(settings.remoteConfigValues.showOrderBuilder);

@@ -10,7 +10,7 @@ import { sizesAndCrusts } from './sizesAndCrusts';
 import { validationMessages } from './validationMessages';
 import { weekdays } from './weekdays';
 
-/** What many screens share. The server may put its own names of sizes and crusts over these. */
+/** Texts that many screens share. The server can replace the names of sizes and crusts. */
 const texts = {
   ...routeTitles,
   ...validationMessages,

@@ -8,9 +8,9 @@ const keyOf = (code: Code) => `home:e${code}`;
 
 export const hasErrorText = (code: Code) => i18n.has(keyOf(code));
 
-/** Whether the sentence for a code has to be told something of that one case. */
+/** Whether an error's sentence needs a value, such as a product's name. */
 export const needsValue = (code: Code) => i18n.t(keyOf(code)).includes('{{0}}');
 
-/** The sentence for the code of a failed answer: the generic one where that code has none. */
+/** Returns the sentence for an error code, or a general one if the code has none. */
 export const errorText = (code: Code, ...values: unknown[]): string =>
   hasErrorText(code) ? i18n.t(keyOf(code), arrayToObject(values)) : strings.E9999();

@@ -4,7 +4,7 @@ import { errorMessages } from './errorMessages';
 import { freePizza } from './freePizza';
 import { quickOrder } from './quickOrder';
 
-/** What several features share: dialogs, cart lines, and all that can fail. */
+/** Texts that several features share: dialogs, cart lines and errors. */
 const texts = {
   ...quickOrder,
   ...dialogs,

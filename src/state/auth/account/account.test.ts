@@ -33,7 +33,7 @@ const ana = async () => {
 
 const place = { latitude: -33.4, longitude: -70.6 };
 
-/** The backend does what the next request of this kind asks for, and a server on the way loses the answer. */
+/** Processes the next request with this method, but loses its answer. */
 const loseAnswer = (method: string) => {
   const mock = jest.mocked(globalThis.fetch);
   const answer = mock.getMockImplementation() as typeof fetch;
@@ -194,7 +194,7 @@ describe('a new card', () => {
 });
 
 test('a company is saved with the name of its kind of number; then its form is closed', async () => {
-  // Chile has no companies to make bills out to.
+  // Chile has no bills for companies.
   const accepted: ApiResponse<never[]> = { ok: true, status: 200, data: [] };
   const createCompany = jest.spyOn(authService, 'createCompany').mockResolvedValueOnce(accepted);
   const app = await ana();

@@ -6,7 +6,7 @@ import { authSlice } from '../slice';
 
 const { SET_RECENT_ADDRESSES, SET_ACTIVE_ADDRESS } = authSlice.actions;
 
-/** A customer's own addresses stand in a list of their own. */
+/** Adds an address to the recent ones, unless the customer has saved it. */
 const addRecentAddress =
   (address: Address): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -19,7 +19,7 @@ const addRecentAddress =
       dispatch(SET_RECENT_ADDRESSES(recent));
   };
 
-/** Lets orders go to the address, from now on also after the next start unless told otherwise. */
+/** Selects the address for orders, and stores it for the next start unless told otherwise. */
 export const setActiveAddress =
   (address: Address, persist = true): Thunk =>
   dispatch => {
@@ -28,7 +28,7 @@ export const setActiveAddress =
     dispatch(addRecentAddress(address));
   };
 
-/** Takes up the address that orders went to before. */
+/** Restores the address of the last order. */
 export const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
   const address = await authService.getActiveAddress();
   if (address?.textAddress && address.latitude && address.longitude)

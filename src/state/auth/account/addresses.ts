@@ -22,7 +22,7 @@ const updateAddresses =
     dispatch(SET_ADDRESSES_KINDS(kinds));
   };
 
-/** The address last saved is the customer's own from now on and ends the list, and its form closes. */
+/** Saves an address, moves it to the end of the list, and closes its form. */
 const save =
   <Values extends AddressValues>(
     request: typeof CREATE_ADDRESS | typeof UPDATE_ADDRESS,
@@ -64,7 +64,7 @@ export const addresses = {
   updateAddress: (values: AddressValues & { id: number }) =>
     save(UPDATE_ADDRESS, authService.updateAddress, values),
 
-  /** Resolves once the address is gone, or has been refused to go. */
+  /** Deletes an address. The promise resolves when the backend has answered. */
   deleteAddress:
     ({ id }: Pick<SavedAddress, 'id'>): Thunk<Promise<void>> =>
     async (dispatch, getState) => {

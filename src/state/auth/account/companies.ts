@@ -9,7 +9,10 @@ import { authFetches } from '../slice';
 
 const { GET_COMPANIES, CREATE_COMPANY, UPDATE_COMPANY, DELETE_COMPANY } = authFetches;
 
-/** What the form of a company holds; its kind of identification is an option, or a text as long as it isn't changed. */
+/**
+ * The values of a company's form. The kind of identification is an option of the list, or the stored text if it hasn't
+ * been changed.
+ */
 export interface CompanyValues extends Omit<Company, 'id' | 'identificationType'> {
   identificationType: string | { title: string };
 }
@@ -25,15 +28,15 @@ const companyOf = ({ identificationType, ...company }: CompanyValues) => ({
   identificationType: typeof identificationType === 'string' ? identificationType : identificationType.title,
 });
 
-/** The customer's record names the principal company, so it changes too. */
+/** Reloads the customer's record together with the companies, because it contains the main company. */
 const reload = (): Thunk<Promise<unknown>> => dispatch => {
   dispatch(getUserInfo());
   return dispatch(getCompanies());
 };
 
 /**
- * Changes a company. The list waits for that, with whoever leads from it to the form again, and the form is closed once
- * the list is as the backend has it.
+ * Changes a company. The list shows that it is loading until the backend's new version has arrived, and then the form
+ * closes.
  */
 const change =
   <Body, Argument>(request: FetchAction<Body, Argument>): Thunk<Promise<void>> =>
@@ -50,7 +53,7 @@ const change =
 export const companies = {
   getCompanies,
 
-  /** Gives the new company. */
+  /** Creates a company, and returns it. */
   createCompany:
     (values: CompanyValues): Thunk<Promise<Company | undefined>> =>
     async (dispatch, getState) => {

@@ -2,7 +2,7 @@ import { authService } from '@services/auth';
 import { keysToCamelCase } from '@utils/keyCase';
 import { authFetches } from '../slice';
 
-/** Loads a page of the coupons that the customer has used; pages after the first join those before. */
+/** Loads a page of used coupons. Later pages are added to the list. */
 export const getCoupons = (page = 1) =>
   authFetches.GET_COUPONS({
     service: authService.getCoupons,

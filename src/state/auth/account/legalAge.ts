@@ -5,7 +5,7 @@ import { authSlice } from '../slice';
 
 const { SET_LEGAL_AGE } = authSlice.actions;
 
-/** Takes up whether the customer has confirmed the legal age on this device before. */
+/** Restores whether the customer has confirmed the legal age on this device. */
 export const restoreLegalAge =
   (userId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -13,7 +13,7 @@ export const restoreLegalAge =
     if (getState().auth.currentUser?.id === userId) dispatch(SET_LEGAL_AGE(confirmations?.[userId] === true));
   };
 
-/** Guests and visitors are asked again after the next start. */
+/** Marks the legal age as confirmed. Guests and visitors are asked again after the next start. */
 export const setLegalAge = (): Thunk => (dispatch, getState) => {
   const { currentUser } = getState().auth;
   if (currentUser && isLoggedUserSelector(getState())) authService.setLegalAge(currentUser.id);

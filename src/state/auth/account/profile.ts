@@ -9,7 +9,7 @@ import { closingOfScreen } from '../../nav/closing';
 import { getUserInfo } from '../session/userInfo';
 import { authFetches, sessionFetches } from '../slice';
 
-/** What the app itself has added to the customer's record outlives the change. */
+/** Updates the customer's record, and keeps the fields that only the app knows. */
 const updateUser = (values: ProfileValues) =>
   authFetches.UPDATE_USER({
     service: authService.updateUser,
@@ -20,7 +20,7 @@ const updateUser = (values: ProfileValues) =>
     },
   });
 
-/** Sends what a screen is for, which closes once that is accepted. */
+/** Sends a screen's form, and closes the screen if the backend accepts it. */
 const submit =
   <Body, Argument>(
     request: FetchAction<Body, Argument>,
@@ -42,7 +42,7 @@ export const profile = {
       dispatch(tellFailure(await dispatch(submit(updateUser(values)))));
     },
 
-  /** Takes the password along, which is checked first. */
+  /** Changes the phone number. The password is checked first. */
   updateUserPhone:
     (
       values: Required<Pick<ProfileValues, 'phone' | 'password' | 'email'>>,
@@ -53,7 +53,7 @@ export const profile = {
       return answer;
     },
 
-  /** Confirms a new phone number, and leaves for the screen before the one where it was typed. */
+  /** Confirms a new phone number, and returns to the screen before the phone number's. */
   sendCodePhoneUpdate: (code: string, username: string) =>
     submit(
       sessionFetches.SEND_CODE({ service: authService.sendCodePhoneUpdate, payload: { code, username } }),

@@ -26,21 +26,21 @@ const LOOKS = 5;
 const PAUSE = 2000;
 
 interface Search {
-  /** The card pays from now on. */
+  /** Whether the new card is selected for the payment. */
   isChosen: boolean;
-  /** The backend may still be saving it. */
+  /** Whether the backend may still be saving the card. */
   isUnderWay?: boolean;
 }
 
 /**
- * After a card may have been saved: finds it, also where a reading gets lost, since whoever misses it saves it again.
- * Tells whether there is a new one.
+ * Searches for a new card, and returns whether there is one. It repeats a failed request, because a customer who
+ * doesn't see the card would save it again.
  */
 const findNewCard =
   ({ isChosen, isUnderWay = false }: Search): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const known = getState().auth.cards;
-    // The newest card ends the list.
+    // The newest card is the last one.
     const findAdded = () => getState().auth.cards.findLast(({ id }) => !known.some(card => card.id === id));
     for (let looks = 1; looks <= LOOKS; looks += 1) {
       await dispatch(getCards());
@@ -63,7 +63,7 @@ export const savedCards = {
   getCards,
   findNewCard,
 
-  /** The card leaves the list at once; it comes back if the backend keeps it. */
+  /** Deletes a card. It disappears at once, and returns if the deletion fails. */
   deleteCard:
     ({ id }: Pick<SavedCard, 'id'>): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
@@ -74,7 +74,7 @@ export const savedCards = {
       dispatch(tellFailure(answer));
     },
 
-  /** Asks for the bank's page where a card is entered. The screen that shows it clears the inscription. */
+  /** Requests the bank's page on which a card is entered. The screen that shows the page clears the result. */
   createCardInscription: (): Thunk<Promise<void>> => async dispatch => {
     const closeScreen = dispatch(closingOfScreen());
     const answer = await dispatch(inscribe());
@@ -83,7 +83,7 @@ export const savedCards = {
     dispatch(showFailure(strings.TIMEOUT_CARD_ERROR()));
   },
 
-  /** Saves a card and chooses it for the next payment. */
+  /** Saves a card, and selects it for the next payment. */
   addPowertrazCard:
     (card: CardForm = {}): Thunk<Promise<void>> =>
     async dispatch => {

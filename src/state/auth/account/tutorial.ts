@@ -5,7 +5,7 @@ import { authSlice } from '../slice';
 
 const { SET_READ_TUTORIAL } = authSlice.actions;
 
-/** Finds out whether somebody is still to see the tutorial of the pizza builder. */
+/** Reads whether the customer still has to see the pizza builder's tutorial. */
 export const getReadTutorial =
   (userId = INVITED_USER_ID): Thunk<Promise<void>> =>
   async dispatch => {
@@ -13,7 +13,7 @@ export const getReadTutorial =
     dispatch(SET_READ_TUTORIAL(!readers?.includes(userId)));
   };
 
-/** Whoever has closed the tutorial doesn't see it again on this device. */
+/** Closes the tutorial, and remembers that on this device. */
 export const closeTutorial =
   (userId = INVITED_USER_ID): Thunk =>
   dispatch => {

@@ -13,7 +13,7 @@ import { signOuts } from './signOut';
 type KnownUser = NonNullable<ParamsOf<'SignUp'>['userData']>;
 
 export const accountDialogs = {
-  /** A customer of the former system signs up with what is known already. */
+  /** Asks a customer of the former system to sign up, with the known data filled in. */
   onboardingUser: (userData: KnownUser & { name: string }) =>
     simple({
       title: authStrings.HELLO(userData.name),
@@ -37,7 +37,7 @@ export const accountDialogs = {
     });
   },
 
-  /** Invites a guest to sign in for a way to pay that only customers have; the cart stays. */
+  /** Invites a guest to sign in for a payment method that only customers have. The cart remains. */
   logGuestUserWithCart: ({ redirect }: { redirect: GuestRedirect }) =>
     simple({
       title: strings.LOG_GUEST_USER_TITLE_PAYMENT(),
@@ -48,7 +48,7 @@ export const accountDialogs = {
       onAcceptDialog: () => appStore.dispatch(signOuts.loginFromGuest(redirect)),
     }),
 
-  /** A guest has given the e-mail of a registered customer. */
+  /** Tells a guest that the e-mail address belongs to a registered customer. */
   guestLoginDialog: (redirect: GuestRedirect) =>
     simple({
       title: strings.LOG_GUEST_USER_TITLE(),
@@ -60,7 +60,10 @@ export const accountDialogs = {
       onAcceptDialog: () => appStore.dispatch(signOuts.loginFromGuest(redirect)),
     }),
 
-  /** A guest who has just ordered couldn't get an account. Who has one already signs in, others may try again. */
+  /**
+   * Tells a guest after an order that the account couldn't be created. Customers who have one can sign in, others can
+   * try again.
+   */
   simpleDialog: (message: string, onRetry?: () => unknown) =>
     simple({
       title: strings.SORRY(),
@@ -73,7 +76,7 @@ export const accountDialogs = {
       onRejectDialog: () => appStore.dispatch(resetToTab('ActiveOrders')),
     }),
 
-  /** The button that stands first keeps the account. */
+  /** Asks whether to delete the account. The first button keeps it. */
   deleteAccount: () =>
     simple({
       title: strings.DELETE_ACCOUNT(),
@@ -86,7 +89,7 @@ export const accountDialogs = {
       },
     }),
 
-  /** Saves a customer's card. */
+  /** Asks for a card's data to save it. */
   addCreditCardInfo: (): DialogOf<'addCreditCardInfo'> => ({
     dialogType: 'addCreditCardInfo',
     dialogContent: { onAcceptDialog: card => appStore.dispatch(savedCards.addPowertrazCard(card)) },

@@ -6,8 +6,8 @@ import { resetToHome, resetToLogin } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
 
 /**
- * Opens the menu, or lets a customer who has an address but hasn't chosen one on this device confirm it first.
- * The way back from there leads to the sign-in.
+ * Opens the menu, or lets a customer confirm the address first if none was chosen on this device. "Back" leads from
+ * there to the sign-in.
  */
 export const redirectWithAddress =
   (user: User | null): Thunk<Promise<void>> =>
@@ -34,7 +34,10 @@ export const redirectToPaymentMethods = (dispatch: Dispatch) => {
   dispatch(navigate({ routeName: 'ModalPaymentMethods' }));
 };
 
-/** The backend is closed. While the app starts, and once the screen shows, that is no news. */
+/**
+ * Shows that the backend is closed for maintenance. While the app starts, or if the screen is already open, it does
+ * nothing.
+ */
 export const showMaintenance = (): Thunk => (dispatch, getState) => {
   const { auth, nav } = getState();
   if (auth.initialLoading || getCurrentRouteName(nav) === 'Maintenance') return;

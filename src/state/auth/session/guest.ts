@@ -24,7 +24,7 @@ interface GuestInfo extends GuestValues {
   name: string;
   email: string;
   phone: string;
-  /** The company that gets the bill; it belongs to the order alone. */
+  /** The id of the company that this order's bill is made out to. */
   companyId?: number;
 }
 
@@ -33,16 +33,16 @@ interface GuestOrder {
   address: Partial<Address>;
 }
 
-/** How the order goes on, once the backend knows the guest who gives it. */
+/** How the order continues once the backend has created the guest. */
 interface Continuation {
-  /** The guest has closed the form, and with it given up the order. */
+  /** Whether the guest has closed the form, and so cancelled the order. */
   isAbandoned: () => boolean;
   goOn: () => void;
 }
 
 const tokenIn = ({ headers }: Success) => headers?.['x-guest-token'];
 
-/** What the device keeps for a customer, now that there is one. */
+/** Stores the guest's choices on the device. */
 const settleGuest =
   (token: string, email: string): Thunk =>
   (dispatch, getState) => {
@@ -54,7 +54,10 @@ const settleGuest =
     dispatch(keepChoice());
   };
 
-/** An answer without a token means that the e-mail is a registered customer's; whoever ordered before stays. */
+/**
+ * Creates a guest. If the answer has no token, the e-mail address belongs to a registered customer, and the current
+ * session remains.
+ */
 const createGuest = ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation) => {
   const { companyId: _, ...guest } = guestInfo;
   return authFetches.CREATE_GUEST_USER({
@@ -64,7 +67,7 @@ const createGuest = ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: 
     successSelector: (response, { auth }) =>
       tokenIn(response) ? ({ ...keysToCamelCase(response.data), ...guest } as User) : auth.currentUser,
     injections: {
-      // At once: the order prices the cart for them, before that is done without it.
+      // This must happen in the same step, so that the order prices the cart for the guest.
       withPostSuccess: (dispatch, response) => {
         const token = tokenIn(response);
         if (token) {
@@ -76,7 +79,7 @@ const createGuest = ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: 
   });
 };
 
-/** A guest corrects name or phone. */
+/** Changes a guest's name or phone number. */
 const updateGuest = ({ guestInfo }: GuestOrder, user: User, { isAbandoned, goOn }: Continuation) => {
   const { name, phone, acceptPoll, newsletterSubscription } = guestInfo;
   return authFetches.UPDATE_GUEST_USER({
@@ -89,14 +92,14 @@ const updateGuest = ({ guestInfo }: GuestOrder, user: User, { isAbandoned, goOn 
 };
 
 export const guests = {
-  /** Makes the backend know who orders without an account, and goes on with the order. */
+  /** Creates or updates the guest, and continues with the order. */
   confirmDataGuestUser:
     (order: GuestOrder): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
       const { guestInfo } = order;
       const user = getState().auth.currentUser;
       const isAbandoned = dispatch(leavingOfScreen());
-      // The order is the checkout's, to which the form gives way.
+      // The checkout places the order, so the form closes first.
       const goOn = () => {
         if (!isAbandoned()) dispatch(back());
         dispatch(confirmOrder({ ...guestInfo, guestUser: guestInfo }));

@@ -19,18 +19,20 @@ const { SET_DEEP_LINK_URL, SET_LINKED_ITEM } = authSlice.actions;
 
 const { ORDER_BUILDER, QUICK_ORDER } = deepLinkKeywords;
 
-/** An offer's link ends with its id: ".../order-builder/combo-familiar-25". */
+/**
+ * Reads the query of a link. An offer's link has the id at the end of its path: ".../order-builder/combo-familiar-25".
+ */
 const queryOf = (url: string): Query => {
   if (!url.includes(ORDER_BUILDER)) return keysToCamelCase(getQueryParams(url));
   const [path = ''] = url.split(/[?#]/);
   return { promoId: getLastWordUrl(getLastSlugUrl(path)).replace(/\D/g, '') };
 };
 
-/** Links come from outside: an id is digits, and no record has the id 0. */
+/** Reads an id. Links come from outside, so only digits are accepted. No record has the id 0. */
 const idIn = (value: unknown) =>
   typeof value === 'string' && /^\d+$/.test(value) && Number(value) > 0 ? value : undefined;
 
-/** Whether a link asks for something by this value, be there such a thing or not. */
+/** Whether a link has this parameter, even if what it names doesn't exist. */
 const isAsking = (value: unknown) => typeof value === 'object' || Boolean(Number(value));
 
 const showItem =
@@ -40,7 +42,7 @@ const showItem =
     if (getState().delivery.selectedStore) dispatch(resetToHome());
   };
 
-/** Leads to a store's menu, or to something in the menu. */
+/** Opens a store's menu, or a product on it. */
 const followMenuLink =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
@@ -55,7 +57,7 @@ const followMenuLink =
     else dispatch(show);
   };
 
-/** Puts the customer's quick order into the cart, or tells why not. */
+/** Puts the quick order into the cart, or tells the customer why that is impossible. */
 const followQuickOrder = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const { currentUser } = state.auth;
@@ -76,13 +78,13 @@ const followQuickOrder = (): Thunk => (dispatch, getState) => {
 
 export const isQuickOrderLink = (url: string | null) => url?.includes(QUICK_ORDER) ?? false;
 
-/** There is no first screen yet, or the customer is asked whether to try again to open theirs. */
+/** Whether the app is still starting, or asks the customer whether to try the start again. */
 const isStarting = ({ nav, dialog: { dialogs } }: RootState) =>
   getCurrentRouteName(nav) === 'InitialLoading' ||
   (dialogs[0]?.dialogType === 'simpleDialog' && dialogs[0].dialogContent.holdsStart === true);
 
 export const links = {
-  /** Follows the link that was kept for it. The quick order of a known customer waits for the end of the start. */
+  /** Follows the stored link after the start. A known customer's quick order waits until the start has ended. */
   followKeptLink: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { deepLinkUrl: url, initialLoading, currentUser } = getState().auth;
     const isQuickOrder = isQuickOrderLink(url);
@@ -92,7 +94,7 @@ export const links = {
     else await dispatch(followMenuLink(url));
   },
 
-  /** Follows a link that comes while the app runs. As long as it starts, the end of that will do so. */
+  /** Follows a link that arrives while the app runs. During the start it is stored for later. */
   followLink:
     (url: string): Thunk<Promise<void>> =>
     async (dispatch, getState) => {

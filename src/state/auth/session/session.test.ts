@@ -45,7 +45,7 @@ const signedIn = async (email: string) => {
   return app;
 };
 
-/** Asks for the present customer's record; gives back how to let the answer come. */
+/** Requests the current customer's record. Returns the function that lets the answer arrive. */
 const loadLate = async (app: ReturnType<typeof startApp>) => {
   const answer = await authService.getUserInfo();
   let arrive = () => {};

@@ -31,11 +31,11 @@ import { clearUserSession, redirectGuestUser } from './signOut';
 const { CLEAR_ACCOUNT, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
 
 export interface SignInOptions {
-  /** The account was made after a guest's order, which is shown next. */
+  /** Whether to show the current order next, because a guest has created the account after ordering. */
   goToCurrentOrder?: boolean;
 }
 
-/** Makes the app the customer's: nothing of another customer stays, while a guest or a visitor goes on. */
+/** Starts the customer's session. Data of another customer are removed, those of a guest or visitor remain. */
 const enter =
   (customer: KnownCustomer): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -46,7 +46,7 @@ const enter =
     dispatch(CLEAR_ACCOUNT());
   };
 
-/** Takes up where orders go and opens the customer's first screen. */
+/** Restores the choice of store and address, and opens the customer's first screen. */
 const openApp =
   (user: User, { goToCurrentOrder }: SignInOptions): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -66,7 +66,7 @@ const rememberSocialLogin = async (userId: number) => {
   if (!userIds.includes(userId)) await authService.setSocialLogin([...userIds, userId]);
 };
 
-/** What a signed-in customer has besides the account. */
+/** Loads a signed-in customer's further data. */
 const completeSignIn =
   ({ id, socialLogin }: User): Thunk =>
   dispatch => {
@@ -81,13 +81,13 @@ const completeSignIn =
 
 interface SignIn extends SignInOptions {
   request: () => Promise<ApiResponse<KnownCustomer>>;
-  /** "KZ" for e-mail and password, else the provider. */
+  /** The way of signing in: "KZ" stands for e-mail address and password, any other value for a social provider. */
   method: string;
 }
 
 /**
- * The sign-in counts as running until the customer's first screen is open. Who leaves the screen before the answer
- * has come has given it up: whoever they were, they stay.
+ * Signs a customer in. `currentUserLoading` stays set until the first screen is open. If the customer leaves the screen
+ * before the answer arrives, the sign-in is dropped and the current session remains.
  */
 const signIn =
   ({ request, method, ...options }: SignIn): Thunk<Promise<ApiResponse | null>> =>
@@ -130,7 +130,7 @@ const login =
 export const signIns = {
   login,
 
-  /** Signs in, unless the account is one of the former system, which is to be linked first. */
+  /** Signs in with a password. An account of the former system must be linked first. */
   loginOnboarding:
     (credentials: Credentials): Thunk<Promise<ApiResponse | null>> =>
     async dispatch => {
@@ -142,7 +142,7 @@ export const signIns = {
           isAbandoned: dispatch(leavingOfScreen()),
         }),
       );
-      // Whatever keeps the former system from answering may be over at the next try.
+      // The former system may answer at the next attempt.
       if (!answer?.ok) return answer && { ok: false, problem: 'CONNECTION_ERROR' };
       const known = answer.data;
       if (!known || known.cognito_status === apiConstants.UNCONFIRMED) return dispatch(login(credentials));
@@ -151,7 +151,7 @@ export const signIns = {
       return answer;
     },
 
-  /** Signs in with what a provider's page has brought. */
+  /** Signs in with the tokens from a social provider's page. */
   socialLogin:
     (tokens: SessionTokens, method: SocialProvider): Thunk<Promise<void>> =>
     async dispatch => {

@@ -16,7 +16,7 @@ import { authSlice, type GuestRedirect } from '../slice';
 
 const { LOGOUT, SET_REDIRECT_GUEST_USER, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
 
-/** Signs out, and forgets what belongs to whoever uses the app. */
+/** Ends the session, and removes the data of whoever was using the app. */
 export const clearUserSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const isVisitor = getState().auth.currentUser === null;
   const deviceToken = await pushNotificationService.getDeviceId();
@@ -24,20 +24,20 @@ export const clearUserSession = (): Thunk<Promise<void>> => async (dispatch, get
     deviceToken ? dispatch(pushNotificationActions.deleteToken(deviceToken)) : undefined,
   );
   removeUserHeaders();
-  // Who leaves is signed out even if the device can't forget everything, for want of space for instance.
+  // The sign-out must succeed even if the device can't delete everything, for instance for lack of space.
   await Promise.allSettled([
     authService.cleanLocalStorage(),
     paymentService.cleanLocalStorage(),
     cartService.removeCart(),
     sentOrders.forgetCustomer(),
-    // A visitor's address belongs to whoever comes next: it is the same person, on the way to sign in.
+    // A visitor's address remains: the next customer is the same person, who is about to sign in.
     isVisitor || authService.removeActiveAddress(),
   ]);
   dispatch(settingsActions.resetLocalSettings());
   dispatch(LOGOUT());
 };
 
-/** Leaves at once for the sign-in, or the sign-up with what is known already; resolves when all is forgotten. */
+/** Opens the sign-in at once, or the sign-up with known data. The promise resolves when all data have been removed. */
 const logout =
   (toSignUp = false, userData?: ParamsOf<'SignUp'>['userData']): Thunk<Promise<void>> =>
   dispatch => {
@@ -46,7 +46,7 @@ const logout =
     return cleared;
   };
 
-/** Goes on where a guest wanted to go before signing in. */
+/** Continues with what a guest wanted to do before signing in. */
 export const redirectGuestUser = (): Thunk => (dispatch, getState) => {
   const redirect = getState().auth.redirectGuestUser;
   if (!redirect) return;
@@ -62,8 +62,8 @@ export const signOuts = {
   isGuestUser: (): Thunk<Promise<boolean>> => () => authService.isCreatedGuest(),
 
   /**
-   * Lets a guest, or whom another device has signed out, sign in and then go on where `redirect` leads. Until then they
-   * stay who they are.
+   * Lets a guest sign in, or a customer whose session another device has ended, and then continues at `redirect`. The
+   * current session lasts until then.
    */
   loginFromGuest:
     (redirect: GuestRedirect): Thunk =>
@@ -72,14 +72,17 @@ export const signOuts = {
       dispatch(navigate({ routeName: 'Login', params: { isGuestUser: true } }));
     },
 
-  /** A guest who leaves the sign-in as they came goes nowhere afterwards. */
+  /** Drops the guest's redirect if the sign-in is closed without signing in. */
   resumeGuest: (): Thunk => (dispatch, getState) => {
     const { currentUserLoading, redirectGuestUser: redirect } = getState().auth;
-    // A sign-in that is still running decides by itself.
+    // A sign-in that is still running uses the redirect itself.
     if (redirect && !currentUserLoading) dispatch(DELETE_REDIRECT_GUEST_USER());
   },
 
-  /** The help desk deletes accounts. Signing out comes first, since it would close a dialog about a failure. */
+  /**
+   * Asks the help desk to delete the account. The sign-out comes first, because it would close a dialog about a
+   * failure.
+   */
   deleteAccount: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { currentUser } = getState().auth;
     if (!currentUser) return;

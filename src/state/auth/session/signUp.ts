@@ -11,7 +11,7 @@ import { accountDialogs } from './dialogs';
 import { type SignInOptions, signIns } from './signIn';
 import { getSignUpErrorMessage, isKnownCustomer, signUpErrorCode } from './signUpErrors';
 
-/** Tells guests who have just ordered why they have no account yet. Most of them can try again. */
+/** Tells guests after an order why their account couldn't be created. In most cases they can try again. */
 const tellGuest =
   (failure: Failure, values: SignUpValues): Thunk =>
   dispatch => {
@@ -19,7 +19,7 @@ const tellGuest =
     const message = getSignUpErrorMessage(code);
     if (!message) return;
     const retry = () => {
-      // What is wrong with the values is for the customer to correct.
+      // Invalid values must be corrected by the customer, so there is no use in trying again.
       if (code !== apiConstants.UserLambdaValidationException) dispatch(signUps.signUp(values, true));
     };
     const dialog = accountDialogs.simpleDialog(message, isKnownCustomer(code) ? undefined : retry);
@@ -27,7 +27,7 @@ const tellGuest =
   };
 
 export const signUps = {
-  /** Makes an account, which a code from an e-mail then confirms. */
+  /** Creates an account, which must be confirmed by a code from an e-mail. */
   signUp:
     (values: SignUpValues, goToCurrentOrder = false): Thunk<Promise<ApiResponse | null>> =>
     async dispatch => {
@@ -48,7 +48,10 @@ export const signUps = {
       return answer;
     },
 
-  /** Confirms an account with the code from the e-mail, and signs in. Gives the answer to that, once it is tried. */
+  /**
+   * Confirms an account with the code from the e-mail, and signs in. Returns the answer to the sign-in, if it was
+   * tried.
+   */
   sendVerificationCode:
     (code: string, userData: Credentials, options?: SignInOptions): Thunk<Promise<ApiResponse | null>> =>
     async dispatch => {
@@ -65,7 +68,7 @@ export const signUps = {
   resendEmail: (username: string) =>
     sessionFetches.RESEND_EMAIL({ service: authService.resendEmail, payload: username }),
 
-  /** Lets the user directory send a code for a new password; `silent` when the code's screen is open already. */
+  /** Sends a code for a new password. Use `silent` if the screen for the code is already open. */
   recoverPassword:
     (email: string, silent = false, isUpdatePassword = false): Thunk<Promise<ApiResponse | null>> =>
     async dispatch => {

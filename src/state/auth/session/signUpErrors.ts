@@ -10,11 +10,11 @@ const messages = new Map<string, () => string>([
   [apiConstants.PHONE_TAKEN, strings.PHONE_EXISTS],
 ]);
 
-/** Why a sign-up has failed, in the customer's words. */
+/** Returns the sentence that tells the customer why the sign-up failed. */
 export const getSignUpErrorMessage = (code?: string | number) =>
   code ? (messages.get(String(code)) ?? strings.DEFAULT_REGISTER_ERROR)() : undefined;
 
-/** Whether the customer has an account already, and only has to sign in. */
+/** Whether the customer already has an account, and only needs to sign in. */
 export const isKnownCustomer = (code?: string | number) =>
   code === apiConstants.UsernameExistsException || code === apiConstants.PHONE_TAKEN;
 

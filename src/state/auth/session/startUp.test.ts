@@ -45,7 +45,7 @@ const started = async (path?: string) => {
   return app;
 };
 
-/** The next such request is answered like that, and those after it as they should be. */
+/** Lets the next request to this path fail. Later ones succeed. */
 const failOnce = (path: string, status = 500) =>
   backend.faults.add('cl', { method: 'GET', path, times: 1, answer: { status } });
 
@@ -54,7 +54,7 @@ const tryAgain = async (app: Awaited<ReturnType<typeof started>>) => {
   await waitFor(() => expect(app.route()).not.toBe('InitialLoading'));
 };
 
-/** As long as the app waits for what doesn't come. */
+/** Opens the app with a backend that doesn't answer. */
 const openWithoutAnswer = async (path?: string) => {
   jest.useFakeTimers();
   const app = startApp();
@@ -148,7 +148,7 @@ describe('the app opens', () => {
       failOnce('/users/me', status);
       await tryAgain(app);
       expect([app.route(), app.message()]).toEqual(['Login', expect.any(String)]);
-      // A message that has been tapped asks for no less.
+      // Tapping a push message has the same effect.
       app.dispatch(notificationReceived({ id: '1', type: 'tracking', userInteraction: true }));
       await tryAgain(app);
       expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]);

@@ -31,14 +31,17 @@ const atStart = <Body, Argument>(fetch: FetchAction<Body, Argument>): FetchActio
   service: argument => inTime(fetch.service(argument)),
 });
 
-/** The start is over, which a link may have waited for. A visitor is only told what the quick order needs. */
+/**
+ * Ends the start, and follows a link that has waited for it. A visitor with a link to the quick order is told what it
+ * needs.
+ */
 const setAppReady = (): Thunk => (dispatch, getState) => {
   dispatch(authSlice.actions.FINISH_INITIAL_LOADING());
   const { currentUser, deepLinkUrl } = getState().auth;
   if (currentUser || isQuickOrderLink(deepLinkUrl)) dispatch(links.followKeptLink());
 };
 
-/** The session stays good for another try. Until then, whoever goes on does so as nobody. */
+/** Offers to try the start again. The session remains for that; customers who continue without it are visitors. */
 const offerRetry =
   (answer: Failure): Thunk =>
   dispatch => {
@@ -50,24 +53,24 @@ const offerRetry =
     dispatch(dialogActions.showDialog(messageDialogs.startAgain(messageOf(answer), retry, goOn)));
   };
 
-/** Opens the menu of a customer, or that of the store to which a link leads. */
+/** Opens the customer's menu, or that of the store in a link. */
 const openFirstScreen =
   ({ id }: User): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(getRecentAddresses(id));
-    // A linked store may not have all that is in it.
+    // The cart is restored first, because the linked store may not sell all of its products.
     await dispatch(cartActions.getStoredCart());
     const ownStore = getState().delivery.selectedStore;
-    // That store comes first, and then its menu.
+    // The link changes the store, whose menu must be loaded afterwards.
     const following = dispatch(links.followKeptLink()).then(() => true);
     const hasFollowed = await noLaterThan(2 * START_PATIENCE, following, false);
     if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(resetToHome());
     if (!hasFollowed) dispatch(tellFailure({ ok: false, problem: 'TIMEOUT_ERROR' }));
-    // At a linked store the address is the store's own.
+    // At a linked store the address is the store's own, so there is nothing to check.
     if (getState().delivery.selectedStore === ownStore) dispatch(validateStoredAddress());
   };
 
-/** Goes on with the session of a customer or a guest. */
+/** Continues the session of a customer or a guest. */
 const resume =
   (token: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -75,11 +78,11 @@ const resume =
     const answer = await dispatch(atStart(getUserInfo()));
     if (!answer?.ok) {
       removeUserHeaders();
-      // Tokens that have only grown old may be refused, too.
+      // Expired tokens may be refused as well, so a refusal alone doesn't end the session.
       const isOver =
         !answer || (isRefusal(answer.problem) && (await authService.getSessionState()) !== 'renewable');
       if (isOver && (await authService.isCreatedGuest())) {
-        // There is nobody to sign in as.
+        // No session is left.
         await authService.removeGuestToken();
         dispatch(startUp.openAsVisitor());
         return;
@@ -91,7 +94,7 @@ const resume =
     dispatch(resumeOrders());
     dispatch(atStart(savedCards.getCards()));
     dispatch(updateAdvertisingId());
-    // Otherwise it is told as soon as it is there.
+    // If the token arrives later, it is sent then.
     if (getState().pushNotifications.token) dispatch(pushNotificationActions.refreshToken());
     await dispatch(openFirstScreen(answer.data));
   };
@@ -99,18 +102,18 @@ const resume =
 export const startUp = {
   setAppReady,
 
-  /** Goes on without anybody signed in. */
+  /** Continues without a session. */
   openAsVisitor: (): Thunk => dispatch => {
     dispatch(resetToHome());
     dispatch(setAppReady());
   },
 
-  /** The first load, up to the first screen. */
+  /** Loads what the app needs for its first screen, and opens it. */
   initialLoading: (): Thunk<Promise<void>> => async dispatch => {
     apiSetup(() => dispatch(showMaintenance()));
     dispatch(restorePaymentMethod());
     await dispatch(deliveryActions.setUp());
-    // Most starts lead to the menu, whose own code is still on its way.
+    // Most starts lead to the menu, so it is requested while the screen's code is still loading.
     dispatch(getCatalogue());
     const tokens = await authService.getTokens();
     const token = tokens?.idToken ?? (await authService.getGuestToken());

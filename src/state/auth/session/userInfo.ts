@@ -6,7 +6,7 @@ import { keysToCamelCase } from '@utils/keyCase';
 import { restoreLegalAge } from '../account/legalAge';
 import { authFetches } from '../slice';
 
-/** The customer's record, with what only the device knows. */
+/** Loads the customer's record, and adds the fields that only the device knows. */
 const loadUser = async (): Promise<ApiResponse<User>> => {
   const answer = await authService.getUserInfo();
   if (!answer.ok) return answer;

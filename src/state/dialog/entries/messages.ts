@@ -8,7 +8,7 @@ const warning = (title: string, message: string, onCloseDialog?: OnClose) =>
   simple({ title, message, acceptText: strings.ERROR_ACCEPT(), image: 'ic_error_warning' }, onCloseDialog);
 
 export const messageDialogs = {
-  /** Stays until it is closed, be it by the customer, or another dialog takes its place. */
+  /** Shows a spinner until it is closed or another dialog replaces it. */
   loading: (onCloseDialog?: OnClose): DialogDescriptor => ({
     dialogType: 'loading',
     dialogContent: { canLeave: true },
@@ -20,11 +20,11 @@ export const messageDialogs = {
     dialogContent: { pizzaSpinner: true },
   }),
 
-  /** Tells what went wrong, in a text that customers understand. */
+  /** Tells the customer about a failure. */
   onFailure: (message = '', onCloseDialog?: OnClose) =>
     warning(strings.ERROR_TITLE(), message, onCloseDialog),
 
-  /** The app couldn't start as the customer's, and another try may help. */
+  /** Tells the customer that the start has failed, and offers to try again. */
   startAgain: (message: string, onRetry: () => unknown, onRejectDialog: () => unknown) =>
     simple({
       holdsStart: true,
@@ -38,14 +38,14 @@ export const messageDialogs = {
       onRejectDialog,
     }),
 
-  /** Tells what the customer loses by something they have done. */
+  /** Tells the customer what they lose by their action. */
   attention: (message: string, onCloseDialog?: OnClose) =>
     warning(strings.DELETE_ITEM_WITH_RULES(), message, onCloseDialog),
 
   topOrderItemsAdded: () =>
     simple({ message: strings.MY_TOP_ORDER_ADDED_ITEMS(), acceptText: strings.ACCEPT() }),
 
-  /** The help desk has got what the customer wrote. */
+  /** Confirms that the help desk has received the message. */
   requestSent: () => simple({ message: strings.REQUEST_SENT(), acceptText: strings.ACCEPT() }),
 
   couponSteps: () =>
@@ -56,7 +56,7 @@ export const messageDialogs = {
       center: false,
     }),
 
-  /** With `force` there is no way on but to update. */
+  /** Asks the customer to update the app. With `force` there is no other choice. */
   updateApp: (force: boolean) =>
     simple({
       title: strings.UPDATE_TITLE(),
@@ -79,7 +79,7 @@ export const messageDialogs = {
       onAcceptDialog: installFpayApp,
     }),
 
-  /** For a product that was chosen in a step of a combo. */
+  /** Asks whether to remove a product that was chosen in a combo's step. */
   obRemoveItem: (onAcceptDialog: () => unknown, item: { name: string }) =>
     simple({
       title: strings.OB_REMOVE_ITEM(item.name),

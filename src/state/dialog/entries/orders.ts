@@ -11,12 +11,12 @@ import type {
 import type { DialogDescriptor } from '../types';
 
 interface MissingItemsOptions extends MissingItemsContent {
-  /** The lines that can still be ordered. */
+  /** The lines that are still available. */
   cartItems: readonly CartLine[];
 }
 
 export const orderDialogs = {
-  /** For the time in which an order can be undone, and until its outcome shows another dialog. */
+  /** Shows an order while it can be undone, and until another dialog shows its result. */
   creatingOrder: (order: Omit<CreatingOrderContent, 'onTrackCancelOrder'>): DialogDescriptor => ({
     dialogType: 'creatingOrder',
     dialogContent: {
@@ -25,7 +25,7 @@ export const orderDialogs = {
     },
   }),
 
-  /** Denying changes nothing. An order of which nothing is left can't be repeated. */
+  /** Lists the missing lines. The second button changes nothing. If no line is left, the order can't be repeated. */
   missingItems: ({ cartItems, ...content }: MissingItemsOptions): DialogDescriptor => {
     if (cartItems.length > 0) return { dialogType: 'missingItems', dialogContent: content };
     const { onAccept, ...rest } = content;

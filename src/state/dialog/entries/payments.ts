@@ -6,19 +6,19 @@ interface CvcOptions {
 }
 
 interface DeleteCardOptions {
-  /** As the list of cards shows it. */
+  /** The card's name as in the list of cards. */
   name: string;
   onAcceptDialog: () => unknown;
 }
 
 export const paymentDialogs = {
-  /** Takes the reason that the payment's gateway has given. */
+  /** Tells the customer that the payment has failed, with the gateway's reason if there is one. */
   paymentError: (responseError?: string | null): DialogDescriptor => ({
     dialogType: 'paymentError',
     dialogContent: { responseError },
   }),
 
-  /** Asks for the security code of the saved card that pays. */
+  /** Asks for the saved card's security code. */
   requestCVC: ({ onAcceptDialog }: CvcOptions): DialogDescriptor => ({
     dialogType: 'requestCVC',
     dialogContent: { handleAccept: onAcceptDialog },

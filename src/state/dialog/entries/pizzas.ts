@@ -2,7 +2,7 @@ import type { ModifyPizzaContent } from '../contents';
 import type { DialogDescriptor } from '../types';
 
 export const pizzaDialogs = {
-  /** A pizza of the menu, or one of the cart to be changed. */
+  /** Lets the customer change a pizza of the menu or of the cart. */
   modifyPizza: (dialogContent: ModifyPizzaContent): DialogDescriptor => ({
     dialogType: 'modifyPizzaV2',
     dialogContent,

@@ -3,7 +3,7 @@ import type { DialogDescriptor } from '../types';
 
 export type OnClose = DialogDescriptor['onCloseDialog'];
 
-/** A dialog of a title, a message and one or two buttons. */
+/** Creates a dialog with a title, a message and one or two buttons. */
 export const simple = (dialogContent: SimpleContent, onCloseDialog?: OnClose): DialogDescriptor => ({
   dialogType: 'simpleDialog',
   dialogContent,

@@ -4,7 +4,7 @@ import { normalizeSchedules } from '@translations/schedules';
 import type { DialogDescriptor } from '../types';
 
 export const storeDialogs = {
-  /** The store can't take an order that gets to the customer in this way now. */
+  /** Tells the customer that the store takes no orders for this way of delivery at the moment. */
   notificationStoreClosed: (store: Store, deliveryType: DeliveryType): DialogDescriptor => ({
     dialogType: 'businessHours',
     dialogContent: {
@@ -14,7 +14,7 @@ export const storeDialogs = {
     },
   }),
 
-  /** The store is closed, but takes orders for later. */
+  /** Tells the customer that the store is closed, but takes scheduled orders. */
   futureOrderEnabled: (store: Store): DialogDescriptor => ({
     dialogType: 'businessHours',
     dialogContent: { schedules: normalizeSchedules(store.businessHours), futureOrder: true },
