@@ -9,7 +9,7 @@ interface Props {
   value: string;
 }
 
-/** What customers can't change by themselves. */
+/** A field that customers can't change by themselves. */
 export const LockedField = ({ icon, label, value }: Props) => (
   <View style={styles.row}>
     <View style={styles.field}>
@@ -29,7 +29,7 @@ export const LockedField = ({ icon, label, value }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   field: { flex: 1 },
-  /** Needs no room for an error. */
+  /** This field has no error message, so it needs no space for one. */
   text: { marginBottom: 0 },
   lock: { width: 12, height: 12 },
 });

@@ -14,7 +14,7 @@ import { CanceledOrderCard } from './components/CanceledOrderCard';
 
 const INTERVAL = 15_000;
 
-/** The orders under way, as they move on. */
+/** The active orders with their progress. */
 export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
   const dispatch = useAppDispatch();
   const { activeOrders, activeOrdersLoading, activeOrdersError, pastOrders, canceledOrder } = useAppSelector(
@@ -23,7 +23,7 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
   const [hasLoaded, setHasLoaded] = useState(activeOrders.length > 0);
 
   const load = useCallback(() => {
-    // One of which nobody could tell whether it was made or paid may be among them by now.
+    // An earlier order with an unknown result may be among the active ones by now.
     dispatch(followOrders(0));
     return dispatch(getActiveOrders());
   }, [dispatch]);
@@ -38,7 +38,7 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
     return navigation.addListener('didFocus', loadInSight);
   }, [load, loadInSight, navigation]);
 
-  // A newer load makes an older one's answer worthless: the next begins only after the last has ended.
+  // A newer request replaces an older one, so the next begins only when the last has ended.
   useEffect(() => {
     if (activeOrdersLoading) return () => setHasLoaded(true);
     const timer = setInterval(loadInSight, INTERVAL);
@@ -58,7 +58,7 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
       onErrorAction={load}
     />
   );
-  // Gift cards that have just been sent show without them.
+  // Recent gift cards are shown even if the active orders can't be loaded.
   const lacksActiveOrders = orders.length > 0 && activeOrders.length === 0 && Boolean(activeOrdersError);
   return (
     <OrdersList

@@ -3,7 +3,7 @@ import { strings as app } from '@translations/app';
 import { errorCodeOf } from '@utils/errorCode';
 import { strings } from './screens/RecoverPassword/strings';
 
-/** What the e-mail is at fault for, or the connection. */
+/** The errors that are shown below the e-mail field. */
 const messages = new Map<string, () => string>([
   [apiConstants.UserNotFoundException, strings.USER_DOES_NOT_EXIST],
   [apiConstants.InvalidParameterException, strings.NOT_VERIFIED_USER],
@@ -11,7 +11,7 @@ const messages = new Map<string, () => string>([
   [apiConstants.NetworkError, app.TIMEOUT_ERROR],
 ]);
 
-/** Why no code for a new password has been sent; nothing for what no field is at fault for. */
+/** Returns the reason why no code for a new password was sent; nothing if the e-mail field isn't the cause. */
 export const recoverPasswordErrorMessage = (error: unknown) => messages.get(errorCodeOf(error))?.();
 
 export const defaultErrorMessage = strings.DEFAULT_RECOVER_PASSWORD_ERROR;

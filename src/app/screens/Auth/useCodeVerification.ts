@@ -10,12 +10,12 @@ import { useEffect, useState } from 'react';
 import { recoverPasswordErrorMessage } from './recoverPasswordErrors';
 
 interface Requests {
-  /** And whatever follows it. */
+  /** Sends the code, and continues to the next screen. */
   sendCode: (code: string) => Promise<unknown>;
   resendEmail: () => Promise<ApiResponse | null>;
 }
 
-/** What the layout of a code shows and does, for a code that counts by itself. */
+/** Returns the properties for the layout of a code's screen. */
 export const useCodeVerification = ({ sendCode, resendEmail }: Requests) => {
   const dispatch = useAppDispatch();
   const { verificationError, resendEmailLoading, resendEmail: sent } = useAppSelector(({ auth }) => auth);

@@ -17,11 +17,11 @@ const strings = ownTexts(
 
 const isEnd = (address: string) => isReturnAddress(address) && address.includes('/oneclick?');
 
-/** Pages that only lead on to the one where the card is typed. */
+/** Whether the address is only a step on the way to the page where the card is entered. */
 const isOnTheWay = (address: string) =>
   address === '' || address.includes('inscription') || address.includes('about:blank');
 
-/** The bank's page where a card is saved. */
+/** Shows the bank's page on which a card is saved. */
 export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
   const dispatch = useAppDispatch();
   const inscription = useAppSelector(({ auth }) => auth.cardInscription);
@@ -34,7 +34,7 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
     dispatch(authActions.createCardInscription());
     return () => {
       dispatch(authActions.cleanCardInscription());
-      // The bank may have saved the card at the very moment when its page was left.
+      // The bank may have saved the card just before the page was closed.
       if (!hasEnded.current) dispatch(authActions.getCards());
     };
   }, [dispatch]);

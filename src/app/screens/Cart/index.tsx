@@ -29,7 +29,7 @@ import { YourProductsCard } from './components/YourProductsCard';
 import { useCart } from './useCart';
 import { useDynamicPrices } from './useDynamicPrices';
 
-/** The checkout: all that an order needs besides its products. */
+/** The checkout, with everything that an order needs besides its products. */
 export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
   const dispatch = useAppDispatch();
   const { prices, pricesLoading, loadingOrder } = useAppSelector(({ cart }) => cart);
@@ -49,9 +49,9 @@ export const Cart = ({ navigation }: ScreenProps<'Cart'>) => {
     dispatch(beginCheckoutEvent());
     dispatch(settingsActions.getOrderSettings());
     dispatch(deliveryActions.refreshStore());
-    // One may have been deleted on another device.
+    // A card may have been deleted on another device.
     if (isLogged) dispatch(authActions.getCards());
-    // A card is saved only if the customer wants it on this visit.
+    // Saving the card must be chosen again on each visit.
     dispatch(paymentActions.tokenizeCard(false));
     if (!isPriced) dispatch(priceAnew());
     if (!hasAddress) navigation.navigate('EditAddress', { showCloseButton: true, goToCart: true });

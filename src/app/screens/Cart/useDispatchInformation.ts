@@ -20,10 +20,10 @@ const titles = {
 
 interface DispatchInformation {
   title: string;
-  /** Where the order goes, or where it is fetched. */
+  /** The delivery address, or the place where the customer collects the order. */
   place?: string;
   note?: string;
-  /** Where it comes from. */
+  /** The store from which the order comes. */
   origin?: string;
   time?: string;
   isDigital?: boolean;
@@ -32,7 +32,7 @@ interface DispatchInformation {
 const minutes = (time: number | null | undefined) =>
   time === null || time === undefined ? undefined : strings.APROX_TIME(time);
 
-/** How, where and when the order gets to the customer. */
+/** Returns how, where and when the order arrives. */
 export const useDispatchInformation = (): DispatchInformation => {
   const { deliveryType, selectedStore, selectedPointDelivery, requestedTime, deliveryTime } = useAppSelector(
     ({ delivery }) => delivery,
@@ -67,7 +67,7 @@ export const useDispatchInformation = (): DispatchInformation => {
   }
   const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = deliveryTime;
   const isScheduled = requestedTime !== null && day !== undefined && slot !== undefined;
-  // An order for later has used up its time; the next one needs another as long as the store is closed.
+  // The time of the last scheduled order no longer applies. While the store is closed, a new one must be chosen.
   const soon = isClosed(selectedStore, deliveryType)
     ? stores.CHOOSE_TIME()
     : minutes(selectedStore?.deliveryWaitTime);

@@ -7,8 +7,8 @@ import { useLatestCallback } from '@utils/useLatestCallback';
 import { useEffect, useRef } from 'react';
 
 /**
- * Looks for a better price of the cart as soon as the checkout rests, once for what is in it: who has declined isn't
- * asked again.
+ * Searches for a cheaper way to buy the cart when the checkout is idle. This happens once for the same lines, so that
+ * customers who decline aren't asked again.
  */
 export const useDynamicPrices = ({ navigation }: ScreenProps<'Cart'>) => {
   const dispatch = useAppDispatch();
@@ -23,7 +23,7 @@ export const useDynamicPrices = ({ navigation }: ScreenProps<'Cart'>) => {
     if (!isOn || !isPriced || !isResting || lines === lastLines.current || !navigation.isFocused()) return;
     lastLines.current = lines;
     await dispatch(getCartPricesOptimization());
-    // Who had left by then has seen no proposal.
+    // If the customer left before the answer, they haven't seen a proposal.
     if (!navigation.isFocused()) lastLines.current = undefined;
   });
 

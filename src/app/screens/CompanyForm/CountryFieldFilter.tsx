@@ -2,11 +2,11 @@ import { Children, isValidElement, type ReactNode } from 'react';
 
 interface Props {
   fields: Partial<Record<string, true>>;
-  /** Fields, each with its `name`. */
+  /** The form's fields. Each must have a `name`. */
   children: ReactNode;
 }
 
-/** Leaves out the fields that the country's bills don't have. */
+/** Shows only the fields that a company's bill has in this country. */
 export const CountryFieldFilter = ({ fields, children }: Props) =>
   Children.toArray(children).filter(
     child => isValidElement<{ name: string }>(child) && fields[child.props.name],

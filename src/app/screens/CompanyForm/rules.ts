@@ -28,7 +28,7 @@ const everywhere: readonly Field[] = [
 ];
 const withAddress: readonly Field[] = [...everywhere, 'faxNumber', 'textAddress', 'city', 'postcode'];
 
-/** What a bill needs to name of a company. Some countries have no such bills. */
+/** The data that a company's bill needs. Some countries have no such bills. */
 const fields = byCountry<readonly Field[]>(
   { cr: everywhere, pt: withAddress, gt: withAddress, pa: withAddress },
   [],
@@ -40,7 +40,7 @@ export const FIELDS_BY_COUNTRY: Partial<Record<string, true>> = Object.fromEntri
 
 export const OFFSET_KEYBOARD = 20;
 
-/** The kinds of identification, known everywhere by their labels. */
+/** The kinds of identification. The backend knows them by their labels. */
 export const ID_TYPES = {
   PHYSICAL_ID: strings.PHYSICAL_ID(),
   LEGAL_ID: strings.LEGAL_ID(),
@@ -70,7 +70,7 @@ const address = byCountry(
 
 const [firstType] = ID_TYPES_LIST;
 
-/** A new company. */
+/** The values for a new company. */
 export const initialValues = {
   name: '',
   identificationType: byCountry({ gt: firstType, pa: firstType }, undefined) ?? '',
@@ -134,7 +134,7 @@ const rules: AnyObject = byCountry<AnyObject>(
 
 export const validationSchema = object(rules) as unknown as ObjectSchema<CompanyValues>;
 
-/** Guatemala's and Panama's numbers hold letters. */
+/** The keyboard for identification numbers. Those of Guatemala and Panama can contain letters. */
 export const ID_NUMBER_KEYBOARD = byCountry<KeyboardTypeOptions>(
   { gt: 'default', pa: 'default' },
   'phone-pad',

@@ -22,12 +22,12 @@ const AttachmentItem = ({ item }: { item: Attachment }) => (
 const Gap = () => <View style={styles.gap} />;
 
 interface Props {
-  /** How many pictures are on their way. */
+  /** The number of pictures that are being uploaded. */
   uploads: number;
   onAdd: () => unknown;
 }
 
-/** The pictures that go along with a request. */
+/** Lists the pictures that will be sent with the message. */
 export const AttachmentsList = ({ uploads, onAdd }: Props) => {
   const dispatch = useAppDispatch();
   const attachments = useAppSelector(({ help }) => help.attachments);

@@ -5,13 +5,13 @@ import { View } from 'react-native';
 
 interface Props {
   placeholder: string;
-  /** What has been chosen. */
+  /** The selected value. */
   value?: string;
   labelIcon: SourceModel;
   onPress: () => unknown;
 }
 
-/** Looks like the form's other fields; what it holds is chosen elsewhere, to where a press leads. */
+/** A row that looks like a text field, and opens a screen to choose its value. */
 export const TouchableField = ({ placeholder, value = '', labelIcon, onPress }: Props) => (
   <Touchable accessibilityLabel={value ? `${placeholder}: ${value}` : placeholder} onPress={onPress}>
     <View pointerEvents="none" aria-hidden>

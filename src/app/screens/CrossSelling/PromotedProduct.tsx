@@ -14,7 +14,7 @@ import { formatMoney } from '@utils/money';
 import { getVariantName } from '@utils/variantName';
 import { StyleSheet, View } from 'react-native';
 
-/** A product that can be added once, in one of its versions. */
+/** A product that can be added to the cart once, in one of its variants. */
 export const PromotedProduct = ({ product }: { product: Promoted }) => {
   const dispatch = useAppDispatch();
   const { menuable, variants = [] } = product;

@@ -13,7 +13,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { PromotedProduct } from './PromotedProduct';
 import { strings } from './strings';
 
-/** Offers some more products, once for each cart, before the checkout. */
+/** Offers additional products before the checkout, once per cart. */
 export const CrossSelling = ({ navigation }: ScreenProps<'CrossSelling'>) => {
   const dispatch = useAppDispatch();
   const products = useAppSelector(({ cart }) => cart.promotedProducts);

@@ -6,12 +6,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** One of the app's pictures. */
+  /** A picture from the app's own files. */
   icon: number;
   title: string;
   selected: boolean;
   onPress: () => void;
-  /** Under the title. */
+  /** The content below the title. */
   children: ReactNode;
 }
 

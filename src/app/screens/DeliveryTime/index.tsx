@@ -27,7 +27,7 @@ const strings = ownTexts(
   },
 );
 
-/** Where a customer wants a delivery as soon as possible, or at a certain time. */
+/** Lets the customer choose between a delivery as soon as possible and a scheduled one. */
 export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
   const dispatch = useAppDispatch();
   const { deliveryTime, selectedStore } = useAppSelector(({ delivery }) => delivery);
@@ -52,7 +52,7 @@ export const DeliveryTime = ({ navigation }: ScreenProps<'DeliveryTime'>) => {
     dispatch(deliveryActions.setDeliveryTime(chosen));
     navigation.getParam('onSubmit')?.(chosen);
     navigation.goBack();
-    // An order for later is paid online.
+    // Scheduled orders must be paid online.
     if (!paymentMethod || (chosen && !paymentMethod.isOnline)) navigation.navigate('ModalPaymentMethods');
   };
 

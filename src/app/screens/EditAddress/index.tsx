@@ -26,7 +26,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from './strings';
 
-/** Where a customer changes the way of the next order. Nothing counts before it is confirmed. */
+/** Lets the customer change how the next order is delivered. Nothing changes until that is confirmed. */
 export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   const dispatch = useAppDispatch();
   const { activeAddress, addresses, addressesLoading, recentAddresses, currentUser } = useAppSelector(
@@ -55,7 +55,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
       return dispatch(changeDelivery(change, navigation.getParam('goToCart') ? showCart() : showHome()));
     });
 
-  // Without an address the cart can't be kept.
+  // The cart is lost if no address is chosen.
   const losesCart = navigation.getParam('showCloseButton') && hasLines && !activeAddress.textAddress;
   const close = () => {
     if (losesCart) dispatch(dialogActions.showDialog(cartDialogs.exitWithoutEnteringAddress()));
@@ -64,7 +64,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
 
   const isEmpty = input.trim() === '';
   const knowsPlaces = addresses.length > 0 || recentAddresses.length > 0;
-  // What is merely typed has no place on the map.
+  // A typed address that wasn't selected from the list has no position.
   const isPicked = !isEmpty && input === address.textAddress;
 
   return (

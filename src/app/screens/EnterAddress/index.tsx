@@ -19,7 +19,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** Where a customer says to which address the food goes. */
+/** Asks for the address of the delivery. */
 export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
   const dispatch = useAppDispatch();
   const { currentUser, currentUserLoading, addresses, recentAddresses, loginAddress } = useAppSelector(
@@ -31,7 +31,7 @@ export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
   const [input, setInput] = useState(confirmed);
   const [lastConfirmed, setLastConfirmed] = useState(confirmed);
 
-  // The next screen can correct the address.
+  // The customer may have corrected the address on the next screen.
   if (confirmed !== lastConfirmed) {
     setLastConfirmed(confirmed);
     setInput(confirmed);

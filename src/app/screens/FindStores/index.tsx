@@ -26,12 +26,12 @@ const strings = ownTexts(
   },
 );
 
-/** Where a customer says which store a request to the help desk is about. */
+/** Lets the customer choose the store that a message to the help desk is about. */
 export const FindStores = () => {
   const dispatch = useAppDispatch();
   const activeAddress = useAppSelector(({ auth }) => auth.activeAddress);
   const { stores: found, storesLoading, storesError } = useAppSelector(({ delivery }) => delivery);
-  /** Null once its text has been deleted. */
+  /** The searched address; null if its text was deleted. */
   const [address, setAddress] = useState<Partial<Address> | null>(activeAddress);
   const [input, setInput] = useState(activeAddress.textAddress ?? '');
   const [chosen, setChosen] = useState<DispatchChoice | null>(null);

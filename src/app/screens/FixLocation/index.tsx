@@ -22,7 +22,7 @@ const strings = ownTexts(
   },
 );
 
-/** Shows the address on the map, where a wrong one is noticed and corrected. */
+/** Shows the address on a map, so that the customer can correct it. */
 export const FixLocation = ({ navigation }: ScreenProps<'FixLocation'>) => {
   const dispatch = useAppDispatch();
   const address = useAppSelector(({ auth }) => auth.loginAddress);

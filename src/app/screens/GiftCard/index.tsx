@@ -17,7 +17,7 @@ import { strings } from '@translations/giftCards';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 
-/** Where customers buy a gift card for somebody else. */
+/** The screen for buying a gift card. */
 export const GiftCard = ({ navigation }: ScreenProps<'GiftCard'>) => {
   const dispatch = useAppDispatch();
   const page = useRef<ScrollView>(null);

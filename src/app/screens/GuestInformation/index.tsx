@@ -24,18 +24,18 @@ type Values = {
   email: string;
   phone: string;
   newsletterSubscription: boolean;
-  /** As the customer is asked: not to be written to. */
+  /** Whether the customer refuses marketing messages, which is how the question is asked. */
   declinesPoll: boolean;
 };
 
-/** Guests are called what they say. */
+/** The rules for guests, who also give their names. */
 const schema = fieldsValidation<Values>(inputFieldsGuestInformation).shape({
   [NAME]: requiredText(),
 });
-/** A registered customer's name isn't asked for. */
+/** The rules for registered customers, who are only asked for a phone number. */
 const schemaOfUpdate = fieldsValidation<Values>([PHONE]);
 
-/** Asks a guest who orders, and a customer without a phone for one. */
+/** Asks guests for their contact data, and registered customers for a missing phone number. */
 export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);
@@ -60,7 +60,7 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
     if (!isUpdate) {
       return dispatch(authActions.confirmDataGuestUser({ guestInfo: { ...values, ...order }, address }));
     }
-    // The order is the checkout's, to which the form gives way.
+    // The checkout places the order, so this form closes first.
     navigation.goBack();
     return dispatch(confirmOrder({ ...order, userPhone: values.phone }));
   });

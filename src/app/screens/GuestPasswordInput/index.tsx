@@ -22,7 +22,7 @@ const { PASSWORD } = GUEST_PASSWORD_INPUT;
 
 const schema = fieldsValidation<{ password: string }>([PASSWORD]);
 
-/** Lets a guest who has just ordered keep the order's points, by choosing a password. */
+/** Lets a guest create an account after ordering, by choosing a password, to keep the order's points. */
 export const GuestPasswordInput = ({ navigation }: ScreenProps<'GuestPasswordInput'>) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);

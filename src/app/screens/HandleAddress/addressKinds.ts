@@ -4,7 +4,7 @@ import { strings } from './strings';
 
 const { HOME, WORK, COUPLE, OTHER } = ADDRESS_TYPES;
 
-/** What a saved address can be to the customer. */
+/** The kinds of saved addresses. */
 export const addressKinds = [
   { id: 1, option: HOME, name: strings.HOME(), icon: addressTypeIcon(HOME) },
   { id: 2, option: WORK, name: strings.WORK(), icon: addressTypeIcon(WORK) },

@@ -2,7 +2,7 @@ import type { PickedAddress } from '@services/delivery/places';
 import type { AddressKind, SavedAddress } from '@services/models/address';
 import { useState } from 'react';
 
-/** What is typed and chosen about an address, and whether there is something to save. */
+/** Returns the state of an address form, and the values to save. */
 export const useAddressForm = (saved?: SavedAddress) => {
   const [input, setInput] = useState(saved?.textAddress ?? '');
   const [place, setPlace] = useState<PickedAddress | undefined>(saved && { ...saved, hasStreetNumber: true });
@@ -19,7 +19,7 @@ export const useAddressForm = (saved?: SavedAddress) => {
     place.latitude !== saved.latitude ||
     place.longitude !== saved.longitude;
 
-  // What is merely typed has no place on the map.
+  // A typed address that wasn't selected from the list has no position.
   const isPicked = place !== undefined && input === place.textAddress;
 
   const valuesOf = (picked: PickedAddress, chosenKind: AddressKind) => ({
@@ -50,7 +50,7 @@ export const useAddressForm = (saved?: SavedAddress) => {
     setKind,
     picked: place?.textAddress,
     lacksNumber: place?.hasStreetNumber === false,
-    /** What to save; undefined while something is missing, or nothing has changed. */
+    /** The values to save; undefined if something is missing or nothing has changed. */
     values: isPicked && place.hasStreetNumber && kind && hasChanged ? valuesOf(place, kind) : undefined,
   };
 };

@@ -11,21 +11,21 @@ import { StyleSheet, View } from 'react-native';
 interface Props {
   article: HelpArticle;
   isOpen: boolean;
-  /** Changes whenever the customer has found an article, be it the same once more. */
+  /** A value that changes with each search result that the customer selects, even if it is the same article again. */
   found: unknown;
   onPress: () => void;
-  /** The answer shows: its question should, too. */
+  /** Runs when the answer has opened, so that the list can scroll to it. */
   onOpen: (row: RefObject<View | null>) => void;
 }
 
-/** A question, and its answer once it is pressed. */
+/** A question, whose answer opens when it is pressed. */
 export const HelpArticleItem = ({ article, isOpen, found, onPress, onOpen }: Props) => {
   const row = useRef<View>(null);
   const showOpen = useLatestCallback(() => {
     if (isOpen) onOpen(row);
   });
 
-  // What is open already doesn't open once more.
+  // An article that is open already remains open.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each finding counts
   useEffect(showOpen, [showOpen, found]);
 

@@ -7,10 +7,13 @@ import {
   type View,
 } from 'react-native';
 
-/** In parts of the window's height: a row within these is seen well enough, and another is brought to the third. */
+/**
+ * Positions as fractions of the window's height. A row between the first two is left in place; any other is scrolled to
+ * the third.
+ */
 const [HIGHEST, LOWEST, BEST] = [0.12, 0.7, 0.25];
 
-/** For a page that brings rows into view: what its scroll view needs, and how to show a row. */
+/** Returns the properties for a scroll view, and a function that scrolls to a row. */
 export const useReveal = () => {
   const { height } = useWindowDimensions();
   const page = useRef<ScrollView>(null);

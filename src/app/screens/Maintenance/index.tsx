@@ -8,10 +8,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** Between two looks at the backend, in milliseconds. */
+/** The pause between two checks of the backend, in milliseconds. */
 const PAUSE = 15_000;
 
-/** Shown while the backend is down. */
+/** Shown while the backend is closed for maintenance. */
 export const Maintenance = () => {
   const dispatch = useAppDispatch();
 

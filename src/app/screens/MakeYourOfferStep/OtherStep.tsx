@@ -19,7 +19,7 @@ interface Props {
   frame: ProductBuilderFrame;
 }
 
-/** A step of products that are had as they are, some of them with a sauce. */
+/** A step of an offer whose products can't be customised, apart from a sauce. */
 export const OtherStep = ({ step, frame }: Props) => {
   const dispatch = useAppDispatch();
   const pick = useAppSelector(({ offer }) => offer.selectedOfferItems[step.id]);
@@ -32,7 +32,7 @@ export const OtherStep = ({ step, frame }: Props) => {
 
   const chooseFirst = useEffectEvent(() => {
     const [first] = products;
-    // What costs more or isn't for everybody, nobody has without having chosen it.
+    // The first product is selected automatically, unless it costs extra or contains alcohol.
     if (chosen || !first || step.optionalStep || isAlcoholicDrink(menu, first)) return;
     const [sauce] = saucesFor(menu, first);
     dispatch(addCurrentStepItem(pickOf(first, sauce && asSide(sauce))));

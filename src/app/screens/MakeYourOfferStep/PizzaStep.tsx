@@ -34,7 +34,7 @@ interface Props {
 
 const nothing = async () => null;
 
-/** The pizzas of a step, to choose from. */
+/** Lists the pizzas from which the customer can choose in a step. */
 const tilesOf = (step: OfferStep, pick?: GroupProduct) =>
   choicesOf(step, pick)
     .filter(({ product }) => !isByHalvesCategory(product.menuable.category))
@@ -44,7 +44,7 @@ const tilesOf = (step: OfferStep, pick?: GroupProduct) =>
       return { id, name, pictures, delta, offerGroupId, choice };
     });
 
-/** Makes a pizza of the step. Another one is chosen by the selector. */
+/** Lets the customer design a step's pizza. `selector` is for changing to another pizza. */
 const PizzaMaker = ({ offer, step, frame, selector }: Props & { selector?: ReactNode }) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);
@@ -63,7 +63,7 @@ const PizzaMaker = ({ offer, step, frame, selector }: Props & { selector?: React
   });
   const line = composition && buildPizzaForCart(composition);
 
-  // The price follows each change, and who comes back to the step finds the pizza as it was left.
+  // Each change is stored, so that the price follows and the pizza remains when the customer returns.
   const keep = useEffectEvent(() => {
     if (line) dispatch(addCurrentStepItem(pickOfPizza(line, step.id)));
   });
@@ -93,7 +93,7 @@ const PizzaMaker = ({ offer, step, frame, selector }: Props & { selector?: React
   );
 };
 
-/** A step in which the customer makes one of its pizzas, or none where that is up to them. */
+/** A step of an offer in which the customer designs a pizza. In an optional step there may be none. */
 export const PizzaStep = (props: Props) => {
   const { step, frame } = props;
   const dispatch = useAppDispatch();

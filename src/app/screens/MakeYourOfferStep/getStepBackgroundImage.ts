@@ -9,5 +9,5 @@ const images = new Map<string, number>([
   [productCategories.DRINK, pictures.drink_offer_background],
 ]);
 
-/** Stands behind a step that has no picture of its own. */
+/** Returns the background for a step that has no picture of its own. */
 export const getStepBackgroundImage = (category = '') => images.get(category);

@@ -13,7 +13,10 @@ import { getStepBackgroundImage } from './getStepBackgroundImage';
 import { OtherStep } from './OtherStep';
 import { PizzaStep } from './PizzaStep';
 
-/** One step of an offer. The next one is a screen of its own above it; the last one leads into the cart. */
+/**
+ * The screen for one step of an offer. It opens another one above it for the next step; the last one adds the offer to
+ * the cart.
+ */
 export const MakeYourOfferStep = ({ navigation }: ScreenProps<'MakeYourOfferStep'>) => {
   const dispatch = useAppDispatch();
   const { currentOffer: offer, currentOfferLoading } = useAppSelector(state => state.offer);

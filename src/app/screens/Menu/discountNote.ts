@@ -4,13 +4,13 @@ import { getPizzaDiscount, type PizzaDiscount } from '@state/loyalties/pizzaDisc
 import { getSize } from '@translations/names';
 import { strings } from './strings';
 
-/** Tells what is taken off a pizza: the most, if it is more than one discount. */
+/** Returns the text about a pizza's discount. If there are several discounts, it names the highest. */
 export const discountNote = (
   discounts: readonly PizzaDiscount[],
   { menuable, menuableId, menuableType }: Pick<MenuEntry, 'menuable' | 'menuableId' | 'menuableType'>,
 ): string | null => {
   const { discountProduct, hasSeveralBenefits } = getPizzaDiscount(discounts, menuableId);
-  // Other products may have the id of a pizza.
+  // Another product may have the same id as a pizza.
   if (!discountProduct || !isPizza(menuableType)) return null;
   const { discount, pizzaSize } = discountProduct;
   return hasSeveralBenefits

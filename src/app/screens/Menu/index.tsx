@@ -12,7 +12,7 @@ import { MenuList } from './components/MenuList';
 import { useCatalogue } from './useCatalogue';
 import { useSurvey } from './useSurvey';
 
-/** What the chosen store sells. */
+/** The menu of the chosen store. */
 export const Menu = () => {
   const dispatch = useAppDispatch();
   const { isLoading, hasFailed, reload } = useCatalogue();

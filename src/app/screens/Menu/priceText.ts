@@ -7,10 +7,10 @@ import { sortArrayAscendingly } from '@utils/lists';
 import { formatMoney } from '@utils/money';
 import { strings } from './strings';
 
-/** An amount within other words. */
+/** Formats an amount that is part of a longer text. */
 export const moneyText = (amount: number) => formatMoney(amount).trim();
 
-/** What a product's button says: its price, or from which one on it can be had. */
+/** Returns the text of a product's button: its price, or the lowest one of its variants. */
 export const getDefaultVariantWithPrice = (entry: MenuEntry): string => {
   const { menuableType, menuable, price, variants = [] } = entry;
   const selected = findSelectedVariant(entry);

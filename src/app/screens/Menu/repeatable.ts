@@ -3,7 +3,7 @@ import { isProductLine } from '@services/models/cart';
 import type { Catalogue } from '@services/models/menu';
 import type { Order, OrderLine } from '@services/models/order';
 
-/** Whether a store has all of an order and shows it on its menu. What is in a combo may be hidden there. */
+/** Whether a store sells everything in an order, and shows it on the menu. Products of a combo may be hidden there. */
 export const isRepeatable = ({ items }: Order, catalogue: Catalogue) => {
   const isHidden = (line: OrderLine) =>
     isProductLine(line) && findMenuEntryForLine(catalogue.menuList, line)?.menuable.productHide;

@@ -13,7 +13,7 @@ export interface MenuSection {
   products: readonly MenuEntry[];
 }
 
-/** Some products stand in the section of others. */
+/** Categories that are shown in another category's section. */
 const joined = new Map<string, string>([
   [SAUCE, EXTRA],
   ['premium', PIZZA],
@@ -22,7 +22,7 @@ const joined = new Map<string, string>([
 
 const levelOf = ({ loyaltyLevels }: Promotion) => loyaltyLevels?.[0]?.level ?? Number.POSITIVE_INFINITY;
 
-/** What is for certain levels only, the lowest level before the others; then what is for everybody. */
+/** Sorts promotions: those for certain levels first, from the lowest level on, and then those for everybody. */
 const sortFirstLoyaltyOffers = (promotions: readonly Promotion[]) =>
   [...promotions].sort((one, other) =>
     levelOf(one) < levelOf(other) ? -1 : Number(levelOf(one) > levelOf(other)),
@@ -50,7 +50,7 @@ const buildMenuObject = (menu: readonly MenuEntry[]): MenuSection[] => {
   }));
 };
 
-/** What a store sells, in the order of the menu. Nothing stands for a section without products. */
+/** Lists the sections of the menu. Sections without products are left out. */
 export const menuSections = (
   promotions: readonly Promotion[],
   menu: readonly MenuEntry[],
@@ -62,7 +62,7 @@ export const menuSections = (
 
 const lettersOf = (text: string) => clearDiacritics(text).toLowerCase();
 
-/** What a customer means by some letters, with or without accents: offers by their names, products by their descriptions as well. */
+/** Searches the menu, ignoring accents. Offers are found by their names, products by their descriptions as well. */
 export const filterMenu = (sections: readonly MenuSection[], phrase: string): MenuSection[] => {
   const wanted = lettersOf(phrase.trim());
   const has = (text: string | null | undefined) => lettersOf(text ?? '').includes(wanted);

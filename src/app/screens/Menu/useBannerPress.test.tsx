@@ -45,7 +45,7 @@ const pressBannerOf = async (category: string) => {
     bannerable: { id: variant?.menuableId, productId: entry?.menuableId },
   } as Banner;
   act(() => result.current(banner));
-  /** Shows the sheet that is open. */
+  /** Renders the sheet that is open. */
   const renderSheet = () => {
     const params: { content?: ReactElement } = { ...focusedPath(app.getState().nav).at(-1)?.params };
     render(params.content as ReactElement, { wrapper });

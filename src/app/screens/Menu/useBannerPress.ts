@@ -7,7 +7,7 @@ import { menuSlice } from '@state/menu/slice';
 import { navigateToPromo } from '@state/offer/open';
 import { useLatestCallback } from '@utils/useLatestCallback';
 
-/** Opens what a banner is about, or shows it in the list. */
+/** Returns the function that opens what a banner advertises, or scrolls to it. */
 export const useBannerPress = (scrollTo: (key: string) => void) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);

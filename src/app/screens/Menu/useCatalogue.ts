@@ -3,7 +3,7 @@ import { getCatalogue, isMenuOfStore, servingOf } from '@state/menu/catalogue';
 import { reloadMenu } from '@state/menu/reload';
 import { useCallback, useEffect } from 'react';
 
-/** Keeps the menu that of the chosen store. */
+/** Reloads the menu when the chosen store changes. */
 export const useCatalogue = () => {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(isMenuOfStore);

@@ -10,7 +10,7 @@ import type { MenuSection } from './sections';
 
 const pointsTab = { identifier: CRUSTO_POINTS_KEY, title: strings.CRUSTO_POINTS() };
 
-/** A tab for the points card, where there is one, and for each section. A press leads there. */
+/** Returns the menu's tabs: one for the points card, if there is one, and one for each section. */
 export const useCategoryTabs = (
   sections: readonly MenuSection[],
   hasPointsCard: boolean,

@@ -3,8 +3,8 @@ import { getCurrentRouteName } from '@state/nav/selectors';
 import { useRef } from 'react';
 
 /**
- * Holds a value still while the menu is on show, so that nothing moves what a finger is about to press. What has come
- * late shows once the menu is opened again or pulled down.
+ * Returns the value, but delays changes while the menu is visible, so that nothing moves under the customer's finger.
+ * New values appear when the menu is opened again or pulled down.
  */
 export const useHeldStill = <Value>(value: Value, isRefreshing: boolean) => {
   const isOnShow = useAppSelector(({ nav }) => getCurrentRouteName(nav) === 'Menu');

@@ -7,7 +7,7 @@ import { discountNote } from './discountNote';
 
 const MAX_DISCOUNT = 100;
 
-/** What the customer's level changes about a product: a note on its discount, or that it costs nothing. */
+/** Returns what the customer's level changes for a product: a note about its discount, or that it is free. */
 export const useLevelBenefit = (entry: MenuEntry) => {
   const hasLevels = useAppSelector(shouldShowLoyalty);
   const discounts = useAppSelector(getDiscountProductPizzaSelector);

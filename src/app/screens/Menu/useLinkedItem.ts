@@ -6,7 +6,7 @@ import { navigateToPromo } from '@state/offer/open';
 import { strings } from '@translations/home';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Follows a link to a product or a promotion, once the menu is there. */
+/** Opens the product or promotion of a link once the menu has loaded. */
 export const useLinkedItem = (isReady: boolean, scrollTo: (key: string) => void) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);

@@ -19,7 +19,7 @@ const title = (identifier: string): MenuRow => ({
 const offers = title('offers');
 const pizzas = title('pizzas');
 
-/** A menu whose header is 100 high and whose rows are 56, on the way to its pizzas. */
+/** A menu with a header of 100 points and rows of 56, which scrolls to its pizzas. */
 const goToPizzas = () => {
   const scrollTo = jest.fn();
   const { result, rerender } = renderHook(useMenuList, { initialProps: [offers, pizzas] });

@@ -5,7 +5,7 @@ import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { isRepeatable } from './repeatable';
 
-/** What the customer ordered last, and the quick order; each only while the store has all of it. */
+/** Returns the last order and the quick order, each only if the store sells everything in it. */
 export const useOrderedBefore = () => {
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
   const last = useAppSelector(({ order }) =>

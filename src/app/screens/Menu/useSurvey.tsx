@@ -7,13 +7,13 @@ import { NpsWebView } from './components/NpsWebView';
 
 const DELAY = 1000;
 
-/** Only a local build may open a page that anybody on the way could change. */
+/** Whether a survey's page can be opened. It must use encryption, except in local builds. */
 const isSafe = (url: string) => url.startsWith('https://') || build.LOCAL_SERVICES_URL !== '';
 
 const isSurvey = (url: unknown): url is string =>
   typeof url === 'string' && url.includes(PUSH_NOTIFICATION_TYPES.NPS) && isSafe(url);
 
-/** Opens the survey of the message that the customer has tapped last; messages about one survey open it each. */
+/** Opens the survey of the message that was tapped last. Each further message about it opens it again. */
 export const useSurvey = () => {
   const dispatch = useAppDispatch();
   const notification = useAppSelector(({ pushNotifications }) => pushNotifications.readNotifications.at(-1));

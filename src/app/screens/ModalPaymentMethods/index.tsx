@@ -29,7 +29,7 @@ import { strings } from './strings';
 const showsBrands = byCountry({ cr: true }, false);
 const showHelpText = byCountry({ es: true, pt: true }, false);
 
-/** Where the customer chooses how to pay. */
+/** The screen for choosing a payment method. */
 export const ModalPaymentMethods = ({ navigation }: ScreenProps<'ModalPaymentMethods'>) => {
   const dispatch = useAppDispatch();
   const methods = useAppSelector(availableStorePaymentMethodSelector);
@@ -55,7 +55,7 @@ export const ModalPaymentMethods = ({ navigation }: ScreenProps<'ModalPaymentMet
       dispatch(addNewCard(key));
       return;
     }
-    // What the cart's switch says about saving the card holds when the same choice is made again.
+    // If the same method is chosen again, the cart's switch for saving the card remains.
     if (key !== PAYMENT_METHODS.INGENICO || !isLogged) dispatch(paymentActions.tokenizeCard(false));
     navigation.goBack();
   };

@@ -1,7 +1,7 @@
 import { ModalWrapper } from '@components/ModalWrapper';
 import type { ScreenProps } from '@state/nav/handle';
 
-/** A sheet over the screen. Whoever opens it hands over what it holds, in the route's params. */
+/** A sheet above the current screen. Its content is in the route's params. */
 export const ModalScreen = ({ navigation }: ScreenProps<'Modal' | 'NestedModal'>) => (
   <ModalWrapper
     {...navigation.getParam('wrapperModalProps')}

@@ -10,7 +10,7 @@ import { strings } from './strings';
 interface Props {
   company: Company;
   onEdit: () => void;
-  /** Left out where companies are only looked after. */
+  /** Runs when the company is chosen; absent if the list only serves to edit companies. */
   onChoose?: () => unknown;
 }
 
@@ -44,7 +44,7 @@ export const CompanyCard = ({ company, onEdit, onChoose }: Props) => (
   </View>
 );
 
-/** The rest of the card, but for the way to edit it. */
+/** The area of the card beside the button for editing. */
 const BESIDE_TEXTS = { top: 16, left: 52, right: 16 };
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useEffect } from 'react';
 import { CouponList } from './CouponList';
 
-/** The coupons that a customer has used. */
+/** The coupons that the customer has used. */
 export const MyCoupons = () => {
   const dispatch = useAppDispatch();
   const { coupons, couponsLoading, couponsError } = useAppSelector(({ auth }) => auth);

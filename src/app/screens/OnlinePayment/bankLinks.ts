@@ -1,6 +1,6 @@
 import { build } from '@platform/build';
 
-/** Hosts whose links open the apps of banks and wallets. */
+/** The hosts whose links may open the apps of banks and wallets. */
 const hosts = build.BANK_LINK_HOSTS.split(',').filter(Boolean);
 
 export const isBankLink = (address: string) => {

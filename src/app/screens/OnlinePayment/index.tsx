@@ -9,14 +9,14 @@ import { getBaseUrl } from '@utils/urls';
 import { useEffect, useRef, useState } from 'react';
 import { isBankLink } from './bankLinks';
 
-/** The page of a gateway, until it comes back with how the payment has ended. */
+/** Shows a gateway's page until it returns with the payment's result. */
 export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
   const dispatch = useAppDispatch();
   const orderId = navigation.getParam('orderId', 0);
   const current = useAppSelector(state => state.payment.onlinePayment);
-  // The page stays as it is, whatever becomes of the payment meanwhile.
+  // The page remains unchanged, even if the payment's state changes meanwhile.
   const [{ source, method }] = useState({ source: current?.source, method: current?.method });
-  // The bank's own check begins with a form that posts itself.
+  // The bank's verification starts with a form that submits itself.
   const isBankForm = method?.includes(PAYMENT_METHODS.INGENICO) && source && 'html' in source;
   const hasEnded = useRef(false);
 
@@ -32,7 +32,7 @@ export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
     dispatch(endOnlinePage(address));
   };
 
-  /** Apps of banks and wallets take their own addresses. */
+  /** Addresses of banks' and wallets' apps are opened in those apps. */
   const mayLoad = ({ url }: { url: string }) => {
     if (!isBankLink(url)) return true;
     openOutside(url);

@@ -45,12 +45,12 @@ const StepPizza = ({ offer, choice, entry, onChoose }: Props & { entry: MenuEntr
   );
 };
 
-/** Asks in which version a product of the offer is wanted, or with what. */
+/** A sheet for choosing the variant of an offer's product, or its sauce. */
 export const StepSheet = (props: Props) => {
   const { step, choice, onChoose } = props;
   const { product, versions } = choice;
   const { name, description, pictures } = product.menuable;
-  /** Without what has been chosen in this step. */
+  /** The offer's price without the product chosen in this step. */
   const price = useAppSelector(state => offerPriceSelector(state) - surchargeSelector(state, step));
   const quantity = useAppSelector(state => state.offer.quantity);
   const menu = useAppSelector(state => state.menu.menuList);
@@ -101,6 +101,6 @@ export const StepSheet = (props: Props) => {
   );
 };
 
-/** Whether there is anything to say about a choice before it is made. */
+/** Whether the product needs a sheet, because the customer has to choose a variant or a sauce. */
 export const hasQuestions = ({ product, versions }: StepChoice, sauces: readonly MenuEntry[]) =>
   isPizza(product.menuableType) || versions.length > 1 || sauces.length > 1;

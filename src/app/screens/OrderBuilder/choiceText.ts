@@ -4,7 +4,7 @@ import type { GroupProduct } from '@services/models/cart';
 import { type OfferProduct, versionText } from '@services/offer/steps';
 import { strings } from './strings';
 
-/** How a product was chosen: with which sauce, or in which version and with what changes. */
+/** Describes a chosen product: its sauce, or its variant and changes. */
 export const choiceText = (product: OfferProduct, { side, ingredients = [] }: GroupProduct) => {
   if (side?.name) return `${strings.SAUCE()} ${side.name}`;
   const isOwn = isMakeYourPizzaCategory(product.menuable.category);

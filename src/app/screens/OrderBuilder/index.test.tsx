@@ -18,7 +18,7 @@ const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const FAMILY = 30;
 
-/** A family combo whose pizza has been chosen, as a new one or one of the cart. */
+/** Shows the builder with a family combo whose pizza has been chosen. The combo is new, or from the cart. */
 const showBuilder = async (ofCart?: OfferOfCart) => {
   const app = await startAtMenu();
   app.dispatch(completeTransition());

@@ -13,12 +13,12 @@ import { useLatestCallback } from '@utils/useLatestCallback';
 import { useEffect, useRef, useState } from 'react';
 import { OfferMonitor } from './components/OfferMonitor';
 
-/** How a customer comes from step to step, to the summary of the offer, and from there into the cart. */
+/** Returns the functions that lead from step to step, to the summary, and into the cart. */
 export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderBuilder'>) => {
   const dispatch = useAppDispatch();
   const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const [current, setCurrent] = useState(0);
-  /** Something was taken out in the summary, which comes back once the offer is complete again. */
+  /** Whether a product was removed in the summary, which then opens again once the offer is complete. */
   const [isMending, setIsMending] = useState(false);
   const hasBought = useRef(false);
 
@@ -67,7 +67,7 @@ export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderB
     });
   };
 
-  /** Shows a step, and closes whatever lies above it. */
+  /** Opens a step, and closes any sheet above it. */
   const goTo = (position: number, isAutomatic = false) => {
     dispatch(logEvent(EVENTS.FINISH_OFFER(progress, isAutomatic)));
     setCurrent(position);
@@ -85,7 +85,7 @@ export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderB
     if (isDone) openSummary();
   });
 
-  /** The step is there for another product then. */
+  /** Removes a product, and opens its step to choose another. */
   const takeOut = (position: number, { offerGroupId }: GroupProduct) => {
     dispatch(cleanCurrentStep(offerGroupId));
     goTo(position);

@@ -44,7 +44,7 @@ const PastOrderItem = ({ line }: { line: OrderLine }) => {
   );
 };
 
-/** An order that is over, which can be given again. */
+/** A completed order, which can be ordered again. */
 export const PastOrderCard = memo(({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   button: { flexShrink: 1, minHeight: 44 },
-  /** It can't be pressed, but says something. */
+  /** This button is disabled but must remain readable. */
   chosen: { opacity: 1 },
   chosenTitle: { color: colors.doveGray },
 });

@@ -10,7 +10,7 @@ import { useRefresh } from '@utils/useRefresh';
 import { useCallback, useEffect, useState } from 'react';
 import { PastOrderCard } from './PastOrderCard';
 
-/** The orders that are over, newest first. */
+/** The completed orders, newest first. */
 export const PastOrders = ({ navigation }: ScreenProps<'PastOrders'>) => {
   const dispatch = useAppDispatch();
   const { pastOrders, pastOrdersLoading, pastOrdersError } = useAppSelector(({ order }) => order);

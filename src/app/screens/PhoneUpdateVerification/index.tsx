@@ -4,7 +4,7 @@ import { strings } from '@screens/PhoneConfiguration/strings';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 
-/** Confirms a new phone number with a code. */
+/** Asks for the code that confirms a new phone number. */
 export const PhoneUpdateVerification = () => {
   const dispatch = useAppDispatch();
   const email = useAppSelector(({ auth }) => auth.currentUser?.email ?? '');

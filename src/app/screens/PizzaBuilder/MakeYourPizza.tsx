@@ -26,7 +26,7 @@ const { ALL } = sides;
 
 interface Props {
   entry: MenuEntry;
-  /** The customer begins with nothing. */
+  /** Whether the customer starts without any choices. */
   isNew: boolean;
   line?: ProductLine;
 }
@@ -61,7 +61,7 @@ const Builder = ({ entry, isNew, line }: Props) => {
   );
 };
 
-/** Makes a whole pizza on a screen of its own: one of the menu, one of the cart, or the customer's. */
+/** The screen for designing a whole pizza: one of the menu, one of the cart, or a new one. */
 export const MakeYourPizza = ({ navigation }: ScreenProps<'MakeYourPizza'>) => {
   const item = navigation.getParam('pizzaItem');
   const menu = useAppSelector(state => state.menu.menuList);

@@ -23,7 +23,7 @@ import { useCallback } from 'react';
 const { ALL, LEFT, RIGHT } = sides;
 const { SET_COMPOSITION } = pizzaSlice.actions;
 
-/** The pizza that the three screens make together. */
+/** Returns the pizza that the three screens for halves share. */
 const useSharedPizza = (isBegun: boolean) => {
   const dispatch = useAppDispatch();
   const composition = useAppSelector(({ pizza }) => pizza.composition);
@@ -44,11 +44,11 @@ const STEPS = {
 };
 
 interface Props {
-  /** What is made here: the base of the pizza, or one of its halves. */
+  /** The part that this screen designs: the base, or one of the halves. */
   side: Side;
-  /** The pizza of the cart that is changed. */
+  /** The cart line that is changed. */
   line?: ProductLine;
-  /** Opens the next screen; without it the pizza is finished here. */
+  /** Opens the next screen; absent on the last one. */
   onNext?: () => void;
 }
 
@@ -111,7 +111,7 @@ const HalvesStep = ({ side, line, onNext }: Props) => {
   );
 };
 
-/** The size and the crust of a pizza of two halves, which the next two screens make. */
+/** The first of three screens for a pizza in halves. It asks for size and crust. */
 export const PizzaBase = ({ navigation }: ScreenProps<'PizzaBase'>) => {
   const line = navigation.getParam('pizzaItem')?.line;
   return <HalvesStep side={ALL} line={line} onNext={() => navigation.navigate('PizzaLeftHalf', { line })} />;

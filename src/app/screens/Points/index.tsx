@@ -18,7 +18,7 @@ import { ClassicPointsLayout } from './components/ClassicPointsLayout';
 import { LevelsPointsLayout } from './components/LevelsPointsLayout';
 import { useCountUp } from './useCountUp';
 
-/** The customer's points, and what they buy. */
+/** The customer's points, and what they can buy. */
 export const Points = ({ navigation }: ScreenProps<'Points'>) => {
   const dispatch = useAppDispatch();
   const { loyaltiesLoading, loyaltiesError } = useAppSelector(state => state.loyalties);

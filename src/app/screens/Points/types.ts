@@ -1,13 +1,13 @@
 import type { Reward } from '@services/models/loyalty';
 
-/** What both looks of the points tab get. */
+/** The properties that both layouts of the points screen receive. */
 export interface PointsLayoutProps {
   rewards: readonly Reward[];
-  /** What the customer can spend. */
+  /** The points that the customer can spend. */
   userPoints: number;
-  /** The same on its way there. */
+  /** The displayed number, which counts up to `userPoints`. */
   animatedPoints: number;
-  /** Nothing can be redeemed while the cart is priced. */
+  /** Whether the cart is being priced, so that nothing can be bought. */
   cartLoading: boolean;
   isRefreshing: boolean;
   onRefresh: () => unknown;

@@ -3,10 +3,10 @@ import { Animated, Easing } from 'react-native';
 
 const DURATION = 2000;
 
-/** The curve alone would end a little before its end. */
+/** The curve ends slightly below 1, so its end is set here. */
 const easing = (time: number) => (time === 1 ? 1 : Easing.out(Easing.exp)(time));
 
-/** A number that runs to `target`, first from 0 and later from what shows. */
+/** Returns a number that counts up to `target`: first from 0, and later from the displayed value. */
 export const useCountUp = (target: number) => {
   const [value] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(0);
@@ -17,7 +17,7 @@ export const useCountUp = (target: number) => {
   }, [value]);
 
   useEffect(() => {
-    // It feeds a text, which the native driver can't write.
+    // The native driver can't animate a text.
     const run = Animated.timing(value, {
       toValue: target,
       duration: DURATION,

@@ -9,9 +9,9 @@ import { strings } from './strings';
 export interface SectionItem {
   title: string;
   icon: SourceModel;
-  /** The screen that it opens… */
+  /** The screen that the entry opens. */
   route?: RouteName;
-  /** …or the page, outside the app. */
+  /** The page outside the app that the entry opens, if it has no screen. */
   url?: string;
 }
 

@@ -21,7 +21,7 @@ interface Props {
   onChange: (variant: Variant) => void;
 }
 
-/** The offers of a group, of which one can be chosen. */
+/** Lets the customer select an offer of a group. */
 export const PromotionVariantSelector = ({ promotion, onChange }: Props) => (
   <View role="radiogroup" aria-label={strings.CHOOSE_YOUR_PROMO()}>
     {promotion.variants?.slice(0, MAX_NUM_OFFER_VARIANTS).map(variant => {

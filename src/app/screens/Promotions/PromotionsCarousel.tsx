@@ -10,10 +10,10 @@ import { ITEM_WIDTH, PromotionCard } from './PromotionCard';
 
 const GAP = 12;
 const STEP = ITEM_WIDTH + GAP;
-/** Cards that pass by more quickly aren't looked at. In milliseconds. */
+/** How long a card must be visible to count as seen, in milliseconds. */
 const REST = 300;
 
-/** One large card beside the other, and a dot for each. */
+/** A row of large cards with a dot for each. */
 export const PromotionsCarousel = ({ promotions }: { promotions: readonly Promotion[] }) => {
   const dispatch = useAppDispatch();
   const list = useRef<FlatList>(null);

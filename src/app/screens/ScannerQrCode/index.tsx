@@ -4,7 +4,7 @@ import { colors } from '@theme/colors';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Reads one code, and goes back with it. */
+/** Scans one code, and returns to the screen before with it. */
 export const ScannerQrCode = ({ navigation }: ScreenProps<'ScannerQrCode'>) => {
   const hasRead = useRef(false);
   const read = (code: string) => {

@@ -23,7 +23,7 @@ const strings = ownTexts(
   { chooseDaySubtitle: 'Selecione um dia', chooseTimeSubtitle: 'Selecionar horário', submit: 'Selecione' },
 );
 
-/** Where a customer picks the half-hour of a later delivery. */
+/** The screen for choosing the half-hour of a scheduled delivery. */
 export const ScheduleDeliveryTime = ({ navigation }: ScreenProps<'ScheduleDeliveryTime'>) => {
   const before = navigation.getParam('schedule');
   const store = useAppSelector(({ delivery }) => delivery.selectedStore);

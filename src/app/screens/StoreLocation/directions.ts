@@ -12,7 +12,7 @@ const buildGoogleMapsFromToUrl = (from: Position, to: Position) =>
 const buildAppleMapsFromToUrl = (from: Position, to: Position) =>
   `https://maps.apple.com/${queryOf(from, to)}`;
 
-/** Opens the way from one place to another in an app for maps. Rejects where none can be opened. */
+/** Opens directions between two places in a maps app. Rejects if there is none. */
 export const openMapsWithDirections = async (from: Position, to: Position) => {
   const hasGoogle = await links.canOpen(IOS_GOOGLE_SCHEMA);
   await links.open((hasGoogle ? buildGoogleMapsFromToUrl : buildAppleMapsFromToUrl)(from, to));

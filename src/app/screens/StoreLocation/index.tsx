@@ -16,7 +16,7 @@ const strings = ownTexts(
   { howToArrive: 'Como chegar', mapError: 'Houve um problema ao abrir o mapa' },
 );
 
-/** Where an order can be fetched, and the way there. */
+/** Shows where an order can be collected, with directions. */
 export const StoreLocation = ({ navigation }: ScreenProps<'StoreLocation'>) => {
   const store = navigation.getParam('storeInfo');
   const start = navigation.getParam('orderCoordinates');

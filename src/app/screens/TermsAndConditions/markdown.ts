@@ -1,4 +1,4 @@
-/** Part of a line: plain, or a link. */
+/** A part of a line: plain text or a link. */
 export interface Span {
   text: string;
   href?: string;
@@ -6,7 +6,7 @@ export interface Span {
 
 export interface Block {
   kind: 'heading' | 'paragraph' | 'item';
-  /** Of a heading, from 1 to 4. */
+  /** The heading's level from 1 to 4. */
   level: number;
   spans: readonly Span[];
 }
@@ -34,7 +34,7 @@ const blockOf = (line: string): Block => {
     : { kind: 'paragraph', level: 0, spans: spansOf(line) };
 };
 
-/** The little that our documents use of Markdown: headings, lists, links and a paragraph for each line. */
+/** Parses the parts of Markdown that our documents use: headings, lists, links, and one paragraph per line. */
 export const parseMarkdown = (text: string): Block[] =>
   text
     .split('\n')
@@ -42,6 +42,6 @@ export const parseMarkdown = (text: string): Block[] =>
     .filter(line => line !== '')
     .map(blockOf);
 
-/** Where a link leads. Web addresses stand without their scheme. */
+/** Returns a link's address. The documents write web addresses without "https://". */
 export const addressOf = (href: string) =>
   /^(tel:|mailto:|https?:\/\/)/.test(href) ? href : `https://${href}`;

@@ -15,7 +15,7 @@ import { StyleSheet } from 'react-native';
 
 const SHOWN_FOR = 30_000;
 
-/** Tells for a while that the store has given up an order. */
+/** Tells the customer for a while that the store has cancelled an order. */
 export const CanceledOrderCard = ({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
 

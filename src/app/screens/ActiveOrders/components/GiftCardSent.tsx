@@ -5,7 +5,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/orders';
 import { StyleSheet, View } from 'react-native';
 
-/** Gift cards go by e-mail: there is no way to follow. */
+/** Shown for an order of gift cards. They are sent by e-mail, so there is no progress to follow. */
 export const GiftCardSent = () => (
   <View style={styles.panel}>
     <PictureView source={pictures.gift_sent} style={styles.picture} />

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { OrderDetailItem } from './OrderDetailItem';
 import { SectionHeader } from './SectionHeader';
 
-/** What was ordered, and what it costs. */
+/** Lists what was ordered, and its price. */
 export const OrderDetail = ({ order }: { order: Order }) => {
   const [isOpen, toggle] = useToggle();
   const { items, delivery, taxes, coupon, giftCard, tip, totalPrice } = order;

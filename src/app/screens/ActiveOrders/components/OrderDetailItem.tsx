@@ -9,7 +9,7 @@ import { strings } from '@translations/orders';
 import { formatDelta, formatMoney, formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
-/** A line of an order under way. */
+/** A line of an active order. */
 export const OrderDetailItem = ({ line }: { line: OrderLine }) => {
   const { quantity, pointsSpent, total } = line;
   const extras = total > 0 ? ` ${formatDelta(total)}` : '';

@@ -8,15 +8,15 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   status: OrderStatus;
-  /** The order has come as far as this. */
+  /** Whether the order has reached this step. */
   isDone: boolean;
-  /** The order is there now. */
+  /** Whether this is the order's current step. */
   isPresent: boolean;
 }
 
 export const STEP_SIZE = 42;
 
-/** A step of an order's way. */
+/** A step of an order's progress. */
 export const OrderStatusStep = ({ status, isDone, isPresent }: Props) => {
   const icon = orderStatusIcon(status, isDone);
   return (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { OrderStatusStep, STEP_SIZE } from './OrderStatusStep';
 import { ProgressLine } from './ProgressLine';
 
-/** How far the order is on its way. */
+/** Shows an order's progress. */
 export const OrderStatusTracker = ({ order }: { order: Order }) => (
   <View style={styles.row}>
     <ProgressLine value={progressByStatus(order.status) ?? 0} style={styles.line} />

@@ -12,7 +12,7 @@ import { repeatOrder } from '@state/order/repeatOrder';
 import { strings } from '@translations/orders';
 import { StyleSheet, View } from 'react-native';
 
-/** An order that hasn't been paid. */
+/** The card's content for an order that hasn't been paid. */
 export const PaymentRetryPanel = ({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
   const isProcessing = useAppSelector(({ payment }) => payment.paymentProcessingIds.includes(order.id));
@@ -28,7 +28,7 @@ export const PaymentRetryPanel = ({ order }: { order: Order }) => {
       </View>
     );
   }
-  // Its money may still come: only an order whose payment has failed is told so, and can be ordered again.
+  // The payment may still arrive. Only an order whose payment has failed says so, and can be ordered again.
   if (order.status !== orderStatus.PAYMENT_FAILED) {
     return (
       <View style={styles.panel}>

@@ -3,19 +3,19 @@ import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** From 0 to 1. */
+  /** The progress from 0 to 1. */
   value: number;
-  /** Of the move, in milliseconds. */
+  /** The animation's duration in milliseconds. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line that moves on to its value. */
+/** A progress bar that moves to its new value. */
 export const ProgressLine = ({ value, duration = 2000, style }: Props) => {
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    // A layout value, which the native driver can't move.
+    // The native driver can't animate a width.
     Animated.timing(progress, { toValue: value, duration, useNativeDriver: false }).start();
   }, [progress, value, duration]);
 

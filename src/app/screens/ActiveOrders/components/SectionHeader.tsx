@@ -12,7 +12,7 @@ interface Props {
   onToggle: () => void;
 }
 
-/** Opens and closes what stands below it. */
+/** The title of a section, which opens and closes it. */
 export const SectionHeader = ({ title, isOpen, onToggle }: Props) => (
   <View style={styles.row}>
     <Separator text={title} style={styles.title} />

@@ -13,7 +13,7 @@ import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
 import { SectionHeader } from './SectionHeader';
 
-/** Where the order is made, and how to call there. */
+/** Shows the order's store and its phone number. */
 export const StoreDataPanel = ({ store }: { store: Store }) => {
   const [isOpen, toggle] = useToggle();
   const call = () => openOutside(`${isIos ? 'telprompt' : 'tel'}:${store.phone}`);

@@ -13,7 +13,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Tracking = NonNullable<Order['trackingInfo']>;
 
-/** Enough to see all places around the middle one. */
+/** Returns the height in degrees that shows all places around the centre. */
 const spanOf = (middle: Position, places: readonly Position[]) =>
   0.002 +
   2 *
@@ -30,7 +30,7 @@ interface Props {
   store?: Store;
 }
 
-/** Where the courier is, between the store and the customer. */
+/** A map with the courier, the store and the customer. */
 export const TrackingMap = ({ order, tracking, store }: Props) => {
   const { deliveryLatitude, deliveryLongitude } = order;
   const courier = formatLocation(tracking);
@@ -39,10 +39,10 @@ export const TrackingMap = ({ order, tracking, store }: Props) => {
       ? [{ latitude: deliveryLatitude, longitude: deliveryLongitude, image: markers.marker_end }]
       : []),
     { ...courier, image: markers.marker_courier, name: 'courier' },
-    // The last lies on top: a courier comes out from under the store.
+    // The last pin is on top, so that the courier is visible at the store.
     ...(store ? [{ ...store.coordinate, image: markers.marker_store }] : []),
   ].map(pin => ({ ...pin, isDisc: true }));
-  // The map opens on the courier with all of the way in sight, and then is the customer's to move.
+  // At first the map shows the courier and the whole way. After that only the customer moves it.
   const [{ center, span }] = useState(() => ({ center: courier, span: spanOf(courier, pins) }));
   return (
     <View style={styles.section}>

@@ -10,7 +10,7 @@ interface Props {
   onShowTerms: () => void;
 }
 
-/** What a customer accepts with an order, each part of which can be read. */
+/** The text about the terms that an order accepts, with links to each document. */
 export const AcceptTermsText = ({ center, onShowTerms }: Props) => (
   <CustomText secondary center={center}>
     {`${strings.ACCEPT_THE()} `}

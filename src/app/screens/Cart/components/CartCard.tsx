@@ -3,7 +3,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** One matter of the checkout. */
+/** The frame of a section of the checkout. */
 export const CartCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <Card style={styles.card}>
     <DesignSystemText sHeading textProps={{ role: 'heading' }}>

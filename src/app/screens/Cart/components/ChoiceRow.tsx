@@ -7,13 +7,13 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   onPress: () => unknown;
-  /** Something is still to be chosen. */
+  /** Whether the customer still has to choose something. */
   invalid?: boolean;
   disabled?: boolean;
   children: ReactNode;
 }
 
-/** Shows what is chosen, and leads to the choice. */
+/** A row that shows a choice, and opens the screen to change it. */
 export const ChoiceRow = ({ onPress, invalid = false, disabled = false, children }: Props) => (
   <Touchable
     onPress={onPress}
@@ -25,7 +25,7 @@ export const ChoiceRow = ({ onPress, invalid = false, disabled = false, children
   </Touchable>
 );
 
-/** What is chosen or typed in the cart stands in it. */
+/** The frame of the cart's choices and text fields. */
 export const { choiceFrame } = StyleSheet.create({
   choiceFrame: {
     flexDirection: 'row',

@@ -12,13 +12,13 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatchInformation } from '../useDispatchInformation';
 import { CartCard } from './CartCard';
 
-/** What a screen reader says. */
+/** Texts for screen readers. */
 const own = ownTexts(
   { edit: 'Cambiar la entrega', deliveryTime: 'Tiempo de Entrega' },
   { edit: 'Alterar a entrega', deliveryTime: 'Tempo de entrega' },
 );
 
-/** How, where and when the order arrives. */
+/** Shows how, where and when the order arrives. */
 export const DispatchDetailsCard = ({ onEdit }: { onEdit: () => void }) => {
   const { title, place, note, origin, time, isDigital = false } = useDispatchInformation();
   return (

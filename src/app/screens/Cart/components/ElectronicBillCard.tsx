@@ -15,7 +15,7 @@ import { SquareCheckbox } from './SquareCheckbox';
 const getCompanyInfo = ({ name, identificationType, identificationNumber }: Company) =>
   `${name} - ${identificationType} Nº\u00a0${identificationNumber}`;
 
-/** Lets customers have the bill made out to a company. */
+/** Lets the customer request a bill for a company. */
 export const ElectronicBillCard = () => {
   const dispatch = useAppDispatch();
   const isRequired = useAppSelector(({ cart }) => cart.wantsBill);

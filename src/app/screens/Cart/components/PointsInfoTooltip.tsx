@@ -9,7 +9,7 @@ import { useToggle } from '@utils/useToggle';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** A mark that says more when it is pressed. */
+/** An icon that shows an explanation when it is pressed. */
 export const PointsInfoTooltip = ({ info }: { info: string }) => {
   const [isTold, toggle] = useToggle();
   const anchor = useRef<View>(null);

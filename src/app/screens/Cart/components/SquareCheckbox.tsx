@@ -3,7 +3,7 @@ import { colors } from '@theme/colors';
 import { scale } from '@theme/scaling';
 import { StyleSheet, View } from 'react-native';
 
-/** The box of a row that is ticked as a whole. */
+/** The checkbox of a row that can be pressed anywhere. */
 export const SquareCheckbox = ({ isSelected }: { isSelected: boolean }) => (
   <View style={[styles.box, isSelected && styles.selected]}>
     {isSelected && <Icon name="checkmark" size={scale(9)} color={colors.white} />}

@@ -11,7 +11,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { StyleSheet, View } from 'react-native';
 
-/** Leads to what is in the cart. */
+/** Opens the list of products in the cart. */
 export const YourProductsCard = ({ onPress }: { onPress: () => void }) => {
   const quantity = useAppSelector(({ cart }) => cart.prices.quantity ?? 0);
   const hasPromos = useAppSelector(

@@ -18,7 +18,7 @@ import { formatMoneyNoSpace } from '@utils/money';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Offers promotions for what is in the cart; a tick takes one, and takes it back. */
+/** Lists promotions for the products in the cart. A press accepts or removes one. */
 export const SuggestivePromoBox = () => {
   const dispatch = useAppDispatch();
   const items = useAppSelector(({ cart }) => cart.prices.items);
@@ -28,7 +28,7 @@ export const SuggestivePromoBox = () => {
   const isSelected = useAppSelector(selectedPromoLine) !== null;
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const [folded, setFolded] = useState<typeof suggested | null>(null);
-  // What comes new comes open.
+  // New proposals are shown unfolded.
   const isFolded = folded === suggested;
   const promos =
     isSelected && selected
@@ -40,7 +40,7 @@ export const SuggestivePromoBox = () => {
     dispatch(getSuggestivePromo());
   }, [dispatch, items]);
 
-  // Those of the cart before may want what has just left it.
+  // The proposals for the former cart may need products that were just removed.
   if (isLoading || promos.length === 0) return null;
   return (
     <View style={styles.box}>

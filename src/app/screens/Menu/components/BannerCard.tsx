@@ -9,7 +9,7 @@ interface Props {
   onPress: (banner: Banner) => void;
 }
 
-/** A picture that leads to what it is about. */
+/** A banner, which opens what it advertises. */
 export const BannerCard = ({ banner, width, onPress }: Props) => (
   <Touchable aria-label={banner.name} disabled={!banner.bannerableId} onPress={() => onPress(banner)}>
     <ProductPicture pictures={banner.pictures} style={[styles.picture, { width, height: width / 2 }]} />

@@ -17,25 +17,25 @@ const MOST_TOLD = 9;
 export interface CardFrameProps {
   name: string;
   description?: string | null;
-  /** That its description takes. */
+  /** The maximum number of lines for the description. */
   mostLines: number;
   pictures?: readonly Picture[];
-  /** How many times over points are earned with it. */
+  /** The factor for the points that this product earns. */
   multiplier?: number | null;
-  /** Of it in the cart. */
+  /** The quantity of this product in the cart. */
   quantity: number;
-  /** Of the customers whom it is for, if it isn't for everybody. */
+  /** The level of customers for whom the offer is; absent if it is for everybody. */
   level?: number;
-  /** Over its picture: why the customer can't have it now. */
+  /** An overlay on the picture that tells why the product isn't available now. */
   obstacle?: ReactNode;
-  /** Beside the name. */
+  /** Elements beside the name. */
   children?: ReactNode;
   buttonText: string;
   disabled?: boolean;
   onPress: () => unknown;
 }
 
-/** Something that the menu sells. */
+/** The frame of each card on the menu. */
 export const CardFrame = (props: CardFrameProps) => {
   const { name, quantity, level, buttonText, disabled = false, onPress } = props;
   const look = useCardLook();
@@ -75,7 +75,8 @@ export const CardFrame = (props: CardFrameProps) => {
   );
 };
 
-// Browsers tell heights rounded, and where a row of the menu lies is their sum: its lines are whole points high.
+// All heights here are whole points. Browsers round the heights that they report, and the menu adds them up to find its
+// rows.
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, lineHeight: 28, color: colors.grey900 },

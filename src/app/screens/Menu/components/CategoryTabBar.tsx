@@ -6,7 +6,7 @@ import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 're
 import { CategoryTabButton, tabStyle } from './CategoryTabButton';
 
 const DURATION = 200;
-/** What shows of the tab before the active one. */
+/** The visible part of the tab before the active one. */
 const MARGIN = 24;
 const PADDING = 8;
 
@@ -26,14 +26,14 @@ WhiteTitles.displayName = 'WhiteTitles';
 interface Props {
   sections: Sections;
   active: string | undefined;
-  /** What a search has found has sections of its own. */
+  /** Whether the tabs are off, because search results have sections of their own. */
   disabled: boolean;
   onPress: (identifier: string) => void;
 }
 
 /**
- * The sections of the menu: the one on show stands on a pill, which slides along. The pill carries all titles in
- * white, each over its own tab, so that letters turn white just where it lies.
+ * The tabs of the menu's sections. A pill slides to the active one. It contains all titles once more in white, each
+ * above its own tab, so that letters turn white exactly where the pill is.
  */
 export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Props) => {
   const strip = useRef<ScrollView>(null);
@@ -52,7 +52,7 @@ export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Pro
     if (!place) return;
     const duration = isPlaced.current ? DURATION : 0;
     isPlaced.current = true;
-    // Widths are layout values, which the native driver can't move.
+    // The native driver can't animate a width.
     Animated.parallel([
       Animated.timing(left, { toValue: place.x, duration, useNativeDriver: false }),
       Animated.timing(width, { toValue: place.width, duration, useNativeDriver: false }),

@@ -8,7 +8,7 @@ import { levelLooks } from './levelLooks';
 
 const SIZE = scale(28);
 
-/** Tells for whom an offer is that the customer can't have yet. */
+/** Tells for which level an offer is that the customer can't buy yet. */
 export const LevelBadge = ({ level }: { level: number }) => {
   const look = levelLooks[level];
   if (!look) return null;

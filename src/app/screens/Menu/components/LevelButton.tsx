@@ -7,7 +7,7 @@ import { levelLooks } from './levelLooks';
 import { ProductButton } from './ProductButton';
 
 interface Props {
-  /** Of the customers whom it is for. */
+  /** The level of customers for whom the offer is. */
   level: number;
   title: string;
   accessibilityLabel: string;
@@ -26,7 +26,7 @@ const Stars = ({ count, color }: { count: number; color?: string }) => (
 
 const LOCKED = { color: colors.alto, textColor: colors.emperor };
 
-/** Leads to an offer for customers of a level, in its colour and with its stars. */
+/** The button of an offer for a certain level, in its colour and with its stars. */
 export const LevelButton = ({ level, ...props }: Props) => {
   const look = props.disabled ? LOCKED : levelLooks[level];
   return (

@@ -4,7 +4,7 @@ import { Tag } from '@components/Tag';
 import { colors } from '@theme/colors';
 import { StyleSheet } from 'react-native';
 
-/** Something that the customer's level gives. It leaves what stands beside it as much room as it can. */
+/** A label for a benefit of the customer's level. It shrinks to leave space for its neighbours. */
 export const LevelTag = ({ text }: { text: string }) => (
   <Tag
     tagDanger

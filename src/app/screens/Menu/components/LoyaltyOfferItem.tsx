@@ -6,7 +6,7 @@ interface Props extends Omit<CardFrameProps, 'obstacle' | 'disabled'> {
   level: number;
 }
 
-/** An offer for customers of a level, and of those above it. */
+/** The card of an offer for customers of a certain level or a higher one. */
 export const LoyaltyOfferItem = (props: Props) => {
   const { level } = props;
   const ownLevel = useAppSelector(({ auth }) => auth.currentUser?.loyaltyLevel ?? 0);

@@ -15,7 +15,7 @@ interface Props {
   quickOrder: Order | null;
 }
 
-/** Above the menu: quick ways to what a customer may want. */
+/** The part above the menu's sections, with a search and shortcuts. */
 export const MenuHeader = memo(({ phrase, onSearch, scrollTo, lastOrder, quickOrder }: Props) => {
   const dispatch = useAppDispatch();
   const banners = useAppSelector(({ menu }) => menu.banners);

@@ -16,14 +16,14 @@ import { useIsRebranded } from './cardLook';
 import { LevelTag } from './LevelTag';
 import { SaleHours } from './SaleHours';
 
-/** A product of the menu. A press puts it into the cart, or asks first how the customer wants it. */
+/** A product on the menu. A press adds it to the cart, or opens its sheet if there is something to choose. */
 export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {
   const dispatch = useAppDispatch();
   const { menuable } = entry;
   const quantity = useAppSelector(state => cartItemQuantitySelector(state, entry));
   const { discountNote, isFree } = useLevelBenefit(entry);
   const isOutOfHours = useAppSelector(state => shouldShowAlcoholNotAvailableMessage(state, entry));
-  // The older look tells nothing of the hours. A press does nothing then.
+  // The older design doesn't show the hours of sale, so a press has no effect then.
   const tellsHours = useIsRebranded() && isOutOfHours;
   return (
     <CardFrame

@@ -7,15 +7,15 @@ import { useCardLook } from './cardLook';
 
 interface Props {
   pictures?: readonly Picture[];
-  /** It is in the cart. */
+  /** Whether the product is in the cart. */
   isSelected: boolean;
-  /** How many times over points are earned with it. */
+  /** The factor for the points that this product earns. */
   multiplier?: number | null;
-  /** Over the picture, which is blurred under it: why the customer can't have it now. */
+  /** An overlay that tells why the product isn't available now. The picture is blurred below it. */
   obstacle?: ReactNode;
 }
 
-/** What something on the menu looks like. */
+/** The picture on a card of the menu. */
 export const MenuItemPicture = ({ pictures, isSelected, multiplier, obstacle }: Props) => {
   const look = useCardLook();
   return (

@@ -45,7 +45,7 @@ const levels = [
   { fillColor: colors.loyaltyGold, asset: pictures.level_gold },
 ];
 
-/** What points are good for, at the head of the menu. */
+/** The card about points at the top of the menu. */
 export const MenuPointsCard = ({ variant }: { variant: PointsCardVariant }) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);

@@ -15,14 +15,14 @@ interface Action {
 interface Props {
   title: string;
   description: string;
-  /** Of the band over the card. */
+  /** The colour of the band at the card's top. */
   fillColor: string;
   asset: SourceModel;
   leftButton: Action;
   rightButton?: Action;
 }
 
-/** Announces something about the points programme. */
+/** An announcement about the points programme. */
 export const MenuPointsInfoCard = (props: Props) => (
   <View style={styles.card}>
     <View style={[styles.band, { backgroundColor: props.fillColor }]} />

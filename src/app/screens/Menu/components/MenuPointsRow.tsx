@@ -11,7 +11,7 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** Leads to the customer's points. */
+/** A row that opens the customer's points. */
 export const MenuPointsRow = ({ title, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
     <PointsLogo style={styles.logo} />

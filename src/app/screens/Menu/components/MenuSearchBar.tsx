@@ -7,7 +7,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { strings } from '../strings';
 
-/** After the last key, in milliseconds. */
+/** The pause after the last key, in milliseconds. */
 const DELAY = 200;
 
 interface Props {
@@ -15,13 +15,13 @@ interface Props {
   onChange: (phrase: string) => void;
 }
 
-/** Finds products while the customer types. */
+/** The menu's search field. */
 export const MenuSearchBar = ({ phrase, onChange }: Props) => {
   const [text, setText] = useState(phrase);
   const [isFocused, setIsFocused] = useState(false);
   const [lastPhrase, setLastPhrase] = useState(phrase);
 
-  // Somebody else has ended the search.
+  // The search was ended from outside.
   if (phrase !== lastPhrase) {
     setLastPhrase(phrase);
     if (phrase === '') setText('');

@@ -24,7 +24,7 @@ const halfPizza = byCountry({ pt: pictures.half_pizza_banner_pt }, pictures.half
 interface Props {
   title: string;
   identifier: string;
-  /** Shows the ways to a pizza of one's own. */
+  /** Whether to show the buttons for designing a pizza. */
   hasOwnPizzas: boolean;
 }
 

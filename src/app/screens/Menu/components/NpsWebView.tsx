@@ -1,7 +1,7 @@
 import { CustomWebView } from '@components/CustomWebView';
 import { PUSH_NOTIFICATION_TYPES } from '@services/notifications';
 
-/** The pages of a satisfaction survey, and none that they lead to. */
+/** Shows a satisfaction survey. Links to other pages are ignored. */
 export const NpsWebView = ({ url }: { url: string }) => (
   <CustomWebView
     source={{ uri: url }}

@@ -22,7 +22,7 @@ import { GAP } from './cardLook';
 
 interface Props {
   line: OfferLine;
-  /** Below a classic offer, where combos can't be changed and only their whole price is told. */
+  /** Whether the line is below a classic offer, where combos can't be changed and show only their total price. */
   isClassic: boolean;
 }
 
@@ -100,7 +100,7 @@ const Content = memo(({ isClassic, ...props }: ContentProps) => {
 });
 Content.displayName = 'OfferLineContent';
 
-/** A combo of the cart, below the offer that it is of. */
+/** A combo from the cart, shown below its offer. */
 export const OfferCartLine = ({ line, isClassic }: Props) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -25,7 +25,7 @@ const priceText = ({ discount, variants = [], customizable, minPrice, price }: P
   return hasOptions ? strings.FROM_PRICE(moneyText(minPrice ?? price)) : moneyText(price);
 };
 
-/** An offer of the menu, where combos aren't put together on one screen. */
+/** The card of an offer in countries where combos are put together over several screens. */
 export const OfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   return (

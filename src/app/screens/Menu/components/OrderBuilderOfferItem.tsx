@@ -8,7 +8,7 @@ import { strings } from '../strings';
 import { CardFrame } from './CardFrame';
 import { LoyaltyOfferItem } from './LoyaltyOfferItem';
 
-/** An offer of the menu, which a press lets the customer put together. Some are for certain levels only. */
+/** The card of an offer, which opens the order builder. Some offers are only for certain levels. */
 export const OrderBuilderOfferItem = memo(({ offer }: { offer: Promotion }) => {
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(state => cartOfferQuantitySelector(state, offer));

@@ -13,23 +13,23 @@ const icons = { plus: pictures.plus, lock: pictures.lock, stars: pictures.stars 
 
 interface Props {
   title: string;
-  /** Where the title alone doesn't say what it is about. */
+  /** A longer title for screen readers, if the visible one isn't enough. */
   accessibilityLabel?: string;
-  /** In a frame of its colour, in place of a ground. */
+  /** Whether the button has a coloured border and no background. */
   isOutlined?: boolean;
   color?: string;
   icon?: keyof typeof icons;
-  /** Before icon and title. */
+  /** Elements before the icon and the title. */
   children?: ReactNode;
   isLoading?: boolean;
   disabled?: boolean;
-  /** Lets a light run over it. */
+  /** Whether a reflection moves across the button. */
   withReflex?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   onPress: () => unknown;
 }
 
-/** Leads to something with a price. */
+/** A menu card's button with a price. */
 export const ProductButton = (props: Props) => {
   const { isOutlined = false, color = colors.oceanGreen, icon, isLoading = false, disabled = false } = props;
   const { productButton } = useCardLook();

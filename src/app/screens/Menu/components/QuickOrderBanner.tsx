@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Leads to the order that the customer gives most. */
+/** A banner that opens the quick order. */
 export const QuickOrderBanner = ({ width, onPress }: Props) => (
   <Touchable aria-label={strings.QUICK_ORDER()} onPress={onPress}>
     <PictureView

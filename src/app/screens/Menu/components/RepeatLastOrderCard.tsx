@@ -28,7 +28,7 @@ const RepeatOrderItemRow = ({ line }: { line: OrderLine }) => (
   </View>
 );
 
-/** The customer's last order, to be given again with one press. */
+/** The customer's last order, which can be repeated with one press. */
 export const RepeatLastOrderCard = memo(({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   lines: { gap: 10, padding: 10, borderTopWidth: 1, borderColor: colors.lightGray },
   line: { flexDirection: 'row', gap: 8 },
   lineTexts: { flex: 1 },
-  /** Where they don't fit side by side with their texts in one line, they stand one above the other. */
+  /** If both buttons don't fit in one row, they are placed in two. */
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   button: { flexGrow: 1, minHeight: 44, paddingHorizontal: 4 },
 });

@@ -4,7 +4,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/menu';
 import { StyleSheet, View } from 'react-native';
 
-/** Over a picture: when alcohol can be bought, once it is known. */
+/** Shows on a picture when alcohol is sold, once that is known. */
 export const SaleHours = () => {
   const { openingAlcoholTime, closingAlcoholTime } = useAppSelector(({ settings }) => settings.settings);
   return (

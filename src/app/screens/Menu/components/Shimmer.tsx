@@ -5,7 +5,7 @@ import { Animated, Platform, StyleSheet, View } from 'react-native';
 const useNativeDriver = Platform.OS !== 'web';
 const BAND = 24;
 
-/** A band of light that runs over what it lies on, and comes again after a while. */
+/** A reflection that moves across its parent again and again. */
 export const Shimmer = () => {
   const [progress] = useState(() => new Animated.Value(0));
   const [width, setWidth] = useState(0);

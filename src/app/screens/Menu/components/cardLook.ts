@@ -4,9 +4,9 @@ import { colors } from '@theme/colors';
 import { moderateScale } from '@theme/scaling';
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-/** Beside the menu's cards, and around their texts. */
+/** The distance from the cards to the screen's edge, and from their edge to their texts. */
 export const INSET = 16;
-/** Between the cards. */
+/** The distance between cards. */
 export const GAP = 16;
 export const PICTURE_HEIGHT = Math.round(moderateScale(125));
 export const BUTTON_HEIGHT = 44;
@@ -29,7 +29,7 @@ const count: ViewStyle = {
   justifyContent: 'center',
 };
 
-/** The picture fills the top of the card. */
+/** The current design, in which the picture fills the top of the card. */
 const branded = StyleSheet.create({
   card,
   inCart: { borderColor: colors.success500 },
@@ -44,7 +44,7 @@ const branded = StyleSheet.create({
   countText: { fontSize: 16, lineHeight: 20, color: colors.basil500 } as TextStyle,
 });
 
-/** All lies within a white rim, over which the number in the cart reaches. */
+/** The classic design, in which everything has a white border. The badge with the quantity overlaps it. */
 const classic = StyleSheet.create({
   card: { ...card, padding: INSET },
   inCart: { borderWidth: 2, padding: INSET - 1, borderColor: colors.success500 },
@@ -65,5 +65,5 @@ const classic = StyleSheet.create({
 
 export const useIsRebranded = () => useAppSelector(shouldShowRebranding);
 
-/** How the menu's cards look: as the brand is now, or as it was before. */
+/** Returns the styles of the menu's cards, for the current or the classic design. */
 export const useCardLook = () => (useIsRebranded() ? branded : classic);

@@ -2,7 +2,7 @@ import { pictures } from '@assets';
 import { colors } from '@theme/colors';
 import { strings } from '../strings';
 
-/** Of offers for customers of a level, by its number. The lowest level has no look of its own. */
+/** The looks of offers for each level, by the level's number. The lowest level has none. */
 export const levelLooks = [
   undefined,
   {

@@ -20,7 +20,7 @@ interface Props {
   onRemove: () => void;
 }
 
-/** What was chosen in a step, with what it adds to the price. */
+/** A chosen product in the summary, with its surcharge. */
 export const MonitorRow = ({ step, pick, onRemove }: Props) => {
   const surcharge = useAppSelector(state => surchargeSelector(state, step));
   const product = chosenProduct(step, pick);

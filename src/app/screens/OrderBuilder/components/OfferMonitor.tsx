@@ -20,16 +20,16 @@ interface Props {
   onRemove: (position: number, pick: GroupProduct) => void;
   onBuyNow: () => unknown;
   onAdd: () => unknown;
-  /** For an offer of the cart, in place of the other two. */
+  /** Saves the changes of an offer in the cart. It replaces the other two buttons. */
   onModify?: () => unknown;
 }
 
-/** The offer as it is put together, before it goes into the cart. */
+/** The summary of the offer before it is added to the cart. */
 export const OfferMonitor = ({ offer, onRemove, onBuyNow, onAdd, onModify }: Props) => {
   const rows = useAppSelector(offerMonitorSelector);
   const price = useOfferPrice();
   const { price: priced, quantity } = useAppSelector(({ offer: current }) => current);
-  /** What the cart will ask, which can be less than what the offer is advertised for. */
+  /** The price that the cart will have, which can be lower than the advertised one. */
   const total = priced * quantity || price.amount;
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isBusy = isCartBusy || price.isLoading;

@@ -14,14 +14,14 @@ import { choiceText } from '../choiceText';
 interface Props {
   step: OfferStep;
   choice: StepChoice;
-  /** The product as it was chosen. */
+  /** The product with the customer's choices, if it is selected. */
   pick?: GroupProduct;
-  /** Why it can't be had now. */
+  /** The reason why the product isn't available now. */
   note?: string;
   onPress: () => unknown;
 }
 
-/** A product that a step offers. */
+/** A product in an offer's step. */
 export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) => {
   const { product, versions, isChosen } = choice;
   const { name, description, pictures } = product.menuable;

@@ -13,12 +13,12 @@ import { StepProductCard } from './StepProductCard';
 interface Props {
   offer: Offer;
   step: OfferStep;
-  /** Tells too whether a sheet has asked for more about the product. */
+  /** Runs when a product is selected. `isFromSheet` is true if a sheet has asked for details. */
   onChoose: (item: GroupProduct, isFromSheet: boolean) => void;
   onTakeOut: (item: GroupProduct) => void;
 }
 
-/** What a step offers. A press takes a product, or asks first how the customer wants it; another one gives it back. */
+/** Lists the products of a step. A press selects one, or opens its sheet first; another press removes it. */
 export const StepProductList = ({ offer, step, onChoose, onTakeOut }: Props) => {
   const dispatch = useAppDispatch();
   const takesPresses = useRest();

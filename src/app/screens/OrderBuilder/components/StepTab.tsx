@@ -10,10 +10,10 @@ import { getStepCategoryImage } from './getStepCategoryImage';
 interface Props {
   step: OfferStep;
   isSelected: boolean;
-  /** Whether it can be gone to. */
+  /** Whether the step can be opened. */
   isActive: boolean;
   isComplete: boolean;
-  /** Complete, while another step lacks its product. */
+  /** Whether the step is complete and can't be opened, because another one lacks its product. */
   isLocked: boolean;
   onPress: () => void;
   onLayout: (event: LayoutChangeEvent) => void;

@@ -6,12 +6,12 @@ import { StepTab } from './StepTab';
 
 interface Props {
   current: number;
-  /** Only steps that lack a product can be gone to. */
+  /** Whether only incomplete steps can be opened. */
   isMending: boolean;
   onPress: (step: number) => void;
 }
 
-/** The steps of an offer. Those that are ready, and the one after them, can be gone to. */
+/** The tabs of an offer's steps. Complete steps and the next one can be opened. */
 export const StepTabBar = ({ current, isMending, onPress }: Props) => {
   const steps = useAppSelector(stepsSelector);
   const strip = useRef<ScrollView>(null);

@@ -37,6 +37,6 @@ const grey = {
   optionalStep: pictures.step_optional_grey,
 };
 
-/** The drawing of a step, which has its colours once the step can be gone to. */
+/** Returns the picture of a step. It is coloured if the step can be opened. */
 export const getStepCategoryImage = (kind: ReturnType<typeof stepKind>, isActive: boolean) =>
   (isActive ? coloured : grey)[kind];

@@ -13,7 +13,7 @@ import type { PointsLayoutProps } from '../types';
 import { ClosestToRedeemRing } from './ClosestToRedeemRing';
 import { RedeemableProductRow } from './RedeemableProductRow';
 
-/** The points and all that they can buy, without levels. */
+/** The points screen for countries without levels: the balance, and what it can buy. */
 export const ClassicPointsLayout = (props: PointsLayoutProps) => {
   const { rewards, userPoints, animatedPoints, cartLoading } = props;
   const closest = calculateClosestToRedeem(rewards, userPoints);

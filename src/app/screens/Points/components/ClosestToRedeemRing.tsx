@@ -13,9 +13,9 @@ const SIZE = 120;
 const STROKE = 10;
 const RADIUS = (SIZE - STROKE) / 2;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
-/** The ring is open at the bottom. */
+/** The arc's length. The ring is open at the bottom. */
 const ARC = CIRCUMFERENCE * (300 / 360);
-/** Where the arc begins, from three o'clock on. */
+/** The angle at which the arc begins, clockwise from three o'clock. */
 const START = 120;
 
 const arcOf = (length: number) => ({
@@ -29,13 +29,13 @@ const arcOf = (length: number) => ({
 });
 
 interface Props {
-  /** None where points buy nothing. */
+  /** The next reward; absent if the store sells nothing for points. */
   reward?: Reward;
   userPoints: number;
   animatedPoints: number;
 }
 
-/** How near the customer is to the next thing that points can buy. */
+/** A ring that shows how close the customer is to the next reward. */
 export const ClosestToRedeemRing = ({ reward, userPoints, animatedPoints }: Props) => {
   const share = reward ? Math.min(1, userPoints / reward.points) : 0;
   const remaining = reward ? Math.max(0, reward.points - animatedPoints) : 0;

@@ -9,7 +9,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 const DURATION = 850;
 
 const moveTo = (value: Animated.Value, toValue = 0) =>
-  // Widths are layout values, which the native driver can't move.
+  // The native driver can't animate a width.
   Animated.timing(value, { toValue, duration: DURATION, useNativeDriver: false });
 
 const Bar = ({ progress }: { progress: Animated.Value }) => {
@@ -26,11 +26,11 @@ const Bar = ({ progress }: { progress: Animated.Value }) => {
 };
 
 interface Props {
-  /** In per cent, by level. */
+  /** The progress towards each level as a percentage. */
   progress: Partial<Record<number, number>>;
 }
 
-/** The way from bronze by silver to gold, one part after the other. */
+/** Three bars that show the way from bronze to silver and gold. */
 export const LevelBars = ({ progress }: Props) => {
   const [silver] = useState(() => new Animated.Value(0));
   const [gold] = useState(() => new Animated.Value(0));

@@ -27,7 +27,7 @@ const Fact = ({ title, value }: { title: string; value: string }) =>
     </View>
   );
 
-/** The points, the way to the next level, and what points can buy. */
+/** The points screen for countries with levels: the balance, the next level, and what points can buy. */
 export const LevelsPointsLayout = (props: PointsLayoutProps) => {
   const { rewards, userPoints, cartLoading } = props;
   const dispatch = useAppDispatch();

@@ -14,7 +14,7 @@ import { strings } from '../strings';
 const WIDTH = Math.max(250, (250 * WINDOW_WIDTH) / 375);
 const MARGIN = 8;
 
-/** From one card to the next. */
+/** The distance from one card to the next. */
 export const cardSnapValue = WIDTH + 2 * MARGIN;
 
 interface Props {
@@ -23,7 +23,7 @@ interface Props {
   onRedeem: () => unknown;
 }
 
-/** Something that points can buy, as one of a row of cards. */
+/** A card for a product that points can buy. */
 export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => {
   const { title, variantName, description, redeemLabel } = rewardTexts(reward);
   return (

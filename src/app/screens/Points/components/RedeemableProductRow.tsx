@@ -17,7 +17,7 @@ interface Props {
   onRedeem: () => unknown;
 }
 
-/** Something that points can buy, in the list. */
+/** A row for a product that points can buy. */
 export const RedeemableProductRow = ({ reward, disabled, onRedeem }: Props) => {
   const { title, variantName, description, redeemLabel } = rewardTexts(reward);
   const tint = disabled ? colors.doveGray : colors.seaGreen;

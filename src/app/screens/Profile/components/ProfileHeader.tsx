@@ -13,13 +13,13 @@ interface Props {
   isLoggedUser: boolean;
   points: number;
   onSettingsPressed: () => void;
-  /** Shows a registered customer the points, and anyone else the way to an account. */
+  /** Opens the points of a registered customer, or the sign-in for others. */
   onCrustoPointsPressed: () => void;
 }
 
 const invitation = () => (crustoPointsEnabled ? strings.START_REGISTER() : strings.REGISTER());
 
-/** Who uses the app, and what points there are. */
+/** Shows the customer's name and points. */
 export const ProfileHeader = (props: Props) => {
   const { isLoggedUser, points } = props;
   const hasButton = !isLoggedUser || crustoPointsEnabled;

@@ -9,7 +9,7 @@ interface Props extends Section {
   onGoToSectionScreen: (route: RouteName) => void;
 }
 
-/** Part of the profile's menu, under its title. */
+/** A section of the profile's menu. */
 export const ProfileSection = ({ title, items, onGoToSectionScreen }: Props) => (
   <View>
     <Separator text={title} style={styles.title} />

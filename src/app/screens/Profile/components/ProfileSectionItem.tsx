@@ -10,7 +10,7 @@ interface Props extends SectionItem {
   onGoToSectionScreen: (route: RouteName) => void;
 }
 
-/** Leads to a screen, or out of the app. */
+/** An entry of the profile's menu. It opens a screen, or a page outside the app. */
 export const ProfileSectionItem = ({ title, icon, route, url, onGoToSectionScreen }: Props) => (
   <CustomButton
     title={title}

@@ -1,4 +1,4 @@
-/** An example for a lawyer to check. */
+/** An example text that a lawyer must check before release. */
 export default `# Términos y condiciones
 
 Estos términos y condiciones regulan el uso de la aplicación y del sitio web de Crustova en Chile y los pedidos que haces en ellos. Al confirmar un pedido declaras que los has leído y que los aceptas. Los datos de la empresa que opera las tiendas están en el sitio [www.crustova.example](www.crustova.example) y en la boleta que recibes con cada compra.

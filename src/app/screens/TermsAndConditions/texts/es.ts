@@ -1,4 +1,4 @@
-/** An example for a lawyer to check. */
+/** An example text that a lawyer must check before release. */
 export default `# Condiciones generales de venta
 
 Estas condiciones se aplican a todos los pedidos que se hacen en España por medio de la aplicación y del sitio web de Crustova. La identidad, el domicilio y los datos fiscales de la empresa que explota los establecimientos pueden consultarse en [www.crustova.example](www.crustova.example) y figuran en el tique de cada compra.

@@ -1,4 +1,4 @@
-/** An example for a lawyer to check. */
+/** An example text that a lawyer must check before release. */
 export default `# CONDIÇÕES GERAIS DE VENDA
 
 Estas condições aplicam-se a todos os pedidos feitos em Portugal através da aplicação e do sítio web da Crustova. A identidade, a sede e os dados fiscais da empresa que explora as lojas podem ser consultados em www.crustova.example e constam da fatura de cada compra.

@@ -1,14 +1,14 @@
 interface Local {
-  /** With its article, as in "en Panamá". */
+  /** The country's name as it follows a preposition, such as "en Panamá". */
   country: string;
   currency: string;
-  /** What a company's bill is made out with. */
+  /** The name of the tax number on a company's bill. */
   taxNumber: string;
-  /** What this country's conditions say besides. */
+  /** Additional conditions for this country only. */
   more: string;
 }
 
-/** An example for a lawyer to check. Three countries share it. */
+/** An example text for three countries that a lawyer must check before release. */
 export const termsOfUse = ({ country, currency, taxNumber, more }: Local) => `# TÉRMINOS Y CONDICIONES DE USO
 
 ## GENERALIDADES

@@ -10,21 +10,21 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** What a reader calls the screen; all others see the logo in its place. */
+  /** The screen's title for screen readers. Others see the logo in its place. */
   title: string;
   children: ReactNode;
-  /** Of the button at the bottom. */
+  /** The title of the button at the bottom. */
   buttonTitle: string;
   onSubmit: () => unknown;
   hideButton?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the area around the logo. */
+  /** The style of the area around the logo. */
   logoStyle?: StyleProp<ViewStyle>;
-  /** The form is long and begins high up, where the food would lie under it. */
+  /** Whether the form is long, so that it would cover the pictures of food. */
   isLong?: boolean;
 }
 
-/** The screens of who signs in or up: the brand and its food, and room for a form. */
+/** The layout of the screens for signing in and up: the logo, pictures of food, and a form. */
 export const AuthLayout = ({
   title,
   children,

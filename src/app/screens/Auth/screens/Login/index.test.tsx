@@ -17,7 +17,7 @@ jest.mock('@services/directory/hostedSignIn', () => ({
   federatedSignIn: jest.fn(),
 }));
 
-// A busy machine needs more than a second to draw an answer.
+// On a busy machine it can take more than a second until an answer is rendered.
 configure({ asyncUtilTimeout: 10_000 });
 
 const refusal = (code: string): Failure => ({
@@ -28,7 +28,7 @@ const onBoardingUser = jest.spyOn(authService, 'onBoardingUser');
 const login = jest.spyOn(authService, 'login');
 const socialLogin = jest.spyOn(authService, 'socialLogin');
 
-/** As an answer from elsewhere, it leaves the screen time to show that it waits. */
+/** Returns a service that answers with a delay, so that the screen can show its spinner. */
 const answering =
   <Answer,>(answer: Answer) =>
   () =>
@@ -39,7 +39,7 @@ beforeEach(() => {
   onBoardingUser.mockResolvedValue({ ok: true, data: null });
 });
 
-/** Tells the screen that it is on show again. */
+/** Reports to the screen that it is visible again. */
 let comeBack: () => void;
 
 const openLogin = (params = {}) => {
@@ -176,7 +176,7 @@ test('of two providers the one that answers counts; a closed page is no failure'
   await answerHasCome();
   expect(federatedSignIn).toHaveBeenLastCalledWith('Google');
   expect(socialLogin).toHaveBeenCalledWith(tokens);
-  // The sign-in itself tells of this failure, in a dialog.
+  // The sign-in shows this failure itself, in a dialog.
   expect(systemAlert).not.toHaveBeenCalled();
   expect(store.getState().dialog.dialogs).toHaveLength(1);
 });

@@ -20,7 +20,7 @@ import { strings } from './strings';
 
 const { EMAIL, PASSWORD } = LOGIN_FIELDS;
 
-/** Whether a password is good enough was decided when it was chosen. */
+/** The password's strength isn't checked here, because that happened when it was chosen. */
 const validationSchema = object({
   [EMAIL]: emailValidation,
   [PASSWORD]: string().required(() => appStrings.REQUIRED_VALIDATION()),
@@ -28,14 +28,17 @@ const validationSchema = object({
 
 const initialValues = { [EMAIL]: '', [PASSWORD]: '' };
 
-/** Where customers sign in, or choose another way to order. */
+/** The screen for signing in, or for choosing another way to order. */
 export const Login = ({ navigation }: ScreenProps<'Login'>) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm(validationSchema, initialValues);
   const { currentUserLoading, currentUserError } = useAppSelector(({ auth }) => auth);
   const [isSigningIn, setIsSigningIn] = useState(false);
   const [credentialsError, setCredentialsError] = useState('');
-  /** A provider's answer only counts while nothing else has been tried, and the screen is open. */
+  /**
+   * Counts the attempts to sign in. A social provider's answer is only valid if there was no other attempt since, and
+   * if the screen is still open.
+   */
   const attempts = useRef(0);
   const isGuestUser = navigation.getParam('isGuestUser', false);
 
@@ -49,7 +52,7 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
     [dispatch],
   );
 
-  // What was wrong before another screen was opened is no matter any more.
+  // The errors are cleared when the customer opens another screen.
   const forget = useLatestCallback(() => {
     form.clearErrors();
     setCredentialsError('');
@@ -65,7 +68,7 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
     if (answer?.ok !== false) return;
     const code = errorCodeOf(answer.problem);
     if (isCredentialsError(code)) setCredentialsError(getLoginErrorMessage(code));
-    // Who hasn't confirmed the account yet is led to the screen for that.
+    // Customers who haven't confirmed their account are led to the screen for that.
     else if (code !== apiConstants.UserNotConfirmedException) showAlert(getLoginErrorMessage(code));
   };
 

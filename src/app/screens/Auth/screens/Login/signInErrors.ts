@@ -3,7 +3,7 @@ import { strings as appStrings } from '@translations/app';
 import { isConnectionError } from '@utils/errorCode';
 import { strings } from './strings';
 
-/** What was typed is at fault, so these messages stand in the form. */
+/** Errors in the typed data. They are shown in the form. */
 const credentialsErrors = new Map<string, () => string>([
   [apiConstants.UserNotFoundException, strings.NOT_AUTHORIZED],
   [apiConstants.NotAuthorizedException, strings.NOT_AUTHORIZED],

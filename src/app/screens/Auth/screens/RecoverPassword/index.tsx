@@ -25,7 +25,7 @@ const schema = object({
   [EMAIL]: requiredText().matches(emailRegex, () => strings.EMAIL_VALIDATION()),
 });
 
-/** Asks for the e-mail that a code for a new password goes to. */
+/** Asks for the e-mail address to which the code for a new password is sent. */
 export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) => {
   const dispatch = useAppDispatch();
   const loading = useAppSelector(({ auth }) => auth.recoverPasswordLoading);

@@ -30,7 +30,7 @@ type Values = Required<SignUpValues>;
 
 const schema = fieldsValidation<Values>(inputFieldsSignUp);
 
-/** Where customers get an account; those of the former system bring what it knew of them. */
+/** The screen for creating an account. Customers of the former system find their data filled in. */
 export const SignUp = ({ navigation }: ScreenProps<'SignUp'>) => {
   const dispatch = useAppDispatch();
   const errors = useSignUpErrors();

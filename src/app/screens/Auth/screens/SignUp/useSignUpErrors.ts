@@ -17,7 +17,7 @@ const messages = new Map<string, () => string>([
 
 const signUpErrorMessage = (code: string) => (messages.get(code) ?? strings.DEFAULT_REGISTER_ERROR)();
 
-/** Tells why a sign-up has failed: under the field that is at fault, else in an alert. */
+/** Shows why the sign-up has failed: below the wrong field, or in a message. */
 export const useSignUpErrors = () => {
   const [emailError, setEmailError] = useState('');
   const [phoneError, setPhoneError] = useState('');

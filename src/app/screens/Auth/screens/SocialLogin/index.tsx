@@ -5,7 +5,7 @@ import type { ScreenProps } from '@state/nav/handle';
 const never = () => false;
 const nothing = () => undefined;
 
-/** A provider's own page, which the header names. */
+/** A social provider's page. The header shows the provider's name. */
 export const SocialLogin = ({ navigation }: ScreenProps<'SocialLogin'>) => (
   <CustomWebView
     source={navigation.getParam('source')}

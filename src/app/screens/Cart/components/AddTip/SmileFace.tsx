@@ -13,7 +13,7 @@ const faces = [
   pictures.slightly_smiling_face,
 ];
 
-/** Shows how the courier takes the chosen option. A new face pops up in its ring. */
+/** A face that shows how the courier likes the selected tip. */
 export const SmileFace = ({ position }: { position: number }) => {
   const face = faces[position] ?? pictures.slightly_smiling_face;
   const [growth] = useState(() => new Animated.Value(0));

@@ -12,11 +12,11 @@ import { SquareCheckbox } from '../SquareCheckbox';
 
 interface Props {
   card: NonNullable<Prices['giftCard']>;
-  /** Whether it pays for this cart. */
+  /** Whether the gift card pays for this cart. */
   isUsed: boolean;
 }
 
-/** What is on the gift card, whose use can be switched off and on again. */
+/** Shows a gift card's balance, and lets the customer switch its use off and on. */
 export const GiftCardBalancePanel = ({ card, isUsed }: Props) => {
   const dispatch = useAppDispatch();
   const pricesLoading = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@state/hooks';
 import { strings } from '@translations/cart';
 import { ChoiceRow } from '../ChoiceRow';
 
-/** Leads visitors to the sign-in, and from there back to the cart. */
+/** Invites visitors to sign in, and returns to the cart afterwards. */
 export const SuggestLogInRow = () => {
   const dispatch = useAppDispatch();
   return (

@@ -10,7 +10,7 @@ import { CartCard } from '../CartCard';
 import { CouponField } from './CouponField';
 import { SuggestLogInRow } from './SuggestLogInRow';
 
-/** Where a coupon or a gift card is redeemed. Guests are asked to sign in for it. */
+/** The section for coupons and gift cards. Guests are asked to sign in. */
 export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   const hasGiftCards = useAppSelector(hasGiftCardsInCart);

@@ -13,7 +13,7 @@ const faultOf = (code: string) => {
   }
 };
 
-/** The code of the cart: a coupon's or a gift card's, typed, scanned or taken off. */
+/** Returns the state of the cart's code, and functions to add and remove it. */
 export const useCoupon = () => {
   const dispatch = useAppDispatch();
   const { prices, pricesLoading, couponError } = useAppSelector(({ cart }) => cart);
@@ -25,14 +25,14 @@ export const useCoupon = () => {
   const [fault, setFault] = useState<string>();
   const [lastApplied, setLastApplied] = useState(applied);
 
-  // A code that comes or goes with new prices shows in the field.
+  // If new prices add or remove a code, the field follows.
   if (applied !== lastApplied) {
     setLastApplied(applied);
     setText(applied ?? '');
   }
 
   useEffect(() => {
-    // An earlier visit's refusal is no news.
+    // The error of an earlier visit is cleared.
     dispatch(cartActions.clearCouponError());
   }, [dispatch]);
 
@@ -54,7 +54,7 @@ export const useCoupon = () => {
     return check(code) ? dispatch(cartActions.redeemCoupon(code)) : undefined;
   };
 
-  /** The field follows once the prices are without the code. */
+  /** Removes the code. The field is cleared once the cart has new prices. */
   const remove = async () => {
     if (applied) await dispatch(cartActions.removeCoupon());
     else change('');

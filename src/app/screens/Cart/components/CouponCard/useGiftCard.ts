@@ -1,7 +1,10 @@
 import { useAppSelector } from '@state/hooks';
 import { useState } from 'react';
 
-/** The gift card that was redeemed last. It stays at hand while its use is switched off, until another code comes. */
+/**
+ * Returns the gift card that was redeemed last. It remains available while its use is switched off, until another code
+ * is redeemed.
+ */
 export const useGiftCard = () => {
   const applied = useAppSelector(({ cart }) => cart.prices.giftCard);
   const code = useAppSelector(({ cart }) => cart.coupon);

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 import { SquareCheckbox } from '../SquareCheckbox';
 import { noteFrame } from './noteFrame';
 
-/** Lets the customer have the card saved that they are about to pay with. */
+/** Lets the customer save the card that will pay for this order. */
 export const SaveCardsFuturePurchasesRow = () => {
   const dispatch = useAppDispatch();
   const savesCard = useAppSelector(({ payment }) => payment.tokenizeCard);

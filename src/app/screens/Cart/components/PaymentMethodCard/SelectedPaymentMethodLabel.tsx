@@ -6,7 +6,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import { StyleSheet } from 'react-native';
 
-/** The chosen method, or that one has to be chosen. */
+/** The selected payment method, or a request to choose one. */
 export const SelectedPaymentMethodLabel = () => {
   const method = useAppSelector(paymentMethodSelector);
   if (!method) {

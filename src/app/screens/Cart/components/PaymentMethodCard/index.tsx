@@ -14,7 +14,7 @@ const cardPayments: readonly string[] = [PAYMENT_METHODS.INGENICO, ...INGENICO_P
 
 const isIngenicoPayment = (key = '') => cardPayments.includes(key);
 
-/** What the order is paid with. */
+/** The section for the payment method. */
 export const PaymentMethodCard = ({ onChoose }: { onChoose: () => void }) => {
   const method = useAppSelector(paymentMethodSelector);
   const isDelivered = useAppSelector(({ delivery }) => isDelivery(delivery.deliveryType));

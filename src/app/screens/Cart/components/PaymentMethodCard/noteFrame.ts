@@ -1,7 +1,7 @@
 import { colors } from '@theme/colors';
 import { StyleSheet } from 'react-native';
 
-/** What there is to say about the chosen method stands in it. */
+/** The frame for notes about the selected payment method. */
 export const { noteFrame } = StyleSheet.create({
   noteFrame: {
     marginTop: 12,

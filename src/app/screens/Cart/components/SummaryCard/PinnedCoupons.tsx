@@ -5,7 +5,7 @@ import { strings } from '@translations/cart';
 import { formatDiscount } from '@utils/money';
 import { SummaryRow } from './SummaryRow';
 
-/** What codes take off: the gift card's, or else the coupons'. */
+/** The discount by codes: the gift card's, or else the coupons'. */
 export const PinnedCoupons = () => {
   const { giftCard, discount, appliedPromos = [] } = useAppSelector(({ cart }) => cart.prices);
   const most = useAppSelector(priceWithoutCodesSelector);

@@ -6,7 +6,7 @@ import { formatMoney, formatMoneyInText } from '@utils/money';
 import { StyleSheet } from 'react-native';
 import { SummaryRow } from './SummaryRow';
 
-/** What it costs to have the order brought, and from what total on it is free. */
+/** The delivery fee, and the total from which it is free. */
 export const PinnedDelivery = () => {
   const delivery = useAppSelector(({ cart }) => cart.prices.delivery);
   const freeFrom = useAppSelector(({ settings }) => settings.settings.minimumValueForFreeDelivery);

@@ -7,7 +7,7 @@ interface Props {
   highlighted?: boolean;
 }
 
-/** One part of what the order costs. */
+/** A row of the order's price. */
 export const SummaryRow = ({ label, value, highlighted = false }: Props) => (
   <View style={styles.row}>
     <CustomText style={styles.label}>{label}</CustomText>

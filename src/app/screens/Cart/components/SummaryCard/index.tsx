@@ -17,12 +17,12 @@ import { PinnedTip } from './PinnedTip';
 import { SummaryRow } from './SummaryRow';
 
 interface Props {
-  /** What keeps the order from being given. */
+  /** The reason why the order can't be placed yet. */
   warning: ReactNode;
   acceptance: ReactNode;
 }
 
-/** What the order costs, and why. */
+/** Lists the parts of the order's price. */
 export const SummaryCard = ({ warning, acceptance }: Props) => {
   const { subtotal, appliedTaxes } = useAppSelector(({ cart }) => cart.prices);
   const isDelivered = useAppSelector(shouldUsePinnedDeliverySelector);

@@ -3,13 +3,13 @@ import { createArray } from '@utils/lists';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** Of dashes. */
+  /** The number of dashes. */
   amount?: number;
   style?: StyleProp<ViewStyle>;
   dashStyle?: StyleProp<ViewStyle>;
 }
 
-/** Parts what stands in a row. */
+/** A dashed line between elements of a row. */
 export const DashedSeparator = ({ amount = 4, style, dashStyle }: Props) => (
   <View style={[styles.column, style]}>
     {createArray(amount).map((_, index) => (

@@ -6,9 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { DashedSeparator } from './DashedSeparator';
 
 interface Props {
-  /** In per cent. */
+  /** The discount as a percentage. */
   menuDiscount: number;
-  /** Before the discount. */
+  /** The price before the discount. */
   initialPrice?: number;
 }
 

@@ -12,11 +12,11 @@ import { LevelTag } from '../LevelTag';
 interface Props {
   item: MenuEntry;
   benefitsByUserLevel?: readonly PizzaDiscount[];
-  /** Below the texts. */
+  /** Elements below the texts. */
   children?: ReactNode;
 }
 
-/** What a product is like, and what the customer's level takes off its price. */
+/** A product's description, with the discount of the customer's level. */
 export const MenuItemDescription = ({ item, benefitsByUserLevel = [], children }: Props) => {
   const { menuable } = item;
   const tags = menuable.foodType ?? [];

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
 interface Props {
-  /** Of the product, for screen readers. */
+  /** The product's name, for screen readers. */
   name: string;
   nutritionalInfo: Partial<NonNullable<MenuVariant['menuable']['nutritionalInfo']>>;
 }
@@ -22,7 +22,7 @@ const Fact = ({ label, value = 0 }: { label: string; value?: number }) => (
   </View>
 );
 
-/** Tells how much of what a portion has. */
+/** Shows the calories and weight of a portion. */
 export const NutritionalInfoButton = ({ name, nutritionalInfo: { calories, grams } }: Props) => {
   const [isTold, toggle] = useToggle();
   const anchor = useRef<View>(null);

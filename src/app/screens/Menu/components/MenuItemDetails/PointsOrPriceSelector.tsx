@@ -36,7 +36,7 @@ interface Props {
   isPriceSelected: boolean;
   onSelectPrice: () => void;
   onSelectPoints: () => void;
-  /** The customer can't pay with points. */
+  /** Whether the customer can't pay with points. */
   pointsDisabled?: boolean;
   variants?: readonly MenuVariant[];
   selectedVariant?: MenuVariant;
@@ -45,7 +45,7 @@ interface Props {
 
 const nameOf = ({ menuable }: MenuVariant) => menuable.name ?? '';
 
-/** In which version a product is wanted, and what pays for it. */
+/** Lets the customer select a variant, and payment with money or points. */
 export const PointsOrPriceSelector = (props: Props) => {
   const { points, isPriceSelected, pointsDisabled, variants = [], selectedVariant } = props;
   const hasPoints = crustoPointsEnabled && Boolean(points);

@@ -5,7 +5,7 @@ import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import { StyleSheet, View } from 'react-native';
 
-/** Into how many pieces a product is cut, where the menu has words for it. */
+/** Tells into how many pieces a product is sliced, if the menu knows. */
 export const Portions = ({ item }: { item: MenuEntry }) => {
   const portions = findSelectedVariant(item)?.menuable.nutritionalInfo?.portions;
   if (typeof portions !== 'string' || portions === '') return null;

@@ -8,11 +8,11 @@ import { Portions } from './Portions';
 
 interface Props {
   item: MenuEntry & {
-    /** What it costs where points pay for it. */
+    /** The product's price in points. */
     pointsSpent?: number;
     isEnabled?: boolean;
   };
-  /** The customer can't pay with points. */
+  /** Whether the customer can't pay with points. */
   pointsDisabled?: boolean;
   loading?: boolean;
   benefitsByUserLevel?: readonly PizzaDiscount[];
@@ -20,7 +20,7 @@ interface Props {
   onAddItemToCart: (isPriceChosen: boolean, variant?: MenuVariant) => unknown;
 }
 
-/** A suggested product, which points or money pay for. */
+/** A suggested product, which is paid with points or money. */
 export const SuggestedItem = (props: Props) => {
   const { item, pointsDisabled = false, loading = false, onAddItemToCart } = props;
   const [isPriceChosen, setIsPriceChosen] = useState(pointsDisabled);

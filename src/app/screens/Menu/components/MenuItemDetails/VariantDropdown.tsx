@@ -13,7 +13,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '../../strings';
 import { type Version, versionWithPrice } from './versions';
 
-/** Whose versions they are: a product's of the menu, or those of a group of promotions. */
+/** The owner of the variants: a product on the menu, or a group of promotions. */
 type Owner = { isCombo?: false; menuId: number } | { isCombo: true; offerId: number };
 
 type Props = Owner & {
@@ -33,7 +33,10 @@ const shownOfPromotion = (promotion: Promotion) => {
   return { name: getVariantName(shown), price: shown.price };
 };
 
-/** What is chosen counts wherever the same thing is shown. Nothing shows of what the store doesn't sell. */
+/**
+ * Lets the customer select a variant, which then applies wherever the product is shown. If the store doesn't sell the
+ * product, nothing is shown.
+ */
 export const VariantDropdown = ({ variants = [], isFreeProduct = false, ...owner }: Props) => {
   const dispatch = useAppDispatch();
   const entry = useAppSelector(({ menu }) =>

@@ -11,24 +11,24 @@ import { MenuItemPicture } from '../MenuItemPicture';
 import { DiscountBadge } from './DiscountBadge';
 import { strings } from './strings';
 
-/** Lets a caller keep the view of a product by its id. */
+/** Passes on the view of a product, by the product's id. */
 export type GetItemRef = (view: View, key: 'menuableId', menuableId: number) => void;
 
 const GAP = 6;
 
-/** How far a control reaches over the picture. */
+/** How far the control overlaps the picture. */
 const OVERLAP = 20;
 
 interface Props {
-  /** With the variant whose discount counts, if it has none of its own. */
+  /** The product, with the selected variant's discount if it has none of its own. */
   item: MenuEntry;
-  /** Over the picture: why the customer can't have it now. */
+  /** An overlay on the picture that tells why the product isn't available now. */
   obstacle?: ReactNode;
-  /** Over the picture's lower edge: how the customer wants it. */
+  /** The control for the product's variant, on the picture's lower edge. */
   control?: ReactNode;
-  /** Beside the name. */
+  /** An element beside the name. */
   note?: ReactNode;
-  /** Beside the button. */
+  /** Elements beside the button. */
   children?: ReactNode;
   isAdded?: boolean;
   disabled?: boolean;
@@ -36,7 +36,7 @@ interface Props {
   getItemRef?: GetItemRef;
 }
 
-/** A product as wide as the screen, with a button that adds it. */
+/** A product across the whole width of the screen, with a button that adds it to the cart. */
 export const MenuItemDetails = (props: Props) => {
   const { item, control, isAdded = false, disabled = false, getItemRef } = props;
   const { name, pictures: photos, loyaltyMultiplier } = item.menuable;

@@ -1,7 +1,7 @@
 import { formatMoney } from '@utils/money';
 import { getVariantName } from '@utils/variantName';
 
-/** One way to have a product or an offer. */
+/** A variant of a product, or an offer of a group. */
 export interface Version {
   id: number;
   dropdownText?: string | null;

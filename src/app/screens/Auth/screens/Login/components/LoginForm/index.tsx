@@ -23,24 +23,24 @@ export interface LoginValues {
 }
 
 interface Props {
-  /** Gets what was typed, once it passes the form's rules. */
+  /** Receives the form's values once they are valid. */
   onLogin: (values: LoginValues) => unknown;
   onInputChange: () => void;
   gotoSignUp: () => void;
   onOrderAsAGuest: () => void;
   gotoRecoverPassword: (email: string) => void;
   onSocialLogin: (provider: SocialProvider) => unknown;
-  /** Why the e-mail and password were refused; empty when they weren't. */
+  /** The reason why the e-mail address and password were refused; empty if they weren't. */
   credentialsError: string;
-  /** The account needs a new password. */
+  /** Whether to tell the customer that the account needs a new password. */
   showPasswordResetMessage: boolean;
-  /** Guests came from where they order already. */
+  /** Whether to hide the button for ordering as a guest, because the customer already is one. */
   hideButton: boolean;
-  /** Shows the loader over the form. */
+  /** Whether to show the spinner above the form. */
   loading: boolean;
 }
 
-/** Signing in with a password, and the ways to everything else. */
+/** The form for signing in with a password, with links to the other ways. */
 export const LoginForm = ({
   onLogin,
   onInputChange,

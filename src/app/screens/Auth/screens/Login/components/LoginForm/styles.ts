@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 export const styles = StyleSheet.create({
   screen: { flex: 1 },
   logo: { marginBottom: 25 },
-  /** Leaves room for the message below the form. */
+  /** The smaller distance leaves space for the message below the form. */
   lowLogo: { height: WINDOW_HEIGHT * 0.15 },
   forgotPassword: { alignSelf: 'flex-end', marginTop: 5, marginBottom: 12 },
   separator: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 12 },

@@ -7,7 +7,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Tells a customer whose password no longer counts how to get a new one. */
+/** Tells a customer whose password has expired how to get a new one. */
 export const PasswordResetMessage = ({ onPress }: Props) => (
   <View style={styles.panel}>
     <CustomText secondary>

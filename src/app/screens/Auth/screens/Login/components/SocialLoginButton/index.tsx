@@ -15,7 +15,7 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** Signs in with an account that the customer has elsewhere. */
+/** Signs in with the account of a social provider. */
 export const SocialLoginButton = ({ socialName, onPress }: Props) => {
   const { color, icon } = providerDetails[socialName];
   return (

@@ -8,7 +8,7 @@ import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** The new password counts. */
+/** Confirms that the password has been changed. */
 export const PasswordRecoverySuccess = ({ navigation }: ScreenProps<'PasswordRecoverySuccess'>) => {
   const isSignedIn = navigation.getParam('isUpdatePassword', false);
   return (

@@ -19,7 +19,7 @@ const { PASSWORD } = RECOVER_PASSWORD_FIELDS;
 
 const schema = fieldsValidation<{ password: string }>([PASSWORD]);
 
-/** Takes the code from the e-mail along with the new password. */
+/** Asks for the code from the e-mail and for the new password. */
 export const ResetPasswordCodeVerification = ({
   navigation,
 }: ScreenProps<'RecoverPasswordCodeVerification'>) => {
@@ -34,7 +34,7 @@ export const ResetPasswordCodeVerification = ({
 
   useEffect(() => () => dispatch(authActions.clearResetPassword()), [dispatch]);
 
-  // Without a code it is refused, which tells what is missing.
+  // If the code is missing, the request is refused, and the customer is told so.
   const submit = form.handleSubmit(({ password }) =>
     dispatch(authActions.setNewPassword(email, password, code, isUpdatePassword)),
   );
