@@ -79,8 +79,8 @@ export const startBackend = () => {
   return { app, backend };
 };
 
-/** Lets the local backend answer whatever the app fetches; `requests` lists it. */
-export const answerFromBackend = () => {
+/** Lets the local backend answer the app's requests, which `requests` lists. For use inside a test. */
+export const answerFromNewBackend = () => {
   const { app, backend } = startBackend();
   const requests: Request[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
@@ -88,6 +88,15 @@ export const answerFromBackend = () => {
     return app.request(String(input), init);
   });
   return { app, backend, requests };
+};
+
+/** Lets the local backend answer the app's requests in all tests of a file. */
+export const answerFromBackend = () => {
+  // Answers arrive at any time, as on a phone. React would warn about each one that arrives outside `act`.
+  beforeAll(() => {
+    Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  });
+  return answerFromNewBackend();
 };
 
 /** Leaves the device as a customer does who was signed in when the app was closed. */

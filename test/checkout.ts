@@ -105,7 +105,7 @@ export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 
 /** Ana at the checkout, with some food in her cart. From here on time passes by `pass` only. */
 const atTheCheckout = async (country: Country, app: App, paymentMethod: string) => {
-  const { backend, app: server } = app.answerFromBackend();
+  const { backend, app: server } = app.answerFromNewBackend();
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
   await app.signInBefore('ana@mail.com');
 

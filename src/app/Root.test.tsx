@@ -4,7 +4,7 @@ import { push } from '@platform/push';
 import { authActions } from '@state/auth/actions';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { answerFromBackend } from '../../test/backend';
+import { answerFromNewBackend } from '../../test/backend';
 import { createTestStore } from '../../test/store';
 import { Root } from './Root';
 
@@ -12,7 +12,7 @@ jest.mock('@platform/localEvents', () => ({ subscribeToLocalEvents: () => () => 
 jest.mock('./navigation/AppContainer', () => ({ AppContainer: () => null }));
 
 test('an app that Android draws anew goes on where it was, and follows the link that has led back to it', async () => {
-  answerFromBackend();
+  answerFromNewBackend();
   const load = jest.spyOn(authActions, 'initialLoading').mockReturnValue(async () => undefined);
   const follow = jest.spyOn(authActions, 'followLink').mockReturnValue(async () => undefined);
   const configure = jest.spyOn(push, 'configure').mockReturnValue();

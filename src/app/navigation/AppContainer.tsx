@@ -1,3 +1,4 @@
+import './allowAnyParams';
 import { Shield } from '@components/Shield';
 import { backButton } from '@platform/backButton';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
