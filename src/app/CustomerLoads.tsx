@@ -6,13 +6,13 @@ import { shouldShowLoyalty } from '@state/settings/switches';
 import { useEffect } from 'react';
 
 /**
- * Loads what the menu, and the tab bar below it, tell of the customer, as soon as it is known who that is: the menu waits
- * for nothing, and leaves out what comes after it.
+ * Loads what the menu and the tab bar show about the customer, as soon as the customer is known. The menu doesn't wait
+ * for it.
  */
 export const CustomerLoads = () => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
-  /** Another one than the guest's, where a guest has become a customer. */
+  /** This id changes when a guest becomes a customer. */
   const externalId = useAppSelector(({ auth }) => auth.currentUser?.externalId);
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
   const hasLevels = useAppSelector(shouldShowLoyalty);

@@ -3,7 +3,10 @@ import { shouldShowLoyalty } from '@state/settings/switches';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What the app's dialogs stand on: all its screens, blurred under the invitation to the points' levels. */
+/**
+ * The view below the app's dialogs. It contains all screens, and is blurred behind the invitation to the points'
+ * levels.
+ */
 export const Ground = ({ children }: { children: ReactNode }) => {
   const isBlurred = useAppSelector(
     state => state.dialog.dialogs[0]?.dialogType === 'crustoPointsGuest' && shouldShowLoyalty(state),
@@ -11,7 +14,7 @@ export const Ground = ({ children }: { children: ReactNode }) => {
   return (
     <View
       role="main"
-      // A view that comes and goes with its style would make the screens anew.
+      // Without this, the native view would come and go with its style, and all screens would be created again.
       collapsable={false}
       style={[styles.ground, isBlurred && styles.blurred]}
     >

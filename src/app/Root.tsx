@@ -29,8 +29,9 @@ import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
 
 /**
- * Who leaves with something in the cart is reminded of it, and so is who leaves while an order is made that is still to
- * be paid: the phone may let the app sleep before. Who comes back needs no reminder; but the menu may be old.
+ * Handles an app that goes to the background or returns. Customers who leave are reminded of a full cart, or of an
+ * order that still has to be paid. The reminder is scheduled when they leave, because the phone may suspend the app.
+ * When they return, it is cancelled, and an old menu is reloaded.
  */
 const onAppState =
   (state: AppStateStatus): Thunk =>
@@ -47,7 +48,7 @@ const onAppState =
     }
   };
 
-/** The requests of settings go out before anybody is known; only the first load is waited for. */
+/** Starts the app. The settings are requested before the customer is known, and only the first load is awaited. */
 const start = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(fetchRemoteConfig());
   dispatch(settingsActions.getSettings());
@@ -63,8 +64,8 @@ const start = (): Thunk<Promise<void>> => async dispatch => {
 let hasStarted = false;
 
 /**
- * Android may draw a running app anew: when the phone's language or the size of its letters changes, or when a customer
- * comes back after a while. The app goes on where it was then, and follows the link that has led back to it.
+ * Continues a running app where it was, or starts it. Android can create the view again, for instance when the language
+ * changes. Then only the link that has reopened the app is followed.
  */
 const startOrGoOn = (): Thunk<Promise<void>> => async dispatch => {
   if (hasStarted) {

@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 
 export const NavigationContext = createContext<NavigationHandle | null>(null);
 
-/** The handle of the screen that the component is shown in. */
+/** Returns the navigation functions of the screen that contains the component. */
 export const useNavigationHandle = (): NavigationHandle => {
   const navigation = useContext(NavigationContext);
   if (!navigation) throw new Error('There is no screen around this component');

@@ -23,7 +23,7 @@ const place = {
 
 const onPick = jest.fn();
 
-/** What a customer has chosen before is called “Calle 1”. */
+/** A field with “Calle 1” as the selected address. */
 const Field = ({ error }: { error?: string }) => {
   const [text, setText] = useState('Calle 1');
   return (

@@ -7,7 +7,7 @@ const SHORTEST_TEXT = 4;
 
 type Answer = ApiResponse<readonly AutocompleteRow[]>;
 
-/** The places that a text may mean, once nobody has typed for a moment. Null before that, and for short texts. */
+/** Returns the suggestions for a text once the customer has stopped typing; null before that, and for short texts. */
 export const usePredictions = (text: string) => {
   const [answer, setAnswer] = useState<Answer | null>(null);
   const [attempt, setAttempt] = useState(1);

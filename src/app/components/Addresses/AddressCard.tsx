@@ -8,7 +8,7 @@ import { addressType, addressTypeIcon } from './kinds';
 
 interface Props<Kept extends Address> {
   address: Kept;
-  /** Also says whether it is the customer's home, for instance. */
+  /** Whether to show the kind of address, such as home. */
   displayKind?: boolean;
   clickable?: boolean;
   selected?: boolean;

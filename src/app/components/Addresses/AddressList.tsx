@@ -6,10 +6,10 @@ import { AddressCard } from './AddressCard';
 interface Props<Kept extends Address> {
   title: string;
   addresses: readonly Kept[];
-  /** Also says which is the customer's home, for instance. */
+  /** Whether to show the kinds of addresses, such as home. */
   displayKind?: boolean;
   clickable?: boolean;
-  /** Stands out among the others. */
+  /** The address that is highlighted. */
   selected?: Pick<Address, 'latitude' | 'longitude'>;
   onAddressSelected: (address: Kept) => void;
 }

@@ -9,22 +9,22 @@ import { useSettledLoading } from './useSettledLoading';
 export interface AnimatedPriceButtonProps {
   title: string;
   onPress: () => unknown;
-  /** Left out where there is no price yet. */
+  /** The total; absent if there is no price yet. */
   total?: number;
-  /** In a bubble before the title. */
+  /** The quantity, which is shown before the title. */
   quantity?: number;
-  /** The caller is busy. */
+  /** Whether the caller is busy. */
   loading?: boolean;
   disabled?: boolean;
-  /** The total isn't known yet: nothing but a spinner shows. */
+  /** Whether to show a spinner in place of a total that isn't known yet. */
   hidePrice?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The main action of a screen with a running total, which can be read even where nobody can press it. */
+/** The main button of a screen, with a running total. It remains readable while it is disabled. */
 export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
   const { title, onPress, total, quantity, loading = false, hidePrice = false } = props;
-  // What lasts but a moment, the screen's change or a price that comes, doesn't turn the button pale.
+  // A short interruption, such as a transition or a new price, doesn't grey the button out.
   const isOff = props.disabled === true && !loading;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
   const { price, bounce } = useCountingPrice(total);

@@ -6,7 +6,7 @@ import { Animated, type EasingFunction } from 'react-native';
 const GROWN = 1.25;
 const SHIFTED = -5;
 
-/** The amount as a text that counts its way from one total to the next, and how far it has bounced. */
+/** Returns the amount as a text that counts to each new total, and the progress of its bounce. */
 export const useCountingPrice = (
   total: number | undefined,
   format: (amount: number) => string = formatMoney,
@@ -23,7 +23,7 @@ export const useCountingPrice = (
     return () => amount.removeListener(listener);
   }, [amount]);
 
-  // Nobody sees the text before the first total is in it.
+  // This must happen before the first rendering is visible, because the text is still empty.
   useLayoutEffect(() => {
     const before = lastTotal.current;
     lastTotal.current = total;
@@ -34,7 +34,7 @@ export const useCountingPrice = (
       Animated.parallel([scaleAnimation(scale, GROWN), moveAnimation(position, SHIFTED)]),
       Animated.parallel([scaleAnimation(scale), moveAnimation(position)]),
     ]);
-    // Each for itself: a spinner in the text's place ends the bounce, but not the count.
+    // The animations run separately, because a spinner in place of the text ends only the bounce.
     counting.start();
     bouncing.start();
     return () => {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const DELAY = 150;
 
-/** Follows the flag a moment later; when it changes again before that, the earlier change shows at once. */
+/** Returns the flag with a delay. If it changes again before that, the earlier change applies at once. */
 export const useSettledLoading = (loading: boolean) => {
   const [shown, setShown] = useState(loading);
   useEffect(() => {

@@ -3,10 +3,10 @@ import { Window } from '@platform/window';
 import { useRest } from '@utils/useRest';
 import type { ModalProps } from 'react-native';
 
-/** A new window takes no presses at first. */
+/** Covers a new window for a moment, so that a double press doesn't hit it. */
 const PressShield = () => !useRest() && <Shield />;
 
-/** What each window of the app is made of: it fades in over the whole screen, and one sees through it. */
+/** The base of all windows: it covers the screen, is transparent, and fades in. */
 export const AppWindow = ({ children, ...props }: ModalProps) => (
   <Window transparent animationType="fade" {...props}>
     {children}

@@ -40,7 +40,7 @@ const moved = (offset: Animated.Value) => ({
   }),
 });
 
-/** A picture that gives way as the form below it is scrolled, and grows when it is pulled down. */
+/** A picture that shrinks while the form below it is scrolled, and grows when the form is pulled down. */
 export const CollapsingHeader = ({
   ref,
   imageProps,

@@ -1,11 +1,11 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 export interface EndOfContentProps {
-  /** Called on each scroll that ends at the end of the content. */
+  /** Runs on each scroll that reaches the end of the content. */
   onBottomReached?: () => void;
-  /** While set, `onBottomReached` isn't called. */
+  /** Whether the end has been handled, so that `onBottomReached` no longer runs. */
   bottomReached?: boolean;
-  /** How close to the end counts as the end. Without it the end is never reported. */
+  /** The distance that counts as the end. Without it the end is never reported. */
   paddingToBottom?: number;
 }
 

@@ -21,31 +21,31 @@ import { CollapsingHeader } from './CollapsingHeader';
 import { type EndOfContentProps, reportEnd } from './endOfContent';
 import { HeaderImage, type HeaderImageProps } from './HeaderImage';
 
-/** What isn't listed here goes to the submit button, over its own settings. */
+/** All properties that aren't listed here are passed to the submit button. */
 interface Props
   extends ImageSourceProps,
     Omit<HeaderImageProps, 'source'>,
     EndOfContentProps,
     Omit<DesignSystemButtonProps, 'children' | 'style' | 'onPress' | 'title'> {
-  /** The scroll view, if there is one. */
+  /** The form's scroll view, if it has one. */
   ref?: Ref<ScrollView>;
   children?: ReactNode;
   scrollable?: boolean;
-  /** On iOS, a header picture that collapses while the form is scrolled. */
+  /** Whether the header's picture shrinks while the form is scrolled, on iPhones only. */
   parallax?: boolean;
-  /** Of the container of the content. */
+  /** The style of the content's container. */
   style?: StyleProp<ViewStyle>;
-  /** Of the content itself. */
+  /** The style of the content. */
   customStyle?: StyleProp<ViewStyle>;
   showButton?: boolean;
   primaryBtn?: boolean;
   buttonTitle?: string;
   buttonDisabled?: boolean;
-  /** The button stays out of use while a promise that this returns is open. */
+  /** Runs when the button is pressed. If it returns a promise, the button is disabled until that has ended. */
   onSubmit?: () => unknown;
   buttonStyle?: StyleProp<ViewStyle>;
   buttonRightComponent?: string | ReactElement;
-  /** Stays at the bottom of the screen while the form is scrolled. */
+  /** An element that stays at the bottom of the screen. */
   bottomFixedComponent?: ReactNode;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
 }

@@ -6,7 +6,7 @@ import type { DatePickerProps } from './types';
 
 const reversed = (text: string, from: string, to: string) => text.split(from).reverse().join(to);
 
-/** As the browser writes days. */
+/** Converts a date to the format of the browser's date fields. */
 const browserDate = (date: Date) => reversed(calendarText(date), '/', '-');
 
 /** The browser's own date field. */

@@ -10,13 +10,13 @@ import { View } from 'react-native';
 import { openDatePicker } from './openDatePicker';
 
 interface Props extends Partial<ComponentProps<typeof TextField>> {
-  /** Over the picker. */
+  /** The title above the date picker. */
   title: string;
 }
 
 const { BIRTHDATE } = FIELDS;
 
-/** The field of a form's birth date, which is chosen from a calendar and kept as "DD/MM/YYYY". */
+/** A form's field for the birth date, which is stored as "DD/MM/YYYY". */
 export const BirthdateField = ({ title, ...fieldProps }: Props) => {
   const dispatch = useAppDispatch();
   const { setValue } = useFormContext();

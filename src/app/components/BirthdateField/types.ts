@@ -1,6 +1,6 @@
 export interface DateChoice {
   title: string;
-  /** Where the picker opens. */
+  /** The date that is selected at first. */
   date: Date;
   minimumDate: Date;
   maximumDate: Date;
@@ -9,6 +9,6 @@ export interface DateChoice {
 
 export interface DatePickerProps extends Pick<DateChoice, 'minimumDate' | 'maximumDate'> {
   date: Date | null;
-  /** Gets null for as long as there is no date that can be chosen. */
+  /** Receives the selected date, or null if it isn't valid. */
   onChange: (date: Date | null) => void;
 }

@@ -8,7 +8,7 @@ interface Props {
   rangesStyle?: StyleProp<TextStyle>;
 }
 
-/** When a store is open: the days on the left, their hours on the right. */
+/** Lists a store's business hours, with the days on the left. */
 export const BusinessHoursList = ({ data, style, rangesStyle }: Props) => (
   <ScrollView style={style}>
     {data.map(row => (

@@ -13,10 +13,10 @@ import { Easing, StyleSheet } from 'react-native';
 
 const formatPoints = (points: number) => formatCrustoPoints(Math.round(points));
 
-/** The library's own curve ends just short of the whole. */
+/** The library's curve ends slightly below 1. */
 const pointsEasing = (time: number) => (time < 1 ? Easing.out(Easing.exp)(time) : 1);
 
-/** What a line costs, in money or in points, which don't pay for extras. A new price is counted up to. */
+/** The price of a cart line in money or points. Extras always cost money. A new price is counted up to. */
 export const CartItemPrice = ({ line: { total, discount, subtotal, pointsSpent } }: { line: CartLine }) => {
   const hasLevels = useAppSelector(shouldShowLoyalty);
   const { price } = useCountingPrice(

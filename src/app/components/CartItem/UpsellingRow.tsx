@@ -32,7 +32,7 @@ const getUpsellingLabel = (line: Line, variant: UpsellingVariant, isTaken: boole
   return text(getVariantLabel(variant), product?.name);
 };
 
-/** Offers a bigger size or a better crust, or to go back to what it was before. */
+/** Offers an upgrade of a line, or the way back from an accepted one. */
 export const UpsellingRow = ({ line }: { line: Line }) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -3,17 +3,17 @@ import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface Props {
   visible: boolean;
-  /** How far down the hidden content lies. */
+  /** The distance by which the hidden content is moved down. */
   toSlideValue: number;
-  /** How high the content is at least while it shows. */
+  /** The minimum height of the visible content. */
   toHeightValue: number;
-  /** In milliseconds. */
+  /** The animation's duration in milliseconds. */
   duration: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Rises and grows into view, and sinks out of it. */
+/** Slides its content in and out from below. */
 export const SlideUpContainer = ({
   visible,
   toSlideValue,
@@ -26,7 +26,7 @@ export const SlideUpContainer = ({
   const [contentHeight, setContentHeight] = useState(0);
 
   useEffect(() => {
-    // The height is a layout value, which the native driver can't move.
+    // The native driver can't animate a height.
     Animated.timing(shown, { toValue: visible ? 1 : 0, duration, useNativeDriver: false }).start();
   }, [visible, duration, shown]);
 

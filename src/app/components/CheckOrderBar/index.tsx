@@ -18,7 +18,7 @@ const strings = ownTexts({ checkOrder: 'Revisar el pedido' }, { checkOrder: 'Rev
 export const CART_BUTTON_HEIGHT = 70;
 const CART_ANIMATION_TIME = 300;
 
-/** Rises over the tab on show as soon as something is in the cart, and leads on to the order. */
+/** The bar above the tabs that shows the cart, and leads to the order. */
 export const CheckOrderBar = () => {
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(({ cart }) => cart.prices.quantity ?? 0);

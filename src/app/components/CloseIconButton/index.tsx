@@ -6,12 +6,12 @@ import { strings } from '@translations/accessibility';
 import { StyleSheet, Text } from 'react-native';
 
 interface Props {
-  /** Whether the word "back" stands beside the cross. */
+  /** Whether to show the word "back" beside the cross. */
   labelVisible: boolean;
   onClose: () => void;
 }
 
-/** The way out of screens that lie over others. */
+/** The close button of screens that cover others. */
 export const CloseIconButton = ({ labelVisible, onClose }: Props) => (
   <Touchable aria-label={strings.CLOSE()} onPress={onClose} hitSlop={12} style={styles.button}>
     <Icon name="close" size={16} color={colors.grey500} />

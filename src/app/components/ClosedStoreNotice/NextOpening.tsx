@@ -8,11 +8,11 @@ import { openingText } from './openingText';
 
 interface Props {
   store: Store;
-  /** Stands among small texts. */
+  /** Whether the text has the size of small print. */
   isSmall?: boolean;
 }
 
-/** When a closed store opens. */
+/** Shows when a closed store opens. */
 export const NextOpening = ({ store, isSmall }: Props) => {
   const opening = openingText(store);
   if (!opening) return null;

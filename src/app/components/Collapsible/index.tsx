@@ -11,11 +11,11 @@ import {
 
 interface Props {
   collapsed?: boolean;
-  /** Whether content that is open from the start grows into view. */
+  /** Whether content that is open at first slides in. */
   shouldAnimate?: boolean;
-  /** Called when a movement towards closed ends, also when another one cuts it short. */
+  /** Runs when a closing animation ends or is interrupted. */
   collapseCallback?: () => void;
-  /** The same for a movement towards open. */
+  /** Runs when an opening animation ends or is interrupted. */
   expandCallback?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -24,8 +24,8 @@ interface Props {
 const easing = Easing.bezier(0.15, 0, 0.25, 1);
 
 /**
- * Opens and closes its content by moving its own height. The first layout measures the content out of sight;
- * the movement starts from there, so something closed from the start reports that it has closed, too.
+ * Shows or hides its content with an animation of the height. The content is measured out of sight first, so
+ * `collapseCallback` also runs if it is closed from the start.
  */
 export const Collapsible = ({
   collapsed = false,
@@ -38,7 +38,7 @@ export const Collapsible = ({
   const [expanded] = useState(() => new Animated.Value(0));
   const [measuring, setMeasuring] = useState(true);
   const [animating, setAnimating] = useState(false);
-  // Layouts are told late: by then the state of the drawing that they are of is old.
+  // This is a ref because layout events arrive late, when the state of their rendering is outdated.
   const isMoving = useRef(false);
   const maxHeight = useRef(0);
   const tellEnd = useLatestCallback((wasClosing: boolean) =>
@@ -57,16 +57,16 @@ export const Collapsible = ({
     }
   };
 
-  // Before the open content is seen at its full height.
+  // This must happen before the open content is visible at its full height.
   useLayoutEffect(() => {
     if (measuring || maxHeight.current === 0) return;
     isMoving.current = true;
     setAnimating(true);
     const toValue = collapsed ? 0 : maxHeight.current;
-    // The height is a layout value, which the native driver can't move.
+    // The native driver can't animate a height.
     Animated.timing(expanded, { toValue, easing, useNativeDriver: false }).start(({ finished }) => {
       tellEnd(collapsed);
-      // What was cut short while it opened has yet to be seen closing.
+      // An animation that was interrupted while opening is followed by the closing one, which reports the end.
       if (!finished && !collapsed) return;
       isMoving.current = false;
       setAnimating(false);
@@ -93,7 +93,7 @@ export const Collapsible = ({
   );
 };
 
-/** Browsers keep closed content out of the keyboard's way only if it is invisible. */
+/** Browsers only keep the keyboard's focus out of closed content if it is invisible. */
 const unreachable = { opacity: 0, visibility: 'hidden' };
 
 const styles = StyleSheet.create({

@@ -11,10 +11,7 @@ const gallery = () => import('./galleryDialogs');
 
 type DialogComponent<Type extends DialogType> = FunctionComponent<DialogProps<Type>>;
 
-/**
- * Which component draws the dialogs of each type.
- * The plain ones are at hand from the start; the code of the others comes later.
- */
+/** The component for each type of dialog. The simple ones are loaded at the start, the others later. */
 export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } = {
   loading: LoadingDialog,
   simpleDialog: SimpleDialog,
@@ -36,5 +33,5 @@ export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } =
   shareWithFriends: lazyComponent(async () => (await loyalty()).ShareWithFriendsDialog),
 };
 
-/** How long, in milliseconds, those that slide take to leave the screen. */
+/** The duration of closing animations in milliseconds, for dialogs that slide. */
 export const closingTimes: Partial<Record<DialogType, number>> = { modifyPizzaV2: 300 };

@@ -18,8 +18,8 @@ const Dialog = <Type extends DialogType>({ dialog, ...props }: Props<Type>) => {
 };
 
 /**
- * The dialog that is drawn: the first of the queue, once the window of the one before has gone. Its number makes one
- * after another of its type begin anew.
+ * Returns the dialog to render: the first of the queue, once the previous window has closed. Its number resets the
+ * component if two dialogs of the same type follow each other.
  */
 const useDrawn = (first?: DialogDescriptor) => {
   const hasRoom = useRoomForWindow();
@@ -28,7 +28,7 @@ const useDrawn = (first?: DialogDescriptor) => {
   return drawn;
 };
 
-/** Draws the first dialog of the queue, above all screens. */
+/** Shows the first dialog of the queue above all screens. */
 export const ConnectedDialog = () => {
   const dispatch = useAppDispatch();
   const { dialogs, visible } = useAppSelector(state => state.dialog);
@@ -38,7 +38,7 @@ export const ConnectedDialog = () => {
     visible: visible && dialog === dialogs[0],
     onCloseDialog: () => dispatch(dialogActions.closeDialog(closingTimes[dialog.dialogType], dialog)),
   };
-  // An order goes on being made behind its dialog.
+  // This dialog can't be closed, because the order continues behind it.
   const canLeave = dialog.dialogType !== 'creatingOrder';
   return (
     <ComingContext.Provider key={number} value={<LoadingDialog {...shared} dialogContent={{ canLeave }} />}>

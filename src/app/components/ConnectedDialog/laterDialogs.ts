@@ -1,4 +1,4 @@
-/** The dialogs that no first screen needs. Their code comes in one piece. */
+/** The dialogs that the first screens don't need. They are loaded together. */
 
 export { AddCreditCardInfo } from './components/AddCreditCardInfo';
 export { BlockedItemsDialog } from './components/BlockedItemsDialog';

@@ -1,6 +1,6 @@
 import type { DialogOf, DialogType } from '@state/dialog/types';
 
-/** What the host gives to the component of a dialog. */
+/** The properties that each dialog's component receives. */
 export interface DialogProps<Type extends DialogType> {
   visible: boolean;
   dialogContent: DialogOf<Type>['dialogContent'];

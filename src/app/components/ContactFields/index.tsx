@@ -38,13 +38,13 @@ export const PhoneField = (props: FieldProps) => (
 );
 
 interface Props {
-  /** What the fields have of their own in this form. */
+  /** Additional properties for each of the fields. */
   name?: FieldProps;
   email?: FieldProps;
   phone?: FieldProps;
 }
 
-/** Who a customer is, and how to reach them. */
+/** The fields for a customer's name, e-mail address and phone number. */
 export const ContactFields = ({ name, email, phone }: Props) => {
   const emailRef = useRef<TextInput>(null);
   const phoneRef = useRef<TextInput>(null);

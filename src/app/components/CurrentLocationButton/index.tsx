@@ -18,7 +18,7 @@ interface Props {
   onFind: (address: Address) => unknown;
 }
 
-/** Finds the address at which the customer is. */
+/** Finds the customer's current address. */
 export const CurrentLocationButton = ({ onFind }: Props) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ auth, delivery }) => delivery.addressLoading || auth.addressesLoading);

@@ -18,15 +18,15 @@ import { barStyles, FLAGS, labelStyles, styles } from './styles';
 
 export { activeOpacities } from './opacities';
 
-/** Flags that the button has no use for style its label. */
+/** The button's properties. Flags that it doesn't know itself style its label. */
 interface CustomButtonProps extends Omit<CustomTextProps, 'onPress' | 'style' | 'title'> {
   onPress: (event: GestureResponderEvent) => unknown;
   title?: string;
-  /** The label when there is no title. */
+  /** The content if there is no title. */
   children?: ReactNode;
-  /** What a screen reader says; needed where the button shows no text. */
+  /** The label for screen readers. It is required if the button shows no text. */
   accessibilityLabel?: string;
-  /** Stands before the label. */
+  /** A picture before the title. */
   icon?: SourceModel;
   iconStyle?: StyleProp<ImageStyle>;
   leftComponent?: ReactElement;
@@ -37,19 +37,19 @@ interface CustomButtonProps extends Omit<CustomTextProps, 'onPress' | 'style' | 
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   activeOpacity?: number;
-  /** The main action. */
+  /** The style of a main action. */
   primaryBtn?: boolean;
-  /** Outlined. */
+  /** The style with a border. */
   secondaryBtn?: boolean;
-  /** Bare text. */
+  /** The style of a plain text. */
   borderless?: boolean;
   disabled?: boolean;
   loading?: boolean;
-  /** Keeps its place, but shows nothing. */
+  /** Whether the button is invisible but still takes up space. */
   hidden?: boolean;
 }
 
-/** The older of the two buttons: a bar. */
+/** The older one of the two buttons, with square corners. New screens use `DesignSystemButton`. */
 export const CustomButton = memo((props: CustomButtonProps) => {
   const {
     onPress,
@@ -105,7 +105,7 @@ export const CustomButton = memo((props: CustomButtonProps) => {
       onPress={onPress}
       disabled={disabled || loading || hidden}
       activeOpacity={borderless ? activeOpacities.BORDERLESS : activeOpacity}
-      // Bare text is too low for a finger.
+      // A plain text is too low for a finger.
       hitSlop={borderless ? 8 : undefined}
       accessibilityLabel={accessibilityLabel ?? (loading ? title : undefined)}
       aria-busy={loading}

@@ -1,7 +1,7 @@
 import { colors } from '@theme/colors';
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
-/** In the order in which their styles apply. */
+/** The flags in the order in which their styles are applied. */
 export const FLAGS = [
   'borderless',
   'primaryBtn',

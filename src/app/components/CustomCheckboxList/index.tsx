@@ -14,24 +14,24 @@ import { type SelectionProps, useSelection } from './useSelection';
 
 export interface CustomCheckboxListProps<Item extends OptionItem> extends SelectionProps<Item> {
   items: readonly Item[];
-  /** When given, no other options can be chosen. */
+  /** The options that can be selected; by default all. */
   enabledItems?: EnabledItems;
-  /** A long press on an option opens the choice of its side and portion. */
+  /** Whether a long press on an option opens the choice of side and portion. */
   enabledTooltip?: boolean;
-  /** Takes no presses, but looks as ever. */
+  /** Whether presses are ignored without a change of the look. */
   paused?: boolean;
-  /** No more options can be chosen. */
+  /** Whether no more options can be selected. */
   isFull?: boolean;
-  /** Three equal tiles a row, which stay as they are when prices come and go. */
+  /** Whether there are three equal tiles in a row, whose size doesn't depend on prices. */
   inGrid?: boolean;
-  /** Stands above the options. */
+  /** The title above the options. */
   title?: string;
   invalid?: boolean;
-  /** Shown while `invalid`. */
+  /** The error message, which is shown while `invalid` is set. */
   error?: string;
-  /** Of the options' row. */
+  /** The style of the row of options. */
   itemListStyle?: StyleProp<ViewStyle>;
-  /** Of each option's place in the row. */
+  /** The style around each option. */
   checkboxContainerStyle?: StyleProp<ViewStyle>;
   checkboxStyle?: StyleProp<ViewStyle>;
   checkboxTextProps?: CustomTextProps;
@@ -40,11 +40,11 @@ export interface CustomCheckboxListProps<Item extends OptionItem> extends Select
 const shouldShowDelta = ({ delta, offerGroupId, option, priceModifier, base }: OptionItem) =>
   (Boolean(delta) && (offerGroupId ?? option) !== undefined) || isItemDelta(delta, priceModifier, base);
 
-/** Options to choose from, as a row of tiles that wraps. It keeps the choice itself unless it is given one. */
+/** A list of options as tiles in rows. It stores the selection itself unless it receives one. */
 export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckboxListProps<Item>) => {
   const { multiOption = false, enabledTooltipSide } = props;
   const hidesDisabled = useAppSelector(shouldShowOrderBuilder);
-  // The kitchen makes no double portions of what belongs to a half.
+  // The kitchen makes no double portions on a half.
   const isHalf = enabledTooltipSide !== undefined && enabledTooltipSide !== sides.ALL;
   const noDelta = props.inGrid ? '' : undefined;
   const { selection, handlePressCheckbox, handlePressTooltipOption } = useSelection(props);
@@ -99,7 +99,7 @@ export const CustomCheckboxList = <Item extends OptionItem>(props: CustomCheckbo
 type Chosen = readonly SelectedCheckboxItem[];
 type FieldProps = Omit<CustomCheckboxListProps<OptionItem>, 'selected' | 'onChange'> & InputProps<Chosen>;
 
-/** The list bound to its form by `name`. The field's value is the selection. */
+/** The list for forms. The field's value is the selection. */
 export const CheckboxListField = withFormField<Chosen, FieldProps>(({ value = [], onChange, ...props }) => (
   <CustomCheckboxList
     {...props}

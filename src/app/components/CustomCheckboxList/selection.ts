@@ -1,18 +1,18 @@
 import { type Side, sides } from '@constants/products';
 import type { OptionItem, SelectedCheckboxItem } from '@services/models/option';
 
-/** What a list is told of the options that can be chosen: their keys, or ingredients by category and id. */
+/** The options that can be selected, by their keys or, for ingredients, by category and id. */
 export type EnabledItems = readonly (string | number | Pick<OptionItem, 'category' | 'id'>)[];
 
 type Selection<Item extends OptionItem> = readonly SelectedCheckboxItem<Item>[];
 
-/** A list for one side of a pizza sees only that side's choices; one without a side sees all of them. */
+/** Whether a selected item belongs to the list. A list for one side of a pizza ignores items of other sides. */
 const isMatch =
   ({ id }: OptionItem, listSide: Side | undefined) =>
   (selected: SelectedCheckboxItem) =>
     selected.id === id && (!listSide || selected.side === listSide);
 
-/** A choice as a press makes it. An option that was chosen before keeps its own side and quantity. */
+/** Creates the selected item for a pressed option. If it was selected before, it keeps its side and quantity. */
 export const createSelectedItem = <Item extends OptionItem>(
   item: Item,
   listSide: Side | undefined,
@@ -24,7 +24,7 @@ export const getSelectedItem = <Item extends OptionItem>(
   listSide: Side | undefined,
 ) => selection.find(isMatch(item, listSide));
 
-/** The selection after a press in a list with any number of choices. */
+/** Returns the selection after a press in a list with multiple choices. */
 export const getMultiOptionSelectedItems = <Item extends OptionItem>(
   selection: Selection<Item>,
   item: SelectedCheckboxItem<Item>,
@@ -34,7 +34,7 @@ export const getMultiOptionSelectedItems = <Item extends OptionItem>(
   return selection.some(matches) ? selection.filter(selected => !matches(selected)) : [...selection, item];
 };
 
-/** The selection with a new side or quantity of an option. */
+/** Returns the selection after a change of an option's side or quantity. */
 export const getSelectedItemsWithTooltip = <Item extends OptionItem>(
   selection: Selection<Item>,
   item: SelectedCheckboxItem<Item>,
@@ -44,7 +44,7 @@ export const getSelectedItemsWithTooltip = <Item extends OptionItem>(
   return selection.map(selected => (matches(selected) ? item : selected));
 };
 
-/** The selection after a press in a list with a single choice, which can change but not be taken back. */
+/** Returns the selection after a press in a list with a single choice, which can be changed but not removed. */
 export const getSingleOptionSelectedItems = <Item extends OptionItem>(
   selection: Selection<Item>,
   item: SelectedCheckboxItem<Item>,

@@ -11,20 +11,20 @@ import {
 } from './selection';
 
 export interface SelectionProps<Item extends OptionItem> {
-  /** When given, the list shows this selection and no other. */
+  /** The selection, if the caller stores it. */
   selected?: readonly SelectedCheckboxItem<Item>[];
-  /** Chosen as long as nothing else is. */
+  /** The option that is selected if no other is. */
   defaultValue?: Item;
-  /** Any number of choices instead of one. */
+  /** Whether several options can be selected. */
   multiOption?: boolean;
-  /** The side of the pizza whose choices the list shows and changes; those of other sides stay. */
+  /** The side of the pizza that the list concerns. Selected items of other sides remain unchanged. */
   enabledTooltipSide?: Side;
-  /** Handed back with each change. */
+  /** A category that `onChange` receives. */
   category?: string;
   disabled?: boolean;
   /**
-   * Tells the new selection and what was pressed, or, after a change of an option's side or quantity, the
-   * list's side.
+   * Receives the new selection and the pressed option. After a change of side or quantity, it receives the list's side
+   * in place of the option.
    */
   onChange?: (
     calculatePrice: boolean | undefined,

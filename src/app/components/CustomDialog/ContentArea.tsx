@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** False where the content scrolls a part of itself. */
+  /** Whether the whole content scrolls. If a part of it scrolls by itself, this is false. */
   scrollable: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Takes no more room than the card has. */
+/** The content of a dialog's card, limited to the card's height. */
 export const ContentArea = ({ scrollable, style, children }: Props) =>
   scrollable ? (
     <ScrollView

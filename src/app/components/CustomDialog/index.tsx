@@ -23,25 +23,28 @@ const DEFAULT_DENY = strings.DENY_DEFAULT();
 
 const ignore = () => undefined;
 
-/** What isn't listed here goes to `OverlayModal`. */
+/** All properties that aren't listed here are passed to `OverlayModal`. */
 export interface CustomDialogProps extends Omit<ComponentProps<typeof OverlayModal>, 'style'> {
-  /** Also what a screen reader calls the dialog; one that draws its own title gives an `aria-label`. */
+  /**
+   * The title, which is also the dialog's name for screen readers. A dialog that renders its own title sets
+   * `aria-label`.
+   */
   title?: string;
   children?: ReactNode;
-  /** Lets content be scrolled that is too high for the screen. False where it scrolls a part of itself. */
+  /** Whether content that is too high scrolls. If a part of it scrolls by itself, this is false. */
   scrollable?: boolean;
-  /** Covers the card behind its content. */
+  /** A picture behind the content. */
   background?: SourceModel;
-  /** False takes away both buttons. */
+  /** Whether to show the buttons; true by default. */
   acceptButton?: boolean;
   acceptTitle?: string;
   denyTitle?: string;
   onAcceptDialog: () => unknown;
-  /** The deny button asks for closing when this is left out. */
+  /** Runs when the second button is pressed; by default it closes the dialog. */
   onRejectDialog?: () => unknown;
-  /** Leaves only the accept button. */
+  /** Whether to show only the first button. */
   singleAction?: boolean;
-  /** The accept button shows a spinner and can't be pressed. */
+  /** Whether the first button shows a spinner and is disabled. */
   loading?: boolean;
   disableButton?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -54,8 +57,8 @@ export interface CustomDialogProps extends Omit<ComponentProps<typeof OverlayMod
 }
 
 /**
- * The frame of the app's dialogs: a white card over the dimmed screen, with a title, content and up to two
- * buttons. With `closeOnOverlayPress`, a press beside the card or the system's back asks for closing.
+ * The frame of the app's dialogs: a white card on a dark background, with a title, content and up to two buttons. With
+ * `closeOnOverlayPress`, a press outside the card and the system's back button close it.
  */
 export const CustomDialog = ({
   title,
@@ -124,7 +127,7 @@ export const CustomDialog = ({
 );
 
 const styles = StyleSheet.create({
-  /** Above the keyboard. */
+  /** The card's area above the keyboard. */
   place: { flex: 1, justifyContent: 'center', width: '90%' },
   card: {
     flexShrink: 1,

@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 /** What a row shows of an option. */
 export interface DropdownOption {
   title: string;
-  /** The section of the help centre that an article stands in. */
+  /** The help centre's section to which an article belongs. */
   sectionName?: string;
 }
 
@@ -15,7 +15,7 @@ interface Props<Option extends DropdownOption> {
   item: Option;
   onPress: (item: Option) => unknown;
   loading: boolean;
-  /** A note before the text. */
+  /** Whether to show an icon of a note before the text. */
   showIcon: boolean;
 }
 

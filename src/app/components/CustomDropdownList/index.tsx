@@ -11,15 +11,15 @@ export type { DropdownOption } from './CustomDropdownItem';
 interface Props<Option extends DropdownOption> {
   items?: readonly Option[];
   onPress: (item: Option) => unknown;
-  /** Takes no presses. */
+  /** Whether presses are ignored. */
   loading?: boolean;
-  /** A note before each row's text. */
+  /** Whether to show an icon of a note before each text. */
   showIcon?: boolean;
-  /** Where the list floats. */
+  /** The list's position. */
   customStyle?: StyleProp<ViewStyle>;
 }
 
-/** Options that float over what follows. */
+/** A list of options above the following content. */
 export const CustomDropdownList = <Option extends DropdownOption>(props: Props<Option>) => {
   const { items = [], onPress, loading = false, showIcon = false, customStyle } = props;
   return (

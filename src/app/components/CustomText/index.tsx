@@ -12,8 +12,8 @@ type Flag = TextVariant | (typeof COLORS)[number];
 export type CustomTextProps = TextViewProps & { [name in Flag]?: boolean };
 
 /**
- * The older of the two texts. Flags choose its look; where two disagree the later one in `textVariants`
- * wins, and a colour flag beats them all.
+ * The older one of the two texts. Flags choose its style. If two contradict each other, the later one in `textVariants`
+ * counts, and a colour flag takes precedence over all. New screens use `DesignSystemText`.
  */
 export const CustomText = memo(
   ({ children, style, onPress, animated, textProps, ...flags }: CustomTextProps) => (
@@ -36,6 +36,6 @@ export const CustomText = memo(
 CustomText.displayName = 'CustomText';
 
 const styles = StyleSheet.create({
-  // A finger needs more room than a line has.
+  // The padding enlarges the area for a finger.
   link: { paddingVertical: 11, marginVertical: -11 },
 });

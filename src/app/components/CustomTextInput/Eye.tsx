@@ -5,7 +5,7 @@ import { strings } from '@translations/accessibility';
 import { pictureStyles, styles } from './styles';
 
 interface Props {
-  /** Whether the password shows. */
+  /** Whether the password is visible. */
   isOpen: boolean;
   onPress: () => void;
 }

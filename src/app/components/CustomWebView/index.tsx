@@ -9,19 +9,19 @@ interface CustomWebViewProps {
   source?: WebPageProps['source'];
   style?: StyleProp<ViewStyle>;
   userAgent?: string;
-  /** The source is a form that posts itself: the page starts without a sign that it loads. */
+  /** Whether the source is a form that submits itself, so that no spinner is shown at first. */
   isHTMLSource?: boolean;
-  /** Recognises the address at which the flow ends. */
+  /** Whether an address is the one at which the flow ends. */
   stopRedirectionCondition: (url: string) => unknown;
-  /** Gets that address, once. Without it the page stays in sight. */
+  /** Receives that address once, and hides the page. Without this the page remains visible. */
   onNavigationStateEnded?: (url: string) => void;
-  /** Gets every other address. */
+  /** Receives all other addresses. */
   onNavigationStateChanged?: (url: string, title: string) => void;
-  /** Whether a requested address may load in the page. */
+  /** Whether the page may open an address. */
   onShouldStartLoadWithRequest?: WebPageProps['mayLoad'];
-  /** There is nothing to show yet. */
+  /** Whether to show a spinner in place of the page. */
   loading?: boolean;
-  /** The page loads, but out of sight. */
+  /** Whether the page loads invisibly. */
   keepLoading?: boolean;
 }
 
@@ -60,7 +60,7 @@ const RedirectedPage = ({
       userAgent={userAgent}
       showsLoading={!isHTMLSource}
       onNavigate={onNavigate}
-      // The end of a flow need not be a page that can load.
+      // The flow's last address needn't be a page that can be loaded.
       onError={() => setHasFailed(!redirected.current)}
       onGone={goBack}
       mayLoad={onShouldStartLoadWithRequest}
@@ -68,7 +68,7 @@ const RedirectedPage = ({
   );
 };
 
-/** A page of a payment or another outside flow, followed until it reaches the address that ends the flow. */
+/** Shows an outside page, such as a payment's, until it reaches the address at which its flow ends. */
 export const CustomWebView = withWebViewLoader<CustomWebViewProps>(
   ({ loading }) => loading,
   ({ keepLoading }) => keepLoading,

@@ -5,14 +5,14 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 
 interface Props {
   iconName?: IconName;
-  /** Shown when there is no icon. */
+  /** The content if there is no icon. */
   content?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** For the icon or text. */
+  /** The style of the icon or text. */
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** One of a button's three places. An empty one takes no room. */
+/** One of the button's three positions. An empty one takes up no space. */
 export const ButtonSlot = ({ iconName, content, style, textStyle }: Props) => {
   if (iconName) {
     return (

@@ -21,11 +21,11 @@ type Content = string | ReactElement;
 export interface DesignSystemButtonProps extends Partial<Record<ButtonVariant, boolean>> {
   onPress?: (event: GestureResponderEvent) => unknown;
   title?: string;
-  /** The centre's content when there is no title. */
+  /** The content if there is no title. */
   children?: ReactNode;
-  /** What a screen reader says; needed where the button shows no text. */
+  /** The label for screen readers. It is required if the button shows no text. */
   accessibilityLabel?: string;
-  /** Drawn in the centre instead of the title. */
+  /** The icon that replaces the title. */
   iconName?: IconName;
   contentStyle?: StyleProp<ViewStyle>;
   leftIconName?: IconName;
@@ -36,16 +36,16 @@ export interface DesignSystemButtonProps extends Partial<Record<ButtonVariant, b
   rightContentStyle?: StyleProp<ViewStyle>;
   activeOpacity?: number;
   loading?: boolean;
-  /** Can't be pressed for a moment, which doesn't change its look. */
+  /** Whether presses are ignored for a moment without a change of the look. */
   paused?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /**
- * The design system's button: a pill. Variants choose its look, applied in the order in which they are
- * written, so a size belongs before a colour: `<DesignSystemButton large primary />`. One that is `off` can't be pressed
- * either, but unlike a `disabled` one it can be read: it tells a price.
+ * The button of the design system. Its variants apply in the order in which they are written, so a size comes before a
+ * colour: `<DesignSystemButton large primary />`. A button that is `off` can't be pressed but remains readable, because
+ * it may show a price; a `disabled` one is greyed out.
  */
 export const DesignSystemButton = (props: DesignSystemButtonProps) => {
   const { title, loading = false, disabled = false, activeOpacity = OPACITIES.DEFAULT } = props;
@@ -59,7 +59,7 @@ export const DesignSystemButton = (props: DesignSystemButtonProps) => {
       onPress={props.onPress}
       disabled={loading || disabled || props.off || props.paused}
       activeOpacity={activeOpacity}
-      // The others are too low for a finger, most of all a link, which is no higher than its text.
+      // Smaller buttons are too low for a finger, especially links.
       hitSlop={props.large ? undefined : props.link ? 10 : 4}
       accessibilityLabel={props.accessibilityLabel ?? (loading ? title : undefined)}
       aria-busy={loading}

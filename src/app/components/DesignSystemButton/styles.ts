@@ -6,7 +6,7 @@ import { OPACITIES } from './constants';
 const filled = (color: string): ViewStyle => ({ backgroundColor: color, borderColor: color });
 const onFilled: TextStyle = { color: colors.white };
 
-/** What each variant changes in the pill. */
+/** The button's style for each variant. */
 export const pillStyles = StyleSheet.create<Record<string, ViewStyle>>({
   small: { paddingVertical: 6, paddingHorizontal: 12 },
   large: { paddingVertical: 16, paddingHorizontal: 24 },
@@ -38,7 +38,7 @@ export const pillStyles = StyleSheet.create<Record<string, ViewStyle>>({
   },
 });
 
-/** What each variant changes in the label. */
+/** The label's style for each variant. */
 export const labelStyles = StyleSheet.create<Record<string, TextStyle>>({
   small: fonts.xxsLabel,
   large: fonts.sLabel,

@@ -15,8 +15,8 @@ type Flag = ScaleFont | ScaleColor | TextVariant;
 type DesignSystemTextProps = TextViewProps & { [name in Flag]?: boolean };
 
 /**
- * The text of the design system. A font flag, a colour flag and variants choose its look, applied in this
- * order of groups; within a group the flag written last wins.
+ * The text of the design system. Its font, colour and variant flags apply in this order; within a group the last one
+ * counts.
  */
 export const DesignSystemText = ({
   children,

@@ -20,21 +20,21 @@ import { DispatchMethodTab } from './DispatchMethodTab';
 export type { Details } from './DeliveryDetails';
 
 interface ChoicesProps {
-  /** The one on show. */
+  /** The visible tab. */
   section: DispatchSection;
   choice: DispatchChoice;
   onChoose: (wish: RequestedDispatch) => void;
-  /** The customer's own, where the food is brought. */
+  /** The customer's address, for deliveries. */
   address: string;
   position: Position;
-  /** Nobody can bring anything to an address without a number. */
+  /** Whether the address has a number, without which it can't be found. */
   isWholeAddress: boolean;
   details: Details;
   onChangeDetails: (details: Details) => void;
   schedule: Schedule | null;
   onSchedule: (schedule: Schedule) => void;
   showError: boolean;
-  /** Shown on the map. */
+  /** The stores on the map. */
   stores: readonly Store[];
 }
 
@@ -95,14 +95,14 @@ const Choices = (props: ChoicesProps) => {
 };
 
 interface Props extends Omit<ChoicesProps, 'choice'> {
-  /** At least one. */
+  /** The tabs; at least one. */
   sections: readonly DispatchSection[];
-  /** Null where the section on show couldn't be looked up. */
+  /** The selected choice; null if the tab's choices couldn't be loaded. */
   choice: DispatchChoice | null;
   onRetry: () => void;
 }
 
-/** How the order gets to the customer: brought, or fetched somewhere near. The caller holds what is chosen. */
+/** Lets the customer choose between delivery and pick-up, and a place for the latter. The caller stores the choice. */
 export const DispatchMethods = ({ sections, choice, onRetry, ...props }: Props) => {
   const { section, onChoose } = props;
   return (

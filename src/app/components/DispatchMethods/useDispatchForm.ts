@@ -20,8 +20,8 @@ const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Detail
 });
 
 /**
- * Looks for the ways to an address, and holds what the customer chooses of them until it is confirmed. Without a choice
- * from before, the delivery comes first.
+ * Searches for the ways of delivery to an address, and stores what the customer selects until it is confirmed. At first
+ * the delivery is selected, unless there is an earlier choice.
  */
 export const useDispatchForm = (address: Partial<Address>, before: RequestedDispatch | null = null) => {
   const dispatch = useAppDispatch();
@@ -37,15 +37,15 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
     dispatch(deliveryActions.searchAround({ latitude, longitude, formattedAddress }));
   }, [dispatch, latitude, longitude, formattedAddress]);
 
-  // Before anything is drawn, so that nothing of an address before is seen.
+  // This must happen before the first rendering, which would show the results of the former address.
   useLayoutEffect(search, [search]);
 
-  // An address without a position has nothing near it.
+  // Nothing can be found near an address without a position.
   const sections = latitude && longitude ? methods : [];
   const open = getOpenDispatchMethods(sections);
   const shown = shownChoice(open, picked ?? before);
   const choice = shown?.choice ?? null;
-  // What was typed before any address was chosen is meant for the one that comes.
+  // Details that were typed before an address was selected belong to the new one.
   const isForHere = edited && (edited.of === address || !edited.of.textAddress);
   const details = isForHere ? edited.details : detailsOf(address);
   const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
@@ -53,9 +53,9 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
 
   return {
     isLoading: delivery.deliveryStoreLoading || delivery.pointDeliveryStoresLoading,
-    /** Nothing gets there. */
+    /** Whether nothing is delivered to the address. */
     isOutOfReach: sections.length === 0,
-    /** Shown where the only store is closed. */
+    /** The closed store to show, if it is the only one. */
     closedStore: open.length === 0 ? delivery.deliveryStore : null,
     isDisabled: isDispatchDisabled(choice, isWholeAddress, details.dispatchNote),
     chooser: shown && {
@@ -71,7 +71,7 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
       ...scheduled,
       stores: delivery.stores,
     },
-    /** Hands over all that is chosen, unless a closed store still lacks its time. */
+    /** Passes the customer's choice on, unless a closed store still needs a time. */
     submit: (confirm: (change: DeliveryChange) => unknown) =>
       choice &&
       handleSubmit(schedule =>

@@ -10,7 +10,7 @@ import {
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useState } from 'react';
 
-/** Holds when a closed store is to deliver, without which its choice can't be confirmed. */
+/** Stores the scheduled time that an order from a closed store needs. */
 export const useSubmitScheduledOrder = (choice: DispatchChoice | null) => {
   const dispatch = useAppDispatch();
   const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
@@ -33,7 +33,7 @@ export const useSubmitScheduledOrder = (choice: DispatchChoice | null) => {
     onSchedule: (chosen: Schedule) => {
       dispatch(deliveryActions.setScheduledDelivery(chosen));
     },
-    /** The customer has wanted to go on without a time. */
+    /** Whether to show an error, because the customer has tried to continue without a time. */
     showError: hasMissedTime && lacksTime,
     handleSubmit: <Result>(confirm: (schedule: Schedule | null) => Result) => {
       setHasMissedTime(lacksTime);

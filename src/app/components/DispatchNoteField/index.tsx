@@ -4,7 +4,7 @@ import { DISPATCH_NOTES_MAX_LENGTH } from '@constants/validation';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** What the courier should know, over as many lines as it takes. */
+/** The field for a note to the courier, which grows with its text. */
 export const DispatchNoteField = (props: ComponentProps<typeof CustomTextInput>) => (
   <CustomTextInput
     labelIcon={pictures.ic_note}
@@ -20,10 +20,10 @@ export const DispatchNoteField = (props: ComponentProps<typeof CustomTextInput>)
   />
 );
 
-/** Phones let a field grow with its text by themselves, browsers when told to. */
+/** Makes the field grow with its text in browsers. On phones it does so by itself. */
 const growing: object = { fieldSizing: 'content' };
 
-/** Two lines. */
+/** The height of two lines. */
 const NOTE_HEIGHT = 48;
 
 const styles = StyleSheet.create({

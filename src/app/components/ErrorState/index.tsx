@@ -13,16 +13,16 @@ export interface ErrorStateProps {
   title?: string;
   description?: string | null;
   acceptText?: string;
-  /** The button's action; null or false leaves the button out. */
+  /** Runs when the button is pressed; null or false hides the button. */
   handleError?: (() => unknown) | null | false;
-  /** Shows a spinner instead of the panel. */
+  /** Whether to show a spinner in place of the message. */
   loading?: boolean;
 }
 
 const DEFAULT_TITLE = strings.ERROR_TITLE();
 const DEFAULT_ACCEPT_TEXT = strings.TRY_AGAIN();
 
-/** What stands in place of a list that is empty or has failed to load. */
+/** The message in place of a list that is empty or couldn't be loaded. */
 export const ErrorState = withLoader<ErrorStateProps>(({ loading }) => loading)(
   ({
     asset = pictures.ic_error_warning,

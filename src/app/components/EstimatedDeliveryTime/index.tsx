@@ -6,7 +6,7 @@ import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** In minutes, or in words. */
+  /** The time in minutes, or a text. */
   estimatedTime: number | string;
 }
 

@@ -11,16 +11,16 @@ import {
 } from 'react-native';
 
 interface Props {
-  /** What doesn't fit into it is scrolled to. */
+  /** The maximum height. Longer content can be scrolled. */
   maxHeight: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Less than a line of text doesn't count as more to come. */
+/** A remaining distance that is too small to count as more content. */
 const LITTLE = 8;
 
-/** A short list whose lower end fades for as long as more of it can be scrolled to. */
+/** A short list that can be scrolled. Its lower end is faded while there is more below. */
 export const FadingScrollView = ({ maxHeight, style, children }: Props) => {
   const [height, setHeight] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);

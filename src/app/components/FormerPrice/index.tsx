@@ -6,7 +6,9 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** What holds no longer, in money or points. Nobody hears that it is struck out, so it isn't read. */
+/**
+ * A price that no longer applies, crossed out. Screen readers skip it, because they can't tell that it is crossed out.
+ */
 export const FormerPrice = ({ children, style }: Props) => (
   <CustomText textProps={hidden} style={[style, styles.struckOut]}>
     {children}

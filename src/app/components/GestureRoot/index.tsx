@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** Everything that hears gestures has to lie in this. */
+/** The root view, which the gesture library requires around everything. */
 export const GestureRoot = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={styles.fill}>{children}</GestureHandlerRootView>
 );

@@ -6,11 +6,11 @@ import { strings } from './strings';
 
 interface Props {
   receiver: Contact;
-  /** Leaves out how the card is delivered. */
+  /** Whether to leave out how the card is delivered. */
   hideDispatchDescription?: boolean;
 }
 
-/** For whom a gift card is. */
+/** Shows who receives a gift card. */
 export const GiftCardDescription = ({ receiver, hideDispatchDescription = false }: Props) => (
   <View style={styles.column}>
     <CustomText bold style={styles.receiver}>

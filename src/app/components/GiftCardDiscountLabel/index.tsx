@@ -3,11 +3,11 @@ import { hasGiftCardDiscount } from '@services/cart/giftCards';
 import { useAppSelector } from '@state/hooks';
 
 interface Props {
-  /** That was paid for the card. */
+  /** The price that was paid for the card. */
   price: number;
 }
 
-/** Marks a gift card that was had for less than it holds. */
+/** A label for a gift card that was sold below its value. */
 export const GiftCardDiscountLabel = ({ price }: Props) => {
   const settings = useAppSelector(state => state.settings.settings);
   if (!settings.giftCardsDiscountTitle || !hasGiftCardDiscount(settings, price)) return null;

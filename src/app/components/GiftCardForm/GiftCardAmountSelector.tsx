@@ -12,7 +12,7 @@ import { type Ref, useImperativeHandle, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** By which a form without an amount leads here. */
+  /** A ref with which a form without an amount moves the focus here. */
   ref?: Ref<{ focus: () => void }>;
   onFocus?: () => void;
   amount?: number;
@@ -20,7 +20,7 @@ interface Props {
   error?: string;
 }
 
-/** What the card shall hold. Some may cost less than that. */
+/** Lets the customer choose a gift card's value. Some cards cost less than they are worth. */
 export const GiftCardAmountSelector = ({ ref, onFocus, amount, onChoose, error }: Props) => {
   useImperativeHandle(ref, () => ({ focus: () => onFocus?.() }), [onFocus]);
   const settings = useAppSelector(state => state.settings.settings);

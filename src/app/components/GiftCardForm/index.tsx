@@ -30,7 +30,7 @@ const schema = object({
   message: string().max(MESSAGE_LENGTH, () => strings.MESSAGE_LENGTH_ERROR(MESSAGE_LENGTH)),
 }) as unknown as ObjectSchema<GiftCardValues>;
 
-/** Makes room for the field's error where the message is too long. */
+/** Shows how many characters are left. It disappears when the field shows an error. */
 const CharactersLeft = () => {
   const left = MESSAGE_LENGTH - useWatch<GiftCardValues, 'message'>({ name: 'message' }).length;
   return (
@@ -40,23 +40,23 @@ const CharactersLeft = () => {
   );
 };
 
-/** Tells whether the cart has taken the card. */
+/** Saves the gift card in the cart, and returns whether that succeeded. */
 type Save = (values: GiftCardValues) => Promise<boolean>;
 
 interface Props {
-  /** Of a card that is changed. */
+  /** The values of the gift card that is changed. */
   defaultValues?: GiftCardValues;
   onSave: Save;
-  /** Where the main button leads once the card is saved. */
+  /** Continues after the main button has saved the card. */
   onPrimary: () => void;
-  /** In place of the price. */
+  /** The main button's text; by default the price. */
   primaryLabel?: string;
   onSecondary?: () => void;
-  /** Brings the amounts into sight where none was chosen. */
+  /** Scrolls to the amounts if none was chosen. */
   showAmounts?: () => void;
 }
 
-/** What a gift card holds, whom it is for and who gives it. */
+/** The form for a gift card's value, receiver and buyer. */
 export const GiftCardForm = ({
   defaultValues = emptyGiftCard,
   onSave,
@@ -77,7 +77,7 @@ export const GiftCardForm = ({
     form.handleSubmit(async values => {
       const hasLeft = dispatch(leavingOfScreen());
       if (isDirty && !(await onSave(values))) return;
-      // The next card starts empty; a changed one stays as it is while its sheet closes.
+      // The form is emptied for the next card. A changed card keeps its values while the sheet closes.
       if (defaultValues === emptyGiftCard) form.reset(emptyGiftCard);
       if (!hasLeft()) goOn();
     });

@@ -44,7 +44,7 @@ interface Props<Option extends Item> {
   onSelect: (item: Option) => void;
 }
 
-/** What there is to choose, one below the other. */
+/** A list of options, one below the other. */
 export const DropDownList = <Option extends Item>({ items, selectedItem, onSelect }: Props<Option>) => (
   <ScrollView role="radiogroup" bounces={false} overScrollMode="never" contentContainerStyle={styles.list}>
     {items.map(item => (

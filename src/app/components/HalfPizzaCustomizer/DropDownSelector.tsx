@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Says what is chosen, and leads to what else there is. */
+/** Shows the selected option, and opens the list of others. */
 export const DropDownSelector = ({ title, description, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.field}>
     <View style={styles.texts}>

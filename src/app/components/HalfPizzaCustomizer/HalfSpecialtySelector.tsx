@@ -15,14 +15,14 @@ interface Props {
   onChoose: (pizza: MenuEntry) => void;
 }
 
-/** Says which pizza a half is of, and lets the customer choose another. */
+/** Shows from which pizza a half is made, and lets the customer change it. */
 export const HalfSpecialtySelector = ({ composition, half, onChoose }: Props) => {
   const dispatch = useAppDispatch();
   const menu = useAppSelector(state => state.menu.menuList);
   const pizzas = pizzasForHalves(menu, composition, half).map(entry => ({
     id: entry.menuable.id,
     name: entry.menuable.name,
-    // What is said of one's own pizza, such as how much on it is free, is true of a whole one.
+    // The description of a pizza that the customer designs is only true for whole pizzas.
     description: isOwnPizzaEntry(entry) ? undefined : entry.menuable.description,
     entry,
   }));

@@ -15,7 +15,7 @@ import { composeHalf } from '@state/pizza/compose';
 
 type Held = Pick<ReturnType<typeof useComposition>, 'composition' | 'change' | 'exchange'>;
 
-/** A pizza of two halves while its base or one of the halves is made: what it costs, and whether that is done. */
+/** Returns the price of a pizza in halves, and whether the current step is complete. */
 export const useHalfPizza = (held: Held, side: Side, quantity?: number) => {
   const { change, exchange } = held;
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
@@ -34,7 +34,7 @@ export const useHalfPizza = (held: Held, side: Side, quantity?: number) => {
       withPlainOptions(changeHalf(before, side, half), catalogue),
     );
 
-  /** From here on size and crust stay, and with them the halves that are sold in them. */
+  /** Size and crust are final after this step, so halves that aren't sold in them are replaced. */
   const settleHalves = () => change(before => withSoldHalves(before, catalogue));
 
   return { composition, line, price, isCompleted, choosePizza, settleHalves };

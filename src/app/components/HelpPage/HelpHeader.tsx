@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { HelpSearch, type HelpSearchProps } from './HelpSearch';
 import { strings } from './strings';
 
-/** Stands over everything in the help centre. */
+/** The header of all help pages. */
 export const HelpHeader = (search: HelpSearchProps) => (
   <View style={styles.banner}>
     <PictureView source={pictures.img_help_input_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
@@ -22,7 +22,7 @@ export const HelpHeader = (search: HelpSearchProps) => (
 );
 
 const styles = StyleSheet.create({
-  /** What the search finds lies over what follows. */
+  /** The search results cover the following content. */
   banner: {
     zIndex: 1,
     minHeight: verticalScale(170),

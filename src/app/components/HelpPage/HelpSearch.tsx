@@ -11,17 +11,17 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** The customer has stopped typing for so long. */
+/** The pause after the last key, in milliseconds. */
 const DELAY = 500;
 
 export interface HelpSearchProps {
-  /** Whether what was found may be seen. */
+  /** Whether the results are visible. */
   showsResults: boolean;
-  /** The customer turns to the search. */
+  /** Runs when the search field gets the focus. */
   onSearch: () => void;
 }
 
-/** Finds articles in all categories, once it is known what belongs where. */
+/** Searches the articles of all categories once those have loaded. */
 export const HelpSearch = ({ showsResults, onSearch }: HelpSearchProps) => {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ help }) => help.searchResultsLoading);

@@ -8,7 +8,7 @@ interface Props extends ComponentProps<typeof ScrollView> {
   children: ReactNode;
 }
 
-/** A page of the help centre, under its search. A press beside what was found hides it. */
+/** The frame of the help pages, with the search. A press outside the results hides them. */
 export const HelpPage = ({ children, ...scrolling }: Props) => {
   const [showsResults, setShowsResults] = useState(true);
   return (

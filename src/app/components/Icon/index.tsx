@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** A sign in one colour. Screen readers pass over it, so what it means is said beside it. */
+/** An icon from the icon font. Screen readers skip it, so its meaning must also be in a text. */
 export const Icon = ({ name, size = 24, color, style }: Props) => (
   <Text
     aria-hidden

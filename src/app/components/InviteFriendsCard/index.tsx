@@ -12,12 +12,12 @@ import { strings } from './strings';
 import { useInvitation } from './useInvitation';
 
 interface Props {
-  /** Tells that the code has been copied. */
+  /** Shows that the code has been copied. */
   triggerToast: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The customer's code that gives friends a discount, and the ways to pass it on. */
+/** Shows the code that gives friends a discount, with buttons to share it. */
 export const InviteFriendsCard = ({ triggerToast, style }: Props) => {
   const { code, discount, pointsPerShare, usedTimesText, isLoading, copyCode, share } =
     useInvitation(strings);

@@ -7,7 +7,7 @@ type InvitationTexts = Pick<typeof strings, 'SHARE_TITLE' | 'SHARE_MESSAGE' | 'N
 const getUsedTimesText = (texts: InvitationTexts, count: number) =>
   count === 0 ? texts.NO_USED_TIMES() : texts.USED_TIMES(count);
 
-/** What a customer invites friends with. The texts wait for the discount, which the server sets. */
+/** Returns the texts of an invitation. They are absent until the server's discount is known. */
 export const useInvitation = (texts: InvitationTexts) => {
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const { settings, settingsLoading, remoteConfigValues } = useAppSelector(state => state.settings);

@@ -5,7 +5,7 @@ import type { OrderLine } from '@services/models/order';
 import { useAppSelector } from '@state/hooks';
 import { ItemDetail } from '.';
 
-/** A combo names its products as the menu does now. */
+/** Replaces the names of a combo's products by their current ones. */
 const asOnMenu = (line: OrderLine, menu: readonly MenuEntry[]): OrderLine =>
   isOfferLine(line)
     ? {
@@ -14,7 +14,7 @@ const asOnMenu = (line: OrderLine, menu: readonly MenuEntry[]): OrderLine =>
       }
     : line;
 
-/** The same for a line of an order. */
+/** The details of a line in an order. */
 export const OrderedItemDetail = ({ line }: { line: OrderLine }) => {
   const menu = useAppSelector(state => state.menu.menuList);
   return <ItemDetail line={asOnMenu(line, menu)} />;

@@ -3,11 +3,11 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 interface Props {
   children: ReactNode;
-  /** Kept free above the keyboard. */
+  /** The distance to keep above the keyboard. */
   offset: number;
 }
 
-/** Ends where Android's keyboard begins, wherever on the screen it lies itself. */
+/** A view that ends above Android's keyboard, wherever it is on the screen. */
 export const AboveKeyboard = ({ children, offset }: Props) => {
   const area = useRef<View>(null);
   const [covered, setCovered] = useState(0);

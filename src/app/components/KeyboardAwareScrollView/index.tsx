@@ -4,11 +4,11 @@ import { AboveKeyboard } from './AboveKeyboard';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView>;
-  /** Between the field and the keyboard. iPhones keep some room by themselves. */
+  /** The distance between the field and the keyboard. iPhones add some themselves. */
   keyboardOffset?: number;
 }
 
-/** A scroll view that keeps the field being typed into above the keyboard. */
+/** A scroll view that keeps the focused field above the keyboard. */
 export const KeyboardAwareScrollView = ({ keyboardOffset = 0, ...props }: Props) => {
   const scrollView = <ScrollView automaticallyAdjustKeyboardInsets {...props} />;
   return Platform.OS === 'android' ? (

@@ -12,7 +12,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** What each level gives; the first one shows until another is pressed. */
+/** Shows the benefits of one level. The customer can select another. */
 export const BenefitsByLevel = () => {
   const levels = useAppSelector(loyaltyLevelWithBenefitsSelector);
   const [pressed, setPressed] = useState<number>();

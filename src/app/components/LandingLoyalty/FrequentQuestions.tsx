@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { frequentQuestionsList } from './frequentQuestions';
 import { strings } from './strings';
 
-/** At most one answer shows at a time. */
+/** Questions about the programme. Only one answer is open at a time. */
 export const FrequentQuestions = () => {
   const [open, setOpen] = useState<number | null>(0);
   return (

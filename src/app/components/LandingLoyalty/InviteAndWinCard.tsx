@@ -14,7 +14,7 @@ interface Props {
   showToast: (text: string) => void;
 }
 
-/** Invites friends, for whom there is a discount, and points for the customer. */
+/** Lets the customer invite friends, who receive a discount while the customer receives points. */
 export const InviteAndWinCard = ({ showToast }: Props) => {
   const { code, discount, pointsPerShare, usedTimesText, isLoading, copyCode, share } =
     useInvitation(strings);
@@ -59,7 +59,7 @@ export const InviteAndWinCard = ({ showToast }: Props) => {
   );
 };
 
-/** How far the picture stands out over the card. */
+/** The distance by which the picture extends above the card. */
 const RISE = 80;
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ import { HowItWorks } from './HowItWorks';
 import { InviteAndWinCard } from './InviteAndWinCard';
 import { strings } from './strings';
 
-/** What the points programme is about. */
+/** Explains the points programme. */
 export const LandingLoyalty = () => {
   const dispatch = useAppDispatch();
   const canInvite = useAppSelector(shouldShowMemberGetMember);

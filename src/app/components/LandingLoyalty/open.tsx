@@ -3,7 +3,7 @@ import { colors } from '@theme/colors';
 import { StyleSheet } from 'react-native';
 import { LandingLoyalty } from '.';
 
-/** Tells about the points programme, in a sheet. */
+/** Opens the explanation of the points programme in a sheet. */
 export const openLandingLoyalty = () =>
   navigate({
     routeName: 'Modal',

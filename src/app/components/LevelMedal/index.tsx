@@ -7,16 +7,16 @@ import { StyleSheet, View } from 'react-native';
 const medals = [undefined, pictures.level_bronze, pictures.level_silver, pictures.level_gold];
 
 interface Props {
-  /** By its number. The lowest has no medal. */
+  /** The level's number. The lowest level has no medal. */
   level: number;
-  /** Absent until it has been loaded. */
+  /** The level's name; absent until it has loaded. */
   name?: string;
   size: number;
-  /** Another level has been chosen. */
+  /** Whether the medal is greyed out, because another level is selected. */
   faded?: boolean;
 }
 
-/** A level of the points programme. */
+/** The medal of a level in the points programme. */
 export const LevelMedal = ({ level, name, size, faded = false }: Props) => {
   const medal = medals[level];
   return (

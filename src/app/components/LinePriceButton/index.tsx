@@ -7,17 +7,20 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface LinePriceButtonProps {
   title: string;
   price: LinePrice;
-  /** So many are bought. */
+  /** The number of units to buy. */
   quantity?: number;
   disabled: boolean;
   loading?: boolean;
   onPress: () => unknown;
   style?: StyleProp<ViewStyle>;
-  /** Draws it. */
+  /** The component that renders the button. */
   Button?: typeof AnimatedPriceButton;
 }
 
-/** Leads on with what is put together, once it has had a price; one that didn't come is asked for again. */
+/**
+ * A button with the price of the product that the customer is putting together. It can't be pressed before the price
+ * has loaded; if that fails, a press loads it again.
+ */
 export const LinePriceButton = (props: LinePriceButtonProps) => {
   const { price, quantity = 1, Button = AnimatedPriceButton } = props;
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** From top to bottom. */
+  /** The colours from top to bottom. */
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1; evenly spread when left out. */
+  /** The position of each colour from 0 to 1; by default they are evenly spaced. */
   locations?: readonly number[];
   horizontal?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -3,16 +3,16 @@ import { LoadFailure } from '@components/LoadFailure';
 import type { SourceModel } from '@components/PictureView';
 
 interface Props {
-  /** Nothing of the list is there, or has been before it failed to load. */
+  /** Whether the list is empty. */
   isEmpty: boolean;
   emptyPicture: SourceModel;
   emptyTitle: string;
-  /** What went wrong with loading it. */
+  /** The error, if loading has failed. */
   error: unknown;
   onRetry: () => unknown;
 }
 
-/** Stands in place of a customer's list that is empty or couldn't be loaded. */
+/** The message in place of a customer's list that is empty or couldn't be loaded. */
 export const ListPlaceholder = ({ isEmpty, emptyPicture, emptyTitle, error, onRetry }: Props) => {
   const panel = isEmpty && { asset: emptyPicture, title: emptyTitle };
   return error ? (

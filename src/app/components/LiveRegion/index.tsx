@@ -1,7 +1,7 @@
 import { Children, isValidElement, type ReactNode, useEffect, useRef } from 'react';
 import { AccessibilityInfo, Platform, View, type ViewProps } from 'react-native';
 
-/** What can be read in texts and the views around them. */
+/** Collects the texts of an element and its children. */
 const textIn = (node: ReactNode): string =>
   Children.toArray(node)
     .map(child =>
@@ -9,9 +9,12 @@ const textIn = (node: ReactNode): string =>
     )
     .join('');
 
-/** Whatever appears in it is read out. It stands there before: readers miss a text that comes together with its region. */
+/**
+ * A region whose new texts screen readers announce. It must be there before its text, because they miss one that
+ * appears together with the region.
+ */
 export const LiveRegion = (props: ViewProps) => {
-  // iPhones know no such regions. They are told what to read.
+  // iPhones don't know live regions, so the text is announced explicitly.
   const text = Platform.OS === 'ios' ? textIn(props.children) : '';
   const lastText = useRef(text);
   useEffect(() => {

@@ -15,7 +15,7 @@ export { withImageSource } from './withImageSource';
 
 interface Props extends Omit<ImageProps, 'source' | 'style' | 'onError' | 'onLoadEnd' | 'priority'> {
   source?: ImageSource;
-  /** The picture's area. */
+  /** The style of the picture's area. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -49,15 +49,18 @@ const CoveredImage = ({ source, style, ...imageProps }: Props) => {
   );
 };
 
-/** Whether what is drawn within may soon be seen. Elsewhere a long list's pictures would fill a phone's memory. */
+/**
+ * Whether the elements inside may soon be visible. Others load no pictures, because those of a long list would fill a
+ * phone's memory.
+ */
 export const NearScreen = createContext(true);
 
-/** A picture of the backend's, under a pizza box until it has loaded, or for good when it can't be had. */
+/** A picture from the backend. A pizza box replaces it until it has loaded, or if it can't be loaded. */
 export const LoadableImage = withImageSource((props: Props) =>
   useContext(NearScreen) ? <CoveredImage {...props} /> : <View style={[styles.placeholder, props.style]} />,
 );
 
-/** Browsers turn spinners also where nobody sees them, which makes a long list slow. */
+/** Browsers also animate invisible spinners, which makes a long list slow. */
 const stillOutOfSight = { contentVisibility: 'auto' };
 
 const styles = StyleSheet.create({

@@ -4,23 +4,23 @@ import { thumbnailOf } from '@services/menu/productImages';
 import type { Picture } from '@services/models/picture';
 
 export interface ImageSourceProps {
-  /** A direct address; it wins over `pictures`. */
+  /** A picture's address, which takes precedence over `pictures`. */
   uri?: string | null;
-  /** The pictures of a backend's record. */
+  /** The pictures of a record from the backend. */
   pictures?: readonly Picture[] | null;
-  /** Choose the picture that is cut as an icon. */
+  /** Whether to use the picture that was cropped as an icon. */
   icon?: boolean;
-  /** Choose the picture of a pizza that can be changed. */
+  /** Whether to use the picture for a pizza that can be customised. */
   editable?: boolean;
-  /** Take the chosen picture's thumbnail of size `sizeImage`. */
+  /** Whether to use the thumbnail of the size `sizeImage`. */
   thumbnail?: boolean;
   sizeImage?: string;
   priority?: RemotePicture['priority'];
-  /** Shown when there are no pictures. */
+  /** The picture to show if there are no others. */
   defaultImage?: ImageSource;
 }
 
-/** A picture to fetch, whose address may be missing, or one of the app's own. */
+/** A picture from the backend, whose address may be missing, or from the app's own files. */
 export type ImageSource = Partial<RemotePicture> | number;
 
 const { ICON, PIZZA_EDIT, PHOTO } = imageCategories;
@@ -30,7 +30,7 @@ const categoryOf = ({ icon, editable }: ImageSourceProps) => {
   return editable ? PIZZA_EDIT : PHOTO;
 };
 
-/** Which picture a view shows; undefined while there is nothing to choose from. */
+/** Selects the picture to show; undefined if there is none. */
 export const resolveSource = (props: ImageSourceProps): ImageSource | undefined => {
   const { uri, pictures, thumbnail, sizeImage = '', priority = 'high', defaultImage } = props;
   if (uri) return { uri, priority };

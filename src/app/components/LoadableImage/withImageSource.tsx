@@ -2,8 +2,8 @@ import { type ComponentType, useRef } from 'react';
 import { type ImageSource, type ImageSourceProps, resolveSource } from './resolveSource';
 
 /**
- * Chooses the `source` of a picture view from the properties that name a picture. The first choice stays for
- * the view's life, so lists key their rows by record.
+ * Adds properties that select a picture's `source`. The selection is made only once, so lists need a key for each
+ * record.
  */
 export const withImageSource = <Props extends { source?: ImageSource }>(View: ComponentType<Props>) => {
   const WithImageSource = (props: Props & ImageSourceProps) => {

@@ -5,11 +5,11 @@ import { strings } from '@translations/accessibility';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** The animated pizza box in place of the plain spinner. */
+  /** Whether to show the animated pizza box and not the plain spinner. */
   pizzaBox?: boolean;
 }
 
-/** Fills its container while something loads. */
+/** A spinner that fills its container. */
 export const Loader = ({ pizzaBox = false }: Props) => (
   <View style={styles.container} accessible role="progressbar" aria-label={strings.LOADING()}>
     {pizzaBox ? (

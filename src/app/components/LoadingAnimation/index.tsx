@@ -6,7 +6,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The pizza box that opens and closes while the app is busy. */
+/** The animated pizza box, which opens and closes. */
 export const LoadingAnimation = ({ height, style }: Props) => (
   <VectorAnimation name="pizza_box" style={[{ height, aspectRatio: 1 }, style]} />
 );

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 interface Props {
   loading: boolean;
-  /** Set once the content has been loaded, it stays on screen during later loads. */
+  /** Whether the content has loaded before, so that it stays visible during later loads. */
   refreshed?: boolean;
   children?: ReactNode;
 }

@@ -8,7 +8,7 @@ interface Props {
   onClose?: () => void;
 }
 
-/** Closes the screen on show. */
+/** The button that closes the current screen. */
 export const ModalCloseButton = ({ onClose }: Props) => {
   const dispatch = useAppDispatch();
   const close = () => {

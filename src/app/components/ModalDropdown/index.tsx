@@ -11,7 +11,7 @@ import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { ModalDropdownItem, ROW_HEIGHT } from './ModalDropdownItem';
 
-/** As many fit into the list. */
+/** The number of options that fit into the list. */
 export const MAX_ITEMS = 10;
 const SEPARATOR_HEIGHT = 1;
 const MAX_HEIGHT = MAX_ITEMS * ROW_HEIGHT + (MAX_ITEMS - 1) * SEPARATOR_HEIGHT;
@@ -27,19 +27,19 @@ interface Option {
 interface Props<Item extends Option> {
   items: readonly Item[];
   onSelectItem: (item: Item) => unknown;
-  /** The text in the field. */
+  /** The text of the selected option. */
   selectedOption?: string;
   itemNameSelector?: (item: Item) => string;
-  /** Whether one can leave without choosing. */
+  /** Whether the list can be closed without a choice. */
   closeOnOverlayPress?: boolean;
   leftIcon?: SourceModel;
-  /** In place of the field's own look. */
+  /** Renders the field in place of the default one. */
   renderField?: (open: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A field that opens its options in a window over the screen. */
+/** A field that opens its list of options in a window. */
 export const ModalDropdown = <Item extends Option>(props: Props<Item>) => {
   const { items, selectedOption, itemNameSelector = getVariantName, leftIcon, renderField } = props;
   const [visible, setVisible] = useState(false);

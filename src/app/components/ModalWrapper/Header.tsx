@@ -8,7 +8,7 @@ import { strings } from '@translations/accessibility';
 import { StyleSheet, View } from 'react-native';
 import { HEADER_HEIGHT } from './modalSizes';
 
-/** The grab bar, the title, and the ways out. */
+/** A sheet's header, with its title and buttons. */
 export const Header = (props: SheetOptions) => {
   const { title = '', titleStyle, shouldShowGoBack = false, shouldShowClose = false } = props;
   const { goBack } = useNavigationHandle();
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 8 },
   title: { flex: 1 },
-  // Over the title, which would take presses beside the button.
+  // The button must be above the title, which would receive its presses otherwise.
   slot: { zIndex: 1, width: 24, height: 24 },
   button: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
 });

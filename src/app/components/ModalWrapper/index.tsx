@@ -8,11 +8,11 @@ import { Header } from './Header';
 import { MODAL_CONTENT_HEIGHT, MODAL_HEIGHT, MODAL_OFFSET } from './modalSizes';
 import { useModalWrapper } from './useModalWrapper';
 
-/** For `styleContainer` and `styleContent` of a sheet that is no higher than what it holds. */
+/** Use this as `styleContainer` and `styleContent` for a sheet that is only as high as its content. */
 export const asHighAsContent: ViewStyle = { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' };
 
 interface Props extends SheetOptions {
-  /** Gets the distance from the top of the screen within which a swipe may close the sheet. */
+  /** Receives the distance from the top of the screen within which a swipe closes the sheet. */
   updateGestureResponseDistance?: (distance: number) => void;
   children?: ReactNode;
 }

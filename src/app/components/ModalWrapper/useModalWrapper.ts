@@ -6,10 +6,7 @@ import { risingBy } from './rising';
 
 const SETTLING = 1000;
 
-/**
- * Lets a sheet rise by its own height, so that it comes in sight at once. When its size has settled, it tells how much
- * of the screen lies above the content.
- */
+/** Lets a sheet slide in by its own height. When its size is final, the distance above its content is reported. */
 export const useModalWrapper = (updateGestureResponseDistance?: (distance: number) => void) => {
   const height = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -24,7 +21,7 @@ export const useModalWrapper = (updateGestureResponseDistance?: (distance: numbe
     setDistance(y + newHeight);
     timer.current ??= setTimeout(() => {
       timer.current = undefined;
-      // From now on it follows the finger that pulls it down.
+      // From now on the sheet follows the finger that pulls it down.
       setDistance(WINDOW_HEIGHT);
       updateGestureResponseDistance?.(WINDOW_HEIGHT - height.current);
     }, SETTLING);

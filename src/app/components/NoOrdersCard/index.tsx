@@ -9,12 +9,12 @@ import { StyleSheet } from 'react-native';
 interface Props {
   message: string;
   onAction: () => unknown;
-  /** They couldn't be loaded. */
+  /** Whether the orders couldn't be loaded. */
   isError: boolean;
   onErrorAction: () => unknown;
 }
 
-/** Stands in place of orders. */
+/** The message in place of an empty list of orders. */
 export const NoOrdersCard = ({ message, onAction, isError, onErrorAction }: Props) => (
   <Card style={styles.card}>
     <PictureView source={pictures.ic_chef_no_orders} style={styles.picture} />

@@ -2,7 +2,7 @@ import { PictureView } from '@components/PictureView';
 import { BADGE_ICON_SIZE, badgeOf } from '@components/ProductImageHeader/badges';
 import { StyleSheet, View } from 'react-native';
 
-/** Whom a product suits, and how hot it is, where there is room for signs alone. */
+/** Icons for tags such as vegetarian or spicy, for places without space for their names. */
 export const NutritionalTagIcons = ({ tags = [] }: { tags?: readonly string[] }) => (
   <View style={styles.row}>
     {tags.map(tag => {

@@ -4,7 +4,7 @@ import { BADGE_ICON_SIZE, badgeOf } from '@components/ProductImageHeader/badges'
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 
-/** The same in all countries. */
+/** The tags' names, which are the same in all countries. */
 const texts = new Map([
   ['mild', 'Ligeramente Picante'],
   ['spicy', 'Condimentado'],
@@ -13,7 +13,7 @@ const texts = new Map([
   ['vegan', 'Vegano'],
 ]);
 
-/** Whom a product suits, and how hot it is. */
+/** A product's tags, such as vegetarian or spicy. */
 export const NutritionalTags = ({ tags = [] }: { tags?: readonly string[] }) => (
   <View style={styles.row}>
     {tags.map(tag => {

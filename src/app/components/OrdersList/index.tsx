@@ -7,11 +7,11 @@ import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 
 interface Props extends Omit<FlatListProps<Order>, 'keyExtractor'> {
   loading: boolean;
-  /** From then on later loads leave the list in sight. */
+  /** Whether the list has loaded before, so that it stays visible during later loads. */
   hasLoaded: boolean;
 }
 
-/** The customer's orders, in a tab of theirs. */
+/** A list of the customer's orders. */
 export const OrdersList = ({ loading, hasLoaded, ...list }: Props) => (
   <LoadingWrapper loading={loading} refreshed={hasLoaded}>
     <FlatList

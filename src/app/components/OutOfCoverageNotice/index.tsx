@@ -9,5 +9,5 @@ export const outOfCoverage = () => ({
   handleError: null,
 });
 
-/** Stands where there would be stores, if there were any near the address. */
+/** The message for an address without a store nearby. */
 export const OutOfCoverageNotice = (props: ErrorStateProps) => <ErrorState {...outOfCoverage()} {...props} />;

@@ -2,7 +2,10 @@ import { Touchable } from '@components/Touchable';
 import { strings } from '@translations/accessibility';
 import { StyleSheet } from 'react-native';
 
-/** The last child of a window without a button that closes it: readers can't press beside its content. */
+/**
+ * An invisible button that closes a window. Screen readers need it in windows without a visible one, because they can't
+ * press outside the content. It must be the last child.
+ */
 export const UnseenExit = ({ onPress }: { onPress: () => void }) => (
   <Touchable aria-label={strings.CLOSE()} onPress={onPress} style={styles.area} />
 );

@@ -14,15 +14,15 @@ import {
 
 interface Props extends Omit<ModalProps, 'onRequestClose' | 'visible'> {
   visible: boolean;
-  /** Lets a press beside the content's controls, and the system's back, ask for closing. */
+  /** Whether a press outside the content and the system's back button close the window. */
   closeOnOverlayPress?: boolean;
-  /** Gets the press, or nothing when it was the system's back. */
+  /** Runs when the window should close. The argument is absent if the system's back button was pressed. */
   onRequestClose?: (press?: GestureResponderEvent) => void;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A window that holds its content on a dark ground. */
+/** A window with a dark background. */
 export const OverlayModal = ({
   closeOnOverlayPress = false,
   onRequestClose,

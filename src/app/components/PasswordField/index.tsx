@@ -2,7 +2,7 @@ import { pictures } from '@assets';
 import { TextField } from '@components/CustomTextInput';
 import type { ComponentProps } from 'react';
 
-/** The field of a form where a password is chosen or typed again. */
+/** A form's field for a new or a repeated password. */
 export const PasswordField = (props: ComponentProps<typeof TextField>) => (
   <TextField
     labelIcon={pictures.ic_password}

@@ -4,7 +4,7 @@ import type { PaymentIcon } from '@constants/payments';
 import { scale } from '@theme/scaling';
 import { StyleSheet } from 'react-native';
 
-/** The picture of a way to pay. It stands with its name. */
+/** A payment method's picture. Its name must be beside it. */
 export const PaymentMethodIcon = ({ icon }: { icon: PaymentIcon }) => (
   <PictureView source={pictures[icon]} style={styles.icon} />
 );

@@ -17,9 +17,9 @@ import { strings } from './strings';
 
 interface Props {
   method: PaymentMethod;
-  /** Without it the tile only shows. */
+  /** Runs when the method is selected; if absent, the tile can't be pressed. */
   onSelect?: (method: PaymentMethod) => unknown;
-  /** Takes the press in place of the choice. */
+  /** Runs when the tile is pressed, to delete the card. It replaces `onSelect`. */
   onDelete?: (method: PaymentMethod) => unknown;
 }
 

@@ -17,7 +17,7 @@ interface Props {
   onDeleteCard?: (card: PaymentMethod) => unknown;
 }
 
-/** Ways to pay, two in a row. Saved cards can be deleted. */
+/** Payment methods in rows of two. Saved cards can be deleted. */
 export const PaymentMethodsGrid = ({ title, items, onSelect, onDeleteCard }: Props) => {
   const [isEditing, toggleEditing] = useToggle();
   const hasCards = items.some(({ card }) => card);

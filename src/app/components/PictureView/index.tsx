@@ -7,7 +7,7 @@ export interface RemotePicture {
   priority?: 'low' | 'normal' | 'high';
 }
 
-/** A picture given by property: one to fetch, one of the app's own, or an element that draws itself. */
+/** A picture as a property: from an address, from the app's own files, or an element. */
 export type SourceModel = RemotePicture | number | ReactElement;
 
 interface Props extends Omit<ImageProps, 'source' | 'style'> {
@@ -16,7 +16,7 @@ interface Props extends Omit<ImageProps, 'source' | 'style'> {
   style?: StyleProp<ImageStyle>;
 }
 
-/** Draws a picture, scaled to fit whole. Without a label screen readers pass over it. */
+/** Shows a picture at full size within its area. Screen readers skip it if it has no label. */
 export const PictureView = ({ source, style, accessibilityLabel = '', ...props }: Props) => {
   if (isValidElement(source)) return source;
   const { tintColor, ...look }: ImageStyle = StyleSheet.flatten(style) ?? {};

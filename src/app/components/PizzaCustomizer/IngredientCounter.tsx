@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   composition: Composition;
-  /** Tells also how many there are by now, instead of which options count as one. */
+  /** Whether to show how many ingredients are selected, and not which ones count. */
   shouldCount?: boolean;
 }
 
@@ -17,7 +17,7 @@ const Count = ({ children }: { children: number }) => (
   <CustomText style={styles.count}>{children}</CustomText>
 );
 
-/** How many ingredients a pizza may have. */
+/** Shows how many ingredients a pizza can have. */
 export const IngredientCounter = ({ composition, shouldCount = false }: Props) => {
   const { minIngredients, maxIngredients } = composition;
   if (!shouldCount) {

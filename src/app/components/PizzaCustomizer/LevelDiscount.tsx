@@ -7,7 +7,7 @@ import { strings } from '@translations/menu';
 import { getSize } from '@translations/names';
 import { StyleSheet } from 'react-native';
 
-/** What the customer's level takes off a pizza in one of its sizes. */
+/** Shows the discount that the customer's level has on a pizza of a certain size. */
 export const LevelDiscount = ({ productId }: { productId: number }) => {
   const hasLevels = useAppSelector(shouldShowLoyalty);
   const discounts = useAppSelector(getDiscountProductPizzaSelector);

@@ -7,13 +7,13 @@ import { useFadingOut } from './useFadingOut';
 
 interface Props {
   title: string;
-  /** What is missing in the list. */
+  /** The message if a choice is missing. */
   error?: string;
-  /** Shows the error. */
+  /** Whether to show that message. */
   invalid?: boolean;
 }
 
-/** The title of a list to choose from, with a line that leaves room for what is wrong. */
+/** The title of a list of options, with a line for an error. */
 export const ListSectionTitle = ({ title, error, invalid = false }: Props) => {
   const { isShown, opacity } = useFadingOut(invalid && Boolean(error));
   return (

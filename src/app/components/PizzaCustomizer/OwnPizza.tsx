@@ -18,7 +18,7 @@ interface Props {
   showPrices?: boolean;
 }
 
-/** What can be chosen about a pizza of the customer's own, below how many ingredients it has by now. */
+/** The options for a pizza that the customer designs, below the number of its ingredients. */
 export const OwnPizza = ({ entry, showPrices, ...lists }: Props) => (
   <>
     <View style={styles.row}>

@@ -6,18 +6,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   title: string;
-  /** Of one; absent until it is known what is bought. */
+  /** The price of one unit; absent until the customer has chosen a variant. */
   price?: number;
-  /** The price is asked for, or the cart takes nothing now. */
+  /** Whether the price is loading, or the cart can't be changed at the moment. */
   isBusy: boolean;
   disabled: boolean;
   onPress: () => unknown;
   quantity?: number;
-  /** Without it only one can be had. */
+  /** Changes the quantity; if absent, only one unit can be bought. */
   onChangeQuantity?: (quantity: number) => void;
 }
 
-/** The bottom of a product's sheet: how many, and what they cost. */
+/** The bottom of a product's sheet, with the quantity and the price. */
 export const SheetFooter = (props: Props) => {
   const { price, quantity = 1, isBusy, onChangeQuantity } = props;
   const isPriceKnown = price !== undefined;
@@ -35,7 +35,8 @@ export const SheetFooter = (props: Props) => {
       <AnimatedPriceButton
         title={props.title}
         total={isPriceKnown ? price * quantity : undefined}
-        // The spinner for a new price comes a moment later. For the first one it would take away a button just pressed.
+        // For a new price the spinner appears after a delay. At the first price it would replace a button that was just
+        // pressed.
         hidePrice={isBusy && !isPriceKnown}
         loading={isBusy && isPriceKnown}
         disabled={props.disabled}
@@ -49,7 +50,7 @@ export const SheetFooter = (props: Props) => {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    // Where large letters leave no room for it beside the number, the button stands below.
+    // With large fonts the button is placed below the quantity.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',

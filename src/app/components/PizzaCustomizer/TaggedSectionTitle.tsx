@@ -5,13 +5,13 @@ import { useFadingOut } from './useFadingOut';
 
 interface Props {
   title: string;
-  /** Whether a choice is needed, in a word. */
+  /** Whether the choice is required or optional, as a text. */
   tag?: string;
-  /** The choice is still missing. */
+  /** Whether a required choice is missing. */
   invalid?: boolean;
 }
 
-/** The title of a list to choose from. */
+/** The title of a list of options. */
 export const TaggedSectionTitle = ({ title, tag, invalid = false }: Props) => {
   const { isShown: isRed } = useFadingOut(invalid);
   return (

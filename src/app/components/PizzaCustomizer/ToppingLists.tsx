@@ -14,7 +14,7 @@ interface Props {
   composition: Composition;
   side: Side;
   onChange: (step: (before: Composition) => Composition) => void;
-  /** What is eaten, or how the pizza is served. */
+  /** Whether to show the ingredients, or instructions such as "not sliced". */
   kind: 'ingredients' | 'serving';
 }
 
@@ -23,7 +23,7 @@ const categoryTag = (category: string) => {
   return category === NOT_INGREDIENT ? strings.OPTIONAL() : undefined;
 };
 
-/** What can be put on a side of the pizza. */
+/** The toppings for one side of a pizza. */
 export const ToppingLists = ({ composition, side, onChange, kind }: Props) => {
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const settings = useAppSelector(state => state.settings.settings);

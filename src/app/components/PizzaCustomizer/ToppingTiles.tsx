@@ -6,18 +6,18 @@ import { getIngredientsByCategory, isFull, type ToppingList } from './toppingLis
 
 export interface ToppingTilesProps {
   list: ToppingList;
-  /** Stands above the tiles, with a line. */
+  /** The title above the tiles. */
   title?: string;
   composition: Composition;
   side: Side;
-  /** What goes on a whole pizza can also go on one half of it. */
+  /** Whether a topping can be put on one half of a whole pizza. */
   hasHalves?: boolean;
   onChange: (step: (before: Composition) => Composition) => void;
-  /** Takes no presses for a moment. */
+  /** Whether presses are ignored for a moment. */
   paused?: boolean;
 }
 
-/** What of one kind can be put on a side of the pizza. A long press on an ingredient doubles it. */
+/** The toppings of one category for a side of the pizza. A long press on one doubles it. */
 export const ToppingTiles = (props: ToppingTilesProps) => {
   const { list, title, composition, side, onChange, paused = false } = props;
   const { category, isSingle, isLocked, options } = list;

@@ -1,7 +1,7 @@
 import type { MenuEntry } from '@services/models/menu';
 import { type Composition, getSelectedVariant, withVersion } from '@services/pizza/composition';
 
-/** What is known of the pizza in its size and crust. */
+/** Returns the menu's data about a pizza in its selected size and crust. */
 export const factsOf = ({ variants }: MenuEntry, composition: Composition) => {
   const { size, crust } = withVersion(composition);
   const chosen = getSelectedVariant(composition, size, crust);

@@ -20,17 +20,17 @@ import { useComposition } from './useComposition';
 
 interface Props {
   entry: MenuEntry;
-  /** The line of the cart that is changed. */
+  /** The cart line that is changed. */
   line?: ProductLine;
-  /** The one that it is chosen for. */
+  /** The offer for which the pizza is chosen. */
   offer?: Offer;
   buttonTitle: string;
-  /** So many are bought at first. */
+  /** The initial quantity. */
   quantity?: number;
-  /** Lets the customer have several. */
+  /** Whether the customer can change the quantity. */
   hasQuantity?: boolean;
   showPrices?: boolean;
-  /** The ingredients are in sight from the start. */
+  /** Whether the ingredients are visible from the start. */
   showIngredients?: boolean;
   pricing?: Pricing;
   onSubmit: (line: NewProductLine) => unknown;
@@ -38,7 +38,7 @@ interface Props {
 
 const { ALL } = sides;
 
-/** Lets a customer choose the size and the crust of a pizza, and what is on it. */
+/** Lets a customer choose a pizza's size, crust and toppings. */
 export const PizzaCustomizer = (props: Props) => {
   const { entry, line, offer, hasQuantity = false } = props;
   const isOwn = isMakeYourPizzaCategory(entry.menuable.category);

@@ -22,9 +22,9 @@ const titles = new Map<string, () => string>([
   [NOT_INGREDIENT, strings.NOT_INGREDIENT],
 ]);
 
-/** An ingredient as a list offers it. */
+/** An ingredient in a list. */
 export interface ToppingOption extends CatalogueIngredient {
-  /** What it adds to the price; absent where it is free. */
+  /** The surcharge; absent if the ingredient is free. */
   delta?: number;
   isDefaultIngredient?: boolean;
 }
@@ -34,13 +34,13 @@ export interface ToppingList {
   title: string;
   isSingle: boolean;
   options: readonly ToppingOption[];
-  /** Only what belongs to the pizza anyway can be had. */
+  /** Whether only ingredients of the recipe can be selected. */
   isLocked: boolean;
 }
 
 const known = new WeakMap<CatalogueIngredient, Map<string, ToppingOption>>();
 
-/** The same record each time, so that tiles are drawn again only where their price changes. */
+/** Returns the same object for the same price, so that only tiles with a new price render again. */
 const optionOf = (
   ingredient: CatalogueIngredient,
   delta: number | undefined,
@@ -54,14 +54,14 @@ const optionOf = (
   return option;
 };
 
-/** A pizza with a recipe comes with its own sauce. */
+/** Whether the sauce can't be changed, because it belongs to the recipe. */
 export const isBaseSauceDisabled = ({ category, halves }: Composition, side: Side) =>
   isRealPizza(side === sides.ALL ? category : halves?.[side].category);
 
 const hasDefaultIngredient = (options: readonly ToppingOption[]) =>
   options.some(({ isDefaultIngredient }) => isDefaultIngredient);
 
-/** What can be put on a side of the pizza, by category, with what each thing would cost there. */
+/** Lists the toppings for a side of the pizza by category, with their surcharges. */
 export const toppingLists = (
   composition: Composition,
   side: Side,
@@ -106,6 +106,6 @@ export const toppingLists = (
 export const isFull = (composition: Composition, side: Side) =>
   getSelectedIngredientsQuantity(composition, side) >= composition.maxIngredients;
 
-/** What a list has chosen, on all sides. */
+/** Lists the selected toppings of a category on all sides. */
 export const getIngredientsByCategory = (composition: Composition, category: string): readonly Topping[] =>
   composition.toppings.filter(topping => topping.category === category);

@@ -7,15 +7,15 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 type Held = Composition | null;
 
-/** Where a pizza is kept that several screens make one after the other. */
+/** The storage for a pizza that several screens design together. */
 export interface SharedPizza {
   composition: Held;
   setComposition: (change: (before: Held) => Held) => void;
-  /** A screen before has begun it. */
+  /** Whether an earlier screen has started the pizza. */
   isBegun: boolean;
 }
 
-/** Loads a pizza, and holds it while it is changed. */
+/** Loads a pizza, and stores the customer's changes. */
 export const useComposition = (compose: () => Thunk<Promise<Held | undefined>>, shared?: SharedPizza) => {
   const dispatch = useAppDispatch();
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
@@ -25,7 +25,7 @@ export const useComposition = (compose: () => Thunk<Promise<Held | undefined>>, 
   const [failure, setFailure] = useState<'late' | 'unsold' | null>(null);
   const [isExchanging, setIsExchanging] = useState(false);
   const exchanges = useRef(0);
-  // What a sheet was opened with doesn't change.
+  // The sheet's parameters can't change while it is open.
   const [start] = useState(() => compose);
 
   const load = useCallback(async () => {
@@ -55,22 +55,22 @@ export const useComposition = (compose: () => Thunk<Promise<Held | undefined>>, 
     const exchanged = exchanges.current;
     setIsExchanging(true);
     const part = await dispatch(loading);
-    // Another choice counts by now.
+    // The customer has selected another pizza meanwhile.
     if (exchanged !== exchanges.current) return;
     setIsExchanging(false);
     if (part) change(before => apply(before, part));
-    // Of what isn't sold any more the customer knows.
+    // If the pizza isn't sold any more, the customer has already been told.
     else if (part === null) dispatch(showFailure(strings.E9999()));
   };
 
   return {
     composition,
     change,
-    /** Puts another pizza, or half of one, into its place, if that can be had. */
+    /** Replaces the pizza or one of its halves, if the new one is available. */
     exchange,
     isExchanging,
     hasFailed: failure !== null,
-    /** Null where no other try would help. */
+    /** Loads the pizza again; null if that wouldn't help. */
     retry: failure === 'unsold' ? null : load,
   };
 };

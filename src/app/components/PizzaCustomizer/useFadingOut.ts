@@ -2,7 +2,7 @@ import { fadeAnimation } from '@theme/animations';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
-/** What shows at once when it is wanted, and fades when it isn't any more. */
+/** Returns the opacity of an element that appears at once and fades out. */
 export const useFadingOut = (isWanted: boolean) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isShown, setIsShown] = useState(isWanted);

@@ -9,15 +9,15 @@ import {
 } from '@services/pizza/composition';
 import { getCrust, getSize } from '@translations/names';
 
-/** A size or a crust in which a pizza is sold. */
+/** A size or a crust of a pizza. */
 export interface VariantOption {
-  /** Its place among all there are. */
+  /** The option's index. */
   id: number;
   option: string;
   name: string;
-  /** How much dearer it is than the cheapest one. */
+  /** The difference from the cheapest option. */
   delta: number;
-  /** What the pizza costs in this size, where it is bought on its own. */
+  /** The pizza's price in this size, if it is sold outside an offer. */
   price?: number;
   isChosen: boolean;
   choose: (before: Composition) => Composition;
@@ -42,7 +42,7 @@ const sizeOptions = (composition: Composition, asksForCrust: boolean) =>
     choose: before => changeSize(before, size, asksForCrust),
   }));
 
-/** Those that go with the chosen size. */
+/** Lists the crusts for the selected size. */
 const crustOptions = (composition: Composition) => {
   const { size } = composition;
   const lowest = cheapestIn(composition, size)?.delta ?? 0;
@@ -55,8 +55,8 @@ const crustOptions = (composition: Composition) => {
 };
 
 /**
- * The sizes and crusts in which a pizza is sold, with what each adds to the price. Another size may ask for its crust, or
- * take the cheapest.
+ * Lists a pizza's sizes and crusts with their surcharges. With `asksForCrust`, the customer must choose a crust after
+ * each change of the size; otherwise the cheapest is selected.
  */
 export const getPizzaVariantsWithDelta = (composition: Composition, asksForCrust: boolean) => ({
   sizes: sizeOptions(composition, asksForCrust),

@@ -14,7 +14,7 @@ const CRUSTO_POINTS_LOGO_WHITE = byCountry({ pt: pictures.points_logo_white_pt }
 
 const HEIGHT = 28;
 
-/** Over a product's picture: how many times over it earns points for the customer. */
+/** A label on a product's picture with the factor for its points. */
 export const PointsMultiplier = ({ factor }: { factor?: number | null }) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
   const hasLevels = useAppSelector(shouldShowLoyalty);
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   },
   rounded: { borderTopRightRadius: HEIGHT / 2, borderBottomRightRadius: HEIGHT / 2 },
   logo: { width: 75, height: 15 },
-  /** Slants the end of the tag. */
+  /** The slanted end of the label. */
   wedge: {
     borderTopWidth: HEIGHT,
     borderRightWidth: 5,

@@ -10,10 +10,10 @@ import { useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useFadingSpinner } from './useFadingSpinner';
 
-/** For so long after a press, in milliseconds, there is no second one. */
+/** The time after a press in which another one is ignored, in milliseconds. */
 const PAUSE = 3000;
 
-/** Keeps the price in sight while something loads. */
+/** The builder's button. It keeps showing the price while something loads. */
 export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
   const { title, total, quantity, loading = false, disabled = false, hidePrice = false } = props;
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
@@ -48,7 +48,7 @@ export const BuilderPriceButtonView = (props: AnimatedPriceButtonProps) => {
   );
 };
 
-/** The bar at the bottom of a builder, which leads on. */
+/** The button at the bottom of a builder, which leads to the next step. */
 export const BuilderPriceButton = ({ onPress, ...props }: LinePriceButtonProps) => {
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
 

@@ -13,9 +13,9 @@ const dotColors = {
 };
 
 export interface BuilderSteps {
-  /** Their names; those of a pizza of two halves where none are given. */
+  /** The steps' names; by default those of a pizza in halves. */
   labels?: readonly string[];
-  /** The step on show, from 0. */
+  /** The index of the current step. */
   position: number;
 }
 
@@ -23,7 +23,7 @@ interface Props extends BuilderSteps {
   isCompleted: boolean;
 }
 
-/** How far something that is made in several steps has come. A single step needs no telling. */
+/** Shows the progress in a builder. It is hidden if there is only one step. */
 export const BuilderStepIndicator = ({ labels = STEP_INDICATOR_LABELS, position, isCompleted }: Props) => {
   if (labels.length < 2) return null;
   const colorOf = (index: number) => dotColors[getStepStatus(index, position, isCompleted)];
@@ -59,7 +59,7 @@ export const BuilderStepIndicator = ({ labels = STEP_INDICATOR_LABELS, position,
 
 const SIZE = 25;
 
-/** More steps than these need the whole width. */
+/** The maximum number of steps with space around them. More steps use the whole width. */
 const MOST_SPACED = 6;
 
 const styles = StyleSheet.create({

@@ -6,17 +6,17 @@ export interface ChoiceListProps<Item extends OptionItem> {
   title?: string;
   items: readonly Item[];
   chosenId?: number;
-  /** What is chosen can be given back. */
+  /** Whether the selected option can be removed. */
   optional?: boolean;
-  /** There is nothing to choose now. */
+  /** Whether nothing can be selected. */
   disabled?: boolean;
-  /** Takes no presses for a moment. */
+  /** Whether presses are ignored for a moment. */
   paused: boolean;
-  /** Gets nothing when the choice is given back. */
+  /** Receives the selected option; undefined if it was removed. */
   onChoose: (item: Item | undefined) => unknown;
 }
 
-/** Tiles of which one can be chosen. */
+/** A list of tiles of which one can be selected. */
 export const ChoiceList = <Item extends OptionItem>(props: ChoiceListProps<Item>) => {
   const { items, chosenId, optional = false, disabled = false } = props;
   return (

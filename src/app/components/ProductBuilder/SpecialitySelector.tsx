@@ -7,12 +7,12 @@ import { strings } from '@translations/pizzas';
 import { formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
-/** A pizza to choose. */
+/** A pizza that the customer can choose. */
 export interface Speciality {
-  /** Of the product. */
+  /** The product's id. */
   id: number;
   name: string;
-  /** What choosing it adds to the price. */
+  /** The surcharge for this pizza. */
   delta?: number;
 }
 
@@ -31,7 +31,7 @@ const placeholders = {
   [sides.RIGHT]: strings.HALF(2).toLowerCase(),
 };
 
-/** Says which pizza is being made, or half of one, and lets the customer take another. */
+/** Shows which pizza is being designed, and lets the customer choose another. */
 export const SpecialitySelector = <Item extends Speciality>(props: Props<Item>) => {
   const { items, chosenId, side, onChoose } = props;
   const chosen = items.find(({ id }) => id === chosenId);

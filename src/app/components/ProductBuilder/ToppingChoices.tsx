@@ -10,11 +10,11 @@ import { strings } from '@translations/pizzas';
 import { StyleSheet, View } from 'react-native';
 
 interface Props extends Omit<ToppingTilesProps, 'list' | 'title'> {
-  /** The pizza belongs to an offer. */
+  /** Whether the pizza belongs to an offer. */
   isOffered?: boolean;
 }
 
-/** Where shots are for whole pizzas only that aren't part of an offer. */
+/** Whether shots, small portions of dip, are only available for whole pizzas outside offers. */
 const shouldDisableShotCategory = byCountry({ cl: true }, false);
 
 const shouldDisableShotIngredients = ({ category }: ToppingList) =>
@@ -23,12 +23,12 @@ const shouldDisableShotIngredients = ({ category }: ToppingList) =>
 const shouldDisableIngredients = ({ options }: ToppingList) =>
   options.every(({ unavailableForHalves }) => unavailableForHalves);
 
-/** What can be put on a side of the pizza: sauce and cheese first, and below the limits all else. */
+/** The toppings for a side of the pizza: sauce and cheese first, then the others with their limits. */
 export const ToppingChoices = ({ isOffered = false, ...props }: Props) => {
   const { composition, side } = props;
   const catalogue = useAppSelector(({ pizza }) => pizza.ingredients);
   const settings = useAppSelector(state => state.settings.settings);
-  // What no half can have isn't for pizzas of offers either.
+  // Toppings that aren't available for halves aren't available in offers either.
   const isLimited = isOffered || side !== sides.ALL;
   const lists = toppingLists(composition, side, catalogue, settings).filter(
     list => !isLimited || !(shouldDisableIngredients(list) || shouldDisableShotIngredients(list)),

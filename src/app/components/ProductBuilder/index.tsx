@@ -11,13 +11,13 @@ import { StyleSheet, View } from 'react-native';
 import { BuilderPriceButton } from './BuilderPriceButton';
 import { BuilderStepIndicator, type BuilderSteps } from './BuilderStepIndicator';
 
-/** What surrounds the choices, whatever is chosen. */
+/** The parts of a builder that don't depend on the selected options. */
 export interface ProductBuilderFrame {
-  /** Of the product, over the top of the screen. */
+  /** The product's pictures, for the top of the screen. */
   pictures?: readonly Picture[];
-  /** The product has a picture of its own for being changed. */
+  /** Whether to use the picture for a pizza that can be customised. */
   editable?: boolean;
-  /** Stands in where the product has no picture. */
+  /** The picture for products that have none. */
   backgroundImage?: number;
   /** What is made in several steps has a screen for each. */
   steps?: BuilderSteps;

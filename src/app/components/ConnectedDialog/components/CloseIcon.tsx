@@ -9,7 +9,7 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** In the corner of a dialog's card. */
+/** The close button in the corner of a dialog. */
 export const CloseIcon = ({ onPress }: Props) => (
   <Touchable accessibilityLabel={strings.CLOSE()} hitSlop={12} onPress={onPress} style={styles.button}>
     <PictureView source={pictures.dialog_close} style={styles.icon} />

@@ -9,7 +9,7 @@ import { strings } from './strings';
 
 const { CARD_NUMBER, EXPIRATION_DATE, CODE } = CREDIT_CARD_FORM_FIELDS;
 
-/** Lengths count the characters on show, with blanks and the slash. */
+/** The lengths of the fields, including spaces and the slash. */
 export const VALIDATION_SETTINGS = {
   [CARD_NUMBER]: { min: 16, max: 19, regex: cardNumberRegex },
   [EXPIRATION_DATE]: { min: 4, max: 5, regex: cardExpiryRegex },
@@ -17,7 +17,7 @@ export const VALIDATION_SETTINGS = {
 
 export const initialValues = { [CARD_NUMBER]: '', [EXPIRATION_DATE]: '', [CODE]: '' };
 
-/** Whether the card form says which cards are taken. */
+/** Whether the form lists the accepted cards. */
 export const SHOW_CARD_NOT_ALLOWED = CARD_TYPE === PAYMENT_METHODS.POWERTRANZ;
 
 const formatCardNumber = (text: string) => {
@@ -30,13 +30,13 @@ const formatExpiryDate = (text: string) =>
     .slice(0, 4)
     .replace(/^(..)(..)$/, '$1/$2');
 
-/** How each field reads once it has been left. */
+/** Formats each field when the customer leaves it. */
 export const fieldFormatter = {
   [CARD_NUMBER]: formatCardNumber,
   [EXPIRATION_DATE]: formatExpiryDate,
 };
 
-/** The year's digits before the month's, as the server wants them. */
+/** Converts month and year to year and month, as the backend expects. */
 export const rearrangeExpiryNumbers = (text: string) => {
   const digits = onlyNumbers(text);
   return digits.slice(2, 4) + digits.slice(0, 2);
@@ -51,14 +51,14 @@ const fieldRule = ({ min, max, regex }: (typeof VALIDATION_SETTINGS)[keyof typeo
 
 const EXPIRY_DIGITS = 4;
 
-/** A card is good until its month ends. */
+/** Whether the card is still valid, which it is until the end of its month. */
 const isToCome = (text: string) => {
   const month = Number(onlyNumbers(text).slice(0, 2));
   const end = new Date(2000 + Number(onlyNumbers(text).slice(2)), month);
   return month >= 1 && month <= 12 && end > new Date();
 };
 
-/** Only customers who aren't signed in are asked for the code here. */
+/** Returns the form's rules. Only guests must enter the security code here. */
 export const cardSchema = (hasCode: boolean) =>
   object({
     [CARD_NUMBER]: fieldRule(VALIDATION_SETTINGS[CARD_NUMBER]),

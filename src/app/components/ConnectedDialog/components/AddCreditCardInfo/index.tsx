@@ -24,7 +24,7 @@ import { strings } from './strings';
 
 const { CARD_NUMBER, EXPIRATION_DATE, CODE } = CREDIT_CARD_FORM_FIELDS;
 
-/** Asks for a card's number and expiry, and customers who aren't signed in for its code as well. */
+/** Asks for a card's number and expiry date, and guests for its security code as well. */
 export const AddCreditCardInfo = ({
   visible,
   dialogContent,

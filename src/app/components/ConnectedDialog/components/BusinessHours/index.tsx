@@ -15,7 +15,7 @@ const titleOf = ({ futureOrder, selectedStore }: BusinessHoursContent) => {
   return selectedStore?.deliveryOpen ? strings.ONLY_DELIVERY_TITLE() : strings.CLOSED_STORE();
 };
 
-/** The ways on: a delivery, or waiting until the store opens. */
+/** Explains what the customer can do: schedule a delivery, or wait until the store opens. */
 const Advice = ({ futureOrder, selectedStore, deliveryType, schedules }: BusinessHoursContent) => {
   if (selectedStore?.deliveryOpen && !futureOrder) {
     return (

@@ -14,7 +14,7 @@ import type { DialogProps } from '../../types';
 import { CloseIcon } from '../CloseIcon';
 import { strings } from './strings';
 
-/** Tells who has no account what points are good for. Signing in comes first, or joining where there are levels. */
+/** Explains the points programme to customers without an account, and lets them sign in or up. */
 export const CrustoPointsGuest = ({
   visible,
   dialogContent,

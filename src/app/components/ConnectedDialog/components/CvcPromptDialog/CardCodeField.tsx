@@ -3,7 +3,7 @@ import { CODE_MAX_LENGTH } from '@constants/validation';
 import type { ComponentProps } from 'react';
 import { strings } from './strings';
 
-/** The field of a card's security code, which ends its form. */
+/** The field for a card's security code, which is the last one of its form. */
 export const CardCodeField = (props: ComponentProps<typeof TextField>) => (
   <TextField
     aria-label={strings.REQUEST_CVC_MESSAGE()}

@@ -6,7 +6,7 @@ import { colors } from '@theme/colors';
 import { type ReactNode, useState } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
 
-/** So far a finger pulls the sheet down to close it, in points. */
+/** The distance by which the sheet must be pulled down to close it, in points. */
 const PULL = 60;
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A dialog that slides in from the bottom. Its cross, a pull at its top and the system's back close it. */
+/** A dialog that slides in from the bottom. Its cross, a pull at the top, and the system's back button close it. */
 export const DialogSheet = ({ visible, title, onClose, children }: Props) => {
   const [pull] = useState(() =>
     PanResponder.create({

@@ -4,7 +4,7 @@ import { formatMoneyInText } from '@utils/money';
 import { strings } from './strings';
 
 interface Description {
-  /** The title's parts; the blanks between them are theirs. */
+  /** The title in three parts, which include the spaces between them. */
   titleBeggining: string;
   titleMiddle?: string;
   titleEnd?: string;
@@ -14,7 +14,7 @@ interface Description {
   showPriceSaved: boolean;
 }
 
-/** What the dialog says about each kind of proposal. */
+/** Returns the texts for each kind of proposal. */
 export const getDynamicPricesModalData = (proposal: DynamicPricesContent): Description => {
   const { price } = proposal;
   switch (proposal.type) {

@@ -14,7 +14,7 @@ interface Props {
   onCloseDialog: () => void;
 }
 
-/** Keeps the customer waiting. Where they can't leave, whoever shows it closes it. */
+/** Shows a spinner. If the customer can't close it, the code that has opened it must do so. */
 export const LoadingDialog = ({
   visible,
   dialogContent: { message, pizzaSpinner, canLeave = false } = {},

@@ -32,7 +32,7 @@ const strings = ownTexts(
   },
 );
 
-/** Announces the levels to who has been a customer before. */
+/** Announces the programme's levels to existing customers. */
 export const LoyaltyOldUsersDialog = ({ visible, onCloseDialog }: DialogProps<'loyaltyOldUsers'>) => {
   const dispatch = useAppDispatch();
 

@@ -7,14 +7,14 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   title: string;
-  /** What shows of it. */
+  /** The part that is always visible. */
   header: ReactNode;
   isOpen: boolean;
   onToggle: () => void;
   children: ReactNode;
 }
 
-/** Something that a press on its header folds away, and back. */
+/** A section that opens and closes when its header is pressed. */
 export const Foldable = ({ title, header, isOpen, onToggle, children }: Props) => (
   <View>
     <Touchable aria-label={title} aria-expanded={isOpen} onPress={onToggle} style={styles.header}>

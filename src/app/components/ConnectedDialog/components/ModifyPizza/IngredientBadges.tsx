@@ -9,7 +9,7 @@ import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
-/** How much there is of an ingredient. */
+/** Shows an ingredient's portion. */
 export const IngredientQuantityBadge = ({ side, quantity }: Portion) =>
   side === sides.ALL ? (
     <View style={[styles.badge, styles.whole]}>

@@ -19,17 +19,17 @@ import { PortionTooltip } from './PortionTooltip';
 
 interface Props {
   ingredient: ToppingOption;
-  /** Where it is; absent while it isn't on the pizza. */
+  /** The side that the ingredient is on; absent if it isn't on the pizza. */
   side?: Side;
   quantity?: number;
   disabled: boolean;
-  /** There can be more or less of it. */
+  /** Whether the customer can choose the portion. */
   hasPortions: boolean;
   hasHalves: boolean;
   onChange: (step: (before: Composition) => Composition) => void;
 }
 
-/** An ingredient as a round tile: the first press adds it, the next one asks how much of it. */
+/** An ingredient as a round tile. The first press adds it, and the next one asks for its portion. */
 export const IngredientCheckbox = memo((props: Props) => {
   const { ingredient, side, quantity = 1, disabled, onChange } = props;
   const { name, delta, priceModifier } = ingredient;

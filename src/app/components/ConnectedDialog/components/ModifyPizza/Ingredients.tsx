@@ -20,11 +20,11 @@ interface Props {
 
 interface ListProps extends Props {
   list: ToppingList;
-  /** Whether the section is open; each time it opens, so does the list. */
+  /** Whether the section is open. Its list opens with it. */
   isShown: boolean;
 }
 
-/** The ingredients of one category. */
+/** Lists the ingredients of one category. */
 const IngredientCheckboxList = ({ list, isShown, composition, onChange }: ListProps) => {
   const { category, title, options, isLocked } = list;
   const [isOpen, setIsOpen] = useState(true);
@@ -64,7 +64,7 @@ const IngredientCheckboxList = ({ list, isShown, composition, onChange }: ListPr
   );
 };
 
-/** What can be put on the pizza, category by category. */
+/** Lists the ingredients for a pizza by category. */
 export const Ingredients = ({ lists, ...props }: Props & { lists: readonly ToppingList[] }) => {
   const { minIngredients, maxIngredients } = props.composition;
   const [isOpen, toggle] = useToggle(true);

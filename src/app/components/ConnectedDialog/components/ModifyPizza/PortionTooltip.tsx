@@ -52,13 +52,13 @@ const IngredientTooltipOption = ({ option, isChosen, onPress }: OptionProps) => 
 interface Props {
   anchor: RefObject<View | null>;
   portion: Portion;
-  /** Something can be on one half only. */
+  /** Whether the ingredient can be on one half only. */
   hasHalves: boolean;
   onChoose: (portion: Portion) => void;
   onClose: () => void;
 }
 
-/** Asks how much of an ingredient there shall be. */
+/** Asks for an ingredient's portion. */
 export const PortionTooltip = ({ anchor, portion, hasHalves, onChoose, onClose }: Props) => (
   <TooltipBubble anchor={anchor} onClose={onClose}>
     <View role="radiogroup" style={styles.options}>

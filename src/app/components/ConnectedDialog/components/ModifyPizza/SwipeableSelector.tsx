@@ -16,7 +16,7 @@ interface ArrowProps {
   onPress: () => void;
 }
 
-/** The row can be swiped as well, so that screen readers need no arrows. */
+/** An arrow that scrolls the row. Screen readers don't need it, because they can swipe. */
 const Arrow = ({ source, disabled, onPress }: ArrowProps) => (
   <Touchable aria-hidden tabIndex={-1} disabled={disabled} onPress={onPress} style={styles.arrow}>
     <PictureView source={source} style={[styles.arrowPicture, !disabled && styles.active]} />
@@ -24,11 +24,11 @@ const Arrow = ({ source, disabled, onPress }: ArrowProps) => (
 );
 
 interface Props<Item extends OptionItem> extends ChoiceListProps<Item> {
-  /** Without it all options can be chosen. */
+  /** Whether an option can be selected; by default all can. */
   isEnabled?: (item: Item) => boolean;
 }
 
-/** A row of options of which one is chosen, with arrows where it is longer than the screen is wide. */
+/** A row of options of which one is selected. Arrows appear if the row is wider than the screen. */
 export const SwipeableSelector = <Item extends OptionItem>(props: Props<Item>) => {
   const { title, items, chosenId, paused, onChoose } = props;
   const row = useRef<ScrollView>(null);
@@ -57,7 +57,7 @@ export const SwipeableSelector = <Item extends OptionItem>(props: Props<Item>) =
           scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => {
             const room = nativeEvent.layout.width;
-            // The arrows take room themselves.
+            // The width without arrows counts, because the arrows need space themselves.
             setWidths(before => ({ ...before, room: Math.max(before.room, room) }));
           }}
           onContentSizeChange={content => setWidths(before => ({ ...before, content }))}

@@ -35,7 +35,7 @@ import { SwipeableSelector } from './SwipeableSelector';
 const getPizzaImage = (menuable: MenuEntry['menuable']) =>
   getLargeProductImage(menuable.pictures, imageCategories.PHOTO_APP) ?? pictures.make_your_own_pizza;
 
-/** Lets a customer change a pizza of the cart, or put a new one together, without leaving the screen. */
+/** Lets a customer change a pizza of the cart or customise a new one, in a sheet above the screen. */
 export const ModifyPizza = ({ visible, dialogContent, onCloseDialog }: DialogProps<'modifyPizzaV2'>) => {
   const { entry, line } = dialogContent;
   const { name, foodType } = entry.menuable;

@@ -16,10 +16,7 @@ import { OrderItems } from '../OrderItems';
 import { Dispatch } from './components/Dispatch';
 import { strings } from './strings';
 
-/**
- * Shows what is being ordered, and lets it be undone for some seconds. Then it stays until the order's outcome
- * shows another dialog.
- */
+/** Shows an order that can be undone for some seconds. It stays open until another dialog shows the result. */
 export const OrderCreatingDialog = ({
   visible,
   dialogContent,
@@ -31,7 +28,7 @@ export const OrderCreatingDialog = ({
 
   useEffect(() => {
     const disabling = setTimeout(() => setDisableButton(true), timer.timeToUndo());
-    // Its timer would stop there, and the order would wait until the customer comes back.
+    // In the background the timer would stop, and the order would wait until the customer returns.
     const stopListening = background.onLeave(() => {
       timer.sendNow();
       setDisableButton(true);

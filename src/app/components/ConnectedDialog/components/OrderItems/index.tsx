@@ -7,7 +7,7 @@ import { OrderItemRow } from './OrderItemRow';
 
 interface Props {
   items: readonly CartLine[];
-  /** What doesn't fit into it is scrolled to. */
+  /** The maximum height. Longer lists can be scrolled. */
   maxHeight: number;
 }
 

@@ -25,7 +25,7 @@ const generic = {
   icon: pictures['ic_cc-unauthorized'],
 };
 
-/** By the gateway's codes, one of which it misspells. */
+/** The messages by the gateways' codes, one of which is misspelt by the gateway. */
 const messages = new Map([
   ['authorization_declined', cardError],
   ['card_expired', paymentError],
@@ -36,5 +36,5 @@ const messages = new Map([
   ['authentication_failed', notAuthorized],
 ]);
 
-/** Why a payment was refused, in words for the customer. */
+/** Returns the message that tells the customer why the payment was refused. */
 export const getExternalErrorMessages = (code?: string | null) => messages.get(code ?? '') ?? generic;

@@ -9,7 +9,7 @@ import { strings } from '@translations/accessibility';
 import { StyleSheet, View } from 'react-native';
 import type { DialogProps } from '../../types';
 
-/** Most of the app's questions and messages. Only its buttons close it. */
+/** The dialog for most questions and messages. Only its buttons close it. */
 export const SimpleDialog = ({ visible, dialogContent, onCloseDialog }: DialogProps<'simpleDialog'>) => {
   const { title, message, image, iconName, iconSize, iconColor, center = true } = dialogContent;
 

@@ -36,7 +36,7 @@ export const UpsellingItem = ({ suggestion, disabled, onPress }: Props) => {
   );
 };
 
-/** A place that a suggestion may take. */
+/** The placeholder for a suggestion that is loading. */
 export const UpsellingItemSkeleton = () => (
   <View style={styles.row}>
     <View style={[styles.picture, styles.blank]} />

@@ -12,21 +12,21 @@ import { StyleSheet, View } from 'react-native';
 interface Props {
   name: string;
   description: string;
-  /** Whom it suits, and how hot it is. */
+  /** Tags such as vegetarian or spicy. */
   foodType?: readonly string[];
   isAlcohol?: boolean;
   alcoholSettings?: { canSellAlcohol: boolean; openingAlcoholTime: string; closingAlcoholTime: string };
   price?: number;
-  /** Of its cheapest version. */
+  /** The price of the cheapest variant. */
   minPrice?: number;
-  /** What it costs where points pay for it. */
+  /** The price in points. */
   pointsSpent?: number;
   itemQuantityInCart?: number;
-  /** Whether the customer can have it. */
+  /** Whether the customer can buy the product. */
   isEnabled?: boolean;
 }
 
-/** What a row says of its product. The row itself takes the presses. */
+/** The text of a suggested product. The row around it handles presses. */
 export const UpsellingItemDescription = (props: Props) => {
   const { foodType = [], isAlcohol = false, alcoholSettings, price, minPrice, isEnabled = true } = props;
   const { most, isReached } = useAppSelector(alcoholSelector);

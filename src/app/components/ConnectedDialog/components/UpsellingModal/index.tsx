@@ -11,7 +11,7 @@ import type { DialogProps } from '../../types';
 import { strings } from './strings';
 import { UpsellingItem, UpsellingItemSkeleton } from './UpsellingItem';
 
-/** Asks before the checkout whether something is missing. A press beside it closes it as well. */
+/** Suggests products before the checkout. A press outside closes it, too. */
 export const UpsellingModal = ({ visible, onCloseDialog }: DialogProps<'upsellingModal'>) => {
   const dispatch = useAppDispatch();
   const suggestions = useAppSelector(({ cart }) => cart.suggestions);

@@ -15,7 +15,7 @@ interface SideOption {
   side: Side;
   title: () => string;
   drawing: number;
-  /** While it is chosen. */
+  /** The picture for the selected state. */
   drawingOn: number;
 }
 
@@ -29,7 +29,7 @@ const OPTIONS: readonly SideOption[] = [
 
 const DOUBLE_OPTION = { title: 'x2' };
 
-/** What the mark of a chosen ingredient says. */
+/** Describes where an ingredient is, and whether the portion is double. */
 export const describeSide = (side: Side | undefined, isDouble: boolean) =>
   [OPTIONS.find(option => option.side === side)?.title(), isDouble && DOUBLE_OPTION.title]
     .filter(Boolean)
@@ -51,7 +51,7 @@ const look = (isChosen: boolean) => ({
   style: [styles.option, isChosen && styles.chosen],
 });
 
-/** Puts an ingredient on a half or on the whole pizza, and doubles it. */
+/** Lets the customer choose the side and the portion of an ingredient. */
 export const SideTooltip = (props: Props) => {
   const { anchor, picture, side, isDouble, listSide, onPressOption, onPressDouble, onClose } = props;
   const disabledOptions = getDisabledTooltipOptions(listSide);

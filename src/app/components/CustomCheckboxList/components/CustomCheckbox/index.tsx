@@ -14,21 +14,21 @@ import { getCheckboxSideIcon } from './sides';
 export { getCheckboxSideIcon } from './sides';
 
 interface Props<Item extends OptionItem> {
-  /** The option, or what the list holds of it once it is chosen. */
+  /** The option or, if it is selected, the list's selected item. */
   item: Item | SelectedCheckboxItem<Item>;
   name?: string;
-  /** Empty where there is none now, but may be. */
+  /** The surcharge; empty if there is none now but might be one later. */
   delta?: string;
-  /** One of three equal tiles in a row. */
+  /** Whether the tile is one of three in a row. */
   inGrid?: boolean;
   selected: boolean;
   disabled: boolean;
-  /** Takes no presses, but looks as ever. */
+  /** Whether presses are ignored without a change of the look. */
   paused?: boolean;
-  /** A long press opens the choice of a side. */
+  /** Whether a long press opens the choice of side and portion. */
   enabledTooltip?: boolean;
   enabledTooltipSide?: Side;
-  /** There can't be more of it. */
+  /** Whether a double portion is impossible. */
   isSinglePortion?: boolean;
   multiOption: boolean;
   onPressCheckbox: (item: SelectedCheckboxItem<Item>) => void;
@@ -43,7 +43,7 @@ export const getIngredientImage = ({ icon, pictures = [] }: Pick<OptionItem, 'ic
   return icon ?? (uri ? { uri } : undefined);
 };
 
-/** The first picture that is found for the option stays. */
+/** Returns the option's picture. The first one found is kept. */
 const useIngredientPicture = (item: OptionItem) => {
   const [picture, setPicture] = useState(() => getIngredientImage(item));
   const found = picture ?? getIngredientImage(item);
@@ -65,7 +65,7 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   const press = () => {
     if (!isToolTipVisible) props.onPressCheckbox(entry);
   };
-  // Where there is nothing to ask it does nothing, instead of what a short one does.
+  // If there is nothing to choose, a long press does nothing. Otherwise it would count as a short one.
   const longPress = () => {
     if (!hasTooltip || props.isSinglePortion || isToolTipVisible) return;
     toggleTooltip();
@@ -89,7 +89,7 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
         onPress={press}
         onLongPress={enabledTooltip ? longPress : undefined}
         delayLongPress={LONG_PRESS}
-        // Browsers may take the end of a long touch for a click on the tooltip, which lies there by then.
+        // Browsers may treat the end of a long touch as a click on the tooltip, which is there by then.
         onTouchEnd={event => isToolTipVisible && event.preventDefault()}
         style={[enabledTooltip && !props.inGrid && styles.boxWithMark, props.checkboxStyle]}
       >
@@ -120,10 +120,10 @@ const Tile = <Item extends OptionItem>(props: Props<Item>) => {
   );
 };
 
-/** The tile of an option. What it shows as chosen is up to its list. Only tiles that change are drawn again. */
+/** An option's tile. Its list decides whether it is selected. Only tiles whose properties change render again. */
 export const CustomCheckbox = memo(Tile) as typeof Tile;
 
-/** In milliseconds. */
+/** The duration of a long press in milliseconds. */
 const LONG_PRESS = 200;
 
 const MARK_SIZE = 26;

@@ -21,10 +21,10 @@ const table: Record<Side, { icon: number; doubleIcon: number; disabledOptions: r
   },
 };
 
-/** The mark of a side of the pizza. */
+/** Returns the icon for a side of the pizza. */
 export const getCheckboxSideIcon = (side: Side | undefined, double = false) =>
   side && table[side][double ? 'doubleIcon' : 'icon'];
 
-/** A list for one side offers no other. */
+/** Lists the sides that can't be chosen. A list for one side offers no other. */
 export const getDisabledTooltipOptions = (side: Side | undefined): readonly Side[] =>
   side ? table[side].disabledOptions : [];

@@ -9,7 +9,7 @@ const texts = {
   itemsUnavailable: { message: strings.ITEMS_UNAVAILABLE_NO_ITEMS_MSG(), accept: strings.ACCEPT() },
 };
 
-/** Tells that none of the lines can be ordered. Where there is something to go on with, it asks whether to. */
+/** Tells the customer that none of the lines is available, and asks whether to continue if that is possible. */
 export const NoItemsToAddDialog = ({ visible, dialogContent, onCloseDialog }: DialogProps<'noItemsLeft'>) => {
   const { type, onAccept } = dialogContent;
 

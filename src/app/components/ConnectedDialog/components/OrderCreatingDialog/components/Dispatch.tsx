@@ -8,11 +8,11 @@ import { strings } from '../strings';
 import { deliveryTypesInfo } from './deliveryTypesInfo';
 
 interface Props extends Pick<ConfirmedOrder, 'deliveryType' | 'place' | 'requestedTime'> {
-  /** Nothing has to be brought anywhere. */
+  /** Whether the order only contains gift cards, which are sent by e-mail. */
   isDigital: boolean;
 }
 
-/** How, where and when the order goes. */
+/** Shows how, where and when the order arrives. */
 export const Dispatch = ({ isDigital, deliveryType, place, requestedTime }: Props) => {
   if (isDigital) {
     return (

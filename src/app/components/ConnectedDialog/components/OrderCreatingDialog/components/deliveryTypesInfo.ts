@@ -4,7 +4,7 @@ import { strings } from '../strings';
 
 const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
 
-/** How each way to the customer is announced. */
+/** The picture and the title of each way of delivery. */
 export const deliveryTypesInfo: Record<DeliveryType, { icon: number; heading: string }> = {
   [KZ_DELIVERY]: { icon: pictures.ic_delivery, heading: strings.DELIVERY_TO() },
   [IN_STORE]: { icon: pictures.ic_local, heading: strings.PICK_UP_IN() },
