@@ -15,7 +15,7 @@ const menuLink = `${host}/menu?promo_id=7`;
 
 const steps: string[] = [];
 
-/** Only notes what was asked for. */
+/** Returns a function that only records its call. */
 const noted = (name: string) => async () => {
   steps.push(name);
 };
@@ -31,7 +31,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const launch = async (url: string | null) => {
   jest.spyOn(links, 'getInitial').mockResolvedValue(url);
-  // A payment that takes its time doesn't hold the start up.
+  // A slow payment doesn't delay the start.
   jest.spyOn(wallet, 'processFpayResult').mockImplementation(() => () => {
     steps.push('wallet');
     return new Promise(() => undefined);

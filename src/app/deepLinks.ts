@@ -8,7 +8,7 @@ import type { Thunk } from '@state/core/actions';
 import { MY_TOP_ORDER_ACTIVITY } from '@state/order/quickOrder';
 import { processFpayResult } from '@state/payment/wallet';
 
-/** Whether the link is the address itself or something below it; one that only begins alike is not. */
+/** Whether the link is the address itself or a path below it. "/ab" isn't below "/a". */
 const isBelow = (url: string, address: string) =>
   address !== '' && url.startsWith(address) && ['', '/', '?', '#'].includes(url.charAt(address.length));
 
@@ -18,7 +18,7 @@ const isWalletReturn = (url: string) => isBelow(url, build.FPAY_APP_RETURN_URL);
 
 const hasKeyword = (url: string) => Object.values(deepLinkKeywords).some(keyword => url.includes(keyword));
 
-/** Starts the app's first load, with the link that opened the app, if one did. A payment isn't waited for. */
+/** Starts the app, with the link that has opened it if there is one. The start doesn't wait for a payment. */
 export const setupGetInitialURL = (): Thunk<Promise<void>> => async dispatch => {
   const url = await links.getInitial().catch(() => null);
   if (url && isDeepLink(url) && hasKeyword(url)) {
@@ -30,7 +30,7 @@ export const setupGetInitialURL = (): Thunk<Promise<void>> => async dispatch => 
   if (url && isWalletReturn(url)) dispatch(processFpayResult(url));
 };
 
-/** A first load that fails gets a second chance; after that the customer goes on as a visitor. */
+/** Starts the app, and tries a second time if that fails. After that the customer continues as a visitor. */
 const loadInsistently = (): Thunk<Promise<void>> => async dispatch => {
   try {
     await dispatch(authActions.initialLoading()).catch(() => dispatch(authActions.initialLoading()));
@@ -40,7 +40,7 @@ const loadInsistently = (): Thunk<Promise<void>> => async dispatch => {
   }
 };
 
-/** Handles a link that arrives while the app runs; links from elsewhere do nothing. */
+/** Handles a link that arrives while the app runs. Links of other sites are ignored. */
 export const resolveHandledOpenURL =
   (url: string): Thunk<Promise<void>> =>
   async dispatch => {
@@ -48,13 +48,13 @@ export const resolveHandledOpenURL =
     if (isDeepLink(url)) await dispatch(authActions.followLink(url));
   };
 
-/** Follows the link that the app was opened by last, if it was by one. */
+/** Follows the latest link that has opened the app, if there is one. */
 export const followLatestLink = (): Thunk<Promise<void>> => async dispatch => {
   const url = await links.getInitial().catch(() => null);
   if (url) await dispatch(resolveHandledOpenURL(url));
 };
 
-/** The quick order's voice shortcut does what its link does. Gives back how to stop listening. */
+/** Lets Siri's shortcut for the quick order do the same as its link. Returns the function that unsubscribes. */
 export const configSiriShortcuts = (): Thunk<() => void> => dispatch =>
   subscribeToVoiceShortcuts(activityType => {
     if (activityType === MY_TOP_ORDER_ACTIVITY)

@@ -4,5 +4,5 @@ import { i18n } from '@translations/i18n';
 import type { Texts } from '@translations/tables';
 import { mergeObjects } from '@utils/records';
 
-// Runs on import: some modules read texts while they load, so this one has to be imported before them.
+// This runs on import. It must be imported before modules that read texts while they load.
 i18n.load(mergeObjects<Texts>([home, app]));

@@ -1,11 +1,11 @@
 const PHONE = { width: 390, height: 844 };
 
-/** Windows wider than this are no phone's. */
+/** The maximum width of a window that counts as a phone's. */
 const WIDEST_PHONE = 500;
 
 /**
- * Whether a page other than the app's own shows this one in a frame. Such a page could lay buttons over the app's and let
- * its customer press them unseen. Where it comes from can be read of the app's own alone.
+ * Whether another site shows this page in a frame. It could place buttons above the app's, and let customers press them
+ * unknowingly. Only a frame of the app itself reveals its address.
  */
 export const isFramedByOthers = (): boolean => {
   try {
@@ -16,8 +16,8 @@ export const isFramedByOthers = (): boolean => {
 };
 
 /**
- * On a wide window the page shows itself in a frame of a phone's size, so that all that reads the window's
- * size is right there. Tells whether it did.
+ * Shows the app in a frame of a phone's size if the window is wide, so that everything that depends on the window's
+ * size is right. Returns whether it did.
  */
 export const showInPhoneFrame = (): boolean => {
   const isFramed = window.self !== window.top;

@@ -1,4 +1,4 @@
-/** The second of two quick presses on a button may meet the text behind it, which browsers would select. */
+/** Prevents a double press from selecting the text behind a button that has gone. */
 export const keepQuickPressesFromSelecting = () => {
   let wasOnButton = false;
   const follow = (event: MouseEvent) => {

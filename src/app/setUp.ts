@@ -2,6 +2,6 @@ import { VERSION } from '@constants/device';
 import { startMonitoring } from '@platform/monitoring';
 import { splash } from '@platform/splash';
 
-// What has to run before any other module of the app is loaded, in this order.
+// These calls must run in this order, before any other module of the app is loaded.
 startMonitoring(VERSION);
 splash.keep();

@@ -18,7 +18,7 @@ jest.mock('@platform/signInBrowser', () => ({ signInBrowser: {} }));
 
 const words = (text: string) => text.split(' ');
 
-/** All that is sure to come of the menu's products and of what points buy. */
+/** The fields that the records of the menu and of rewards always have. */
 const sure: Readonly<Record<string, string[]>> = {
   prices: [
     ...words('id menuable_id menuable_type price price_currency menuable name category'),
@@ -27,7 +27,7 @@ const sure: Readonly<Record<string, string[]>> = {
   loyalties: words('id category menuable_id menuable_type points'),
 };
 
-/** What may be missing from anything else. */
+/** The fields that any other record may lack. */
 const unsure = words(
   'pictures food_type grouper loyalty_levels main_price upselling_variant app_url subscription_at',
 );
@@ -49,7 +49,7 @@ jest.mocked(globalThis.fetch).mockImplementation(async (input, init) => {
   return new Response(sure[call] ? JSON.stringify(body, sure[call]) : JSON.stringify(body, least), response);
 });
 
-/** Presses something by the beginning of its name, or fills a field: "Email=ana@mail.com". */
+/** Presses the element whose name begins like this, or fills a field: "Email=ana@mail.com". */
 const take = (step: string) => {
   const [label = '', text] = step.split('=');
   if (text) return fireEvent.changeText(screen.getByLabelText(label), text);
@@ -98,9 +98,9 @@ test.each<[what: string, from: RouteName, steps: string]>([
       act(() => {
         app.dispatch(completeTransition());
       });
-      // A quick second press counts for nothing.
+      // The app ignores a second press that follows too soon.
       await act(() => new Promise(resolve => setTimeout(resolve, 500)));
-      // An order can be undone for nine seconds before it goes out.
+      // An order is sent after nine seconds, because it can be undone until then.
       await waitFor(() => take(step), { timeout: 30_000 });
     }
   },

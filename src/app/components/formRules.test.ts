@@ -9,7 +9,7 @@ const rulesIn = (country: Country) =>
     return require('./formRules') as typeof import('./formRules');
   });
 
-/** The message that a form shows under its field. */
+/** Returns the message that a form shows below the field. */
 const message = async (country: Country, field: string, value: unknown) => {
   const resolve = yupResolver(rulesIn(country).fieldsValidation<Record<string, unknown>>([field]));
   const options = { fields: {}, shouldUseNativeValidation: false };

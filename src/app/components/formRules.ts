@@ -21,11 +21,11 @@ import { withCountryCode } from '@utils/phone';
 import { filterByProp } from '@utils/records';
 import { type AnyObject, boolean, type ObjectSchema, object, string } from 'yup';
 
-// A form shows the message of the first check that fails, so their order counts.
+// A form shows the message of the first rule that fails, so their order matters.
 
 const required = () => string().required(() => strings.REQUIRED_VALIDATION());
 
-/** A text that must be there. It is put in order before it is checked, and is sent so. */
+/** A required text. It is tidied before it is checked and sent. */
 export const requiredText = (tidy = (typed: string) => typed.trim()) =>
   required().transform((typed: string | null) => typed && tidy(typed));
 
@@ -42,7 +42,7 @@ export const billingNameValidation = name(billingNameRegex);
 
 export const emailValidation = requiredText().matches(emailRegex, () => strings.INVALID_EMAIL_MSG());
 
-/** A field that holds the calling code alone counts as empty. */
+/** A phone number that consists only of the calling code counts as empty. */
 export const phoneValidation = requiredText(withCountryCode)
   .min(COUNTRY_CODE.length + 1, () => strings.REQUIRED_VALIDATION())
   .matches(phoneRegex, () => strings.INVALID_PHONE_MSG())
@@ -79,12 +79,12 @@ const rules = {
 
 type Rules = typeof rules;
 
-/** The rule that a field has in every form. */
+/** Returns a field's rule, which is the same in every form. */
 export const validationInputs = <Field extends keyof Rules>(field: Field): Rules[Field] => rules[field];
 
 const hasRule = (field: string): field is keyof Rules => field in rules;
 
-/** The schema of a form with these fields. Those without a rule may hold anything, and keep it. */
+/** Returns the schema of a form with these fields. Fields without a rule accept anything. */
 export const fieldsValidation = <Values extends AnyObject>(fields: readonly (keyof Values & string)[]) => {
   const schema: ObjectSchema<AnyObject> = object(filterByProp(rules, fields.filter(hasRule)));
   return schema as ObjectSchema<Values>;

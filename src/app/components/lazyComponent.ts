@@ -12,12 +12,13 @@ import {
 
 const loads: (() => Promise<unknown>)[] = [];
 
-/** What shows in the place of a component whose code is on its way. */
+/** The element that replaces a component while its code is loading. */
 export const ComingContext = createContext<ReactNode>(null);
 
 /**
- * A component whose code is loaded when it is first shown, or before, once the app has time, unless it would have to be
- * downloaded and hardly anybody needs it. React's own way would keep what takes its place on screen for 300 ms at least.
+ * Creates a component whose code is loaded when it is first shown, or earlier when the app is idle. Code that must be
+ * downloaded and is rarely needed isn't loaded early. React's own `lazy` isn't used, because it shows the placeholder
+ * for at least 300 ms.
  */
 export const lazyComponent = <Props extends object>(
   load: () => Promise<FunctionComponent<Props>>,
@@ -43,7 +44,7 @@ export const lazyComponent = <Props extends object>(
   };
 };
 
-/** Loads the code of all lazy components, one after the other, so that none has to be waited for later. */
+/** Loads the code of all lazy components one after the other, so that customers needn't wait for it later. */
 export const preloadComponents = async () => {
   for (const load of loads) await load();
 };

@@ -14,13 +14,16 @@ interface Permission {
 }
 
 interface Alerts {
-  /** The customer has said no, and can change that in the settings. */
+  /** Tells the customer that the permission was refused, and where the settings are. */
   tellSettings: () => void;
-  /** Nobody can allow it on this phone. */
+  /** Tells the customer that the permission isn't available on this phone. */
   tellBlocked: () => void;
 }
 
-/** Whether the app may do something, if need be after asking. Where the system doesn't ask again, it says so. */
+/**
+ * Whether the app has a permission. The customer is asked if necessary; if the system no longer asks, the customer is
+ * told so.
+ */
 const isAllowed = async (permission: Permission, alerts: Alerts): Promise<boolean> => {
   const status = await permission.checkPermission();
   if (status === AUTHORIZED) return true;
@@ -50,7 +53,7 @@ const locationAlerts: Alerts = {
     systemAlert(strings.GEOLOCATION_BLOCKED_ALERT_TITLE(), strings.GEOLOCATION_BLOCKED_ALERT_CONTENT()),
 };
 
-/** Whether the app may find out where the customer is. */
+/** Whether the app may read the customer's location. */
 export const safeLocationRequest = (): Promise<boolean> => isAllowed(location, locationAlerts);
 
 const cameraAlerts: Alerts = {

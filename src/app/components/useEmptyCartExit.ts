@@ -3,7 +3,7 @@ import type { NavigationHandle } from '@state/nav/handle';
 import { showHome } from '@state/nav/resets';
 import { useEffect } from 'react';
 
-/** Leads from a screen about the cart back to the menu, as soon as it is on show and nothing is left in the cart. */
+/** Returns from a screen about the cart to the menu, if the screen is visible and the cart is empty. */
 export const useEmptyCartExit = (
   navigation: Pick<NavigationHandle<never>, 'addListener' | 'isFocused'>,
 ): void => {

@@ -1,7 +1,7 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { useNavigationHandle } from './NavigationContext';
 
-/** Whether the screen around the component is on show, with no other one above it. */
+/** Whether the component's screen is visible, with no other above it. */
 export const useIsOnShow = () => {
   const { addListener, isFocused } = useNavigationHandle();
   const subscribe = useCallback(

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether the phone's keyboard covers a part of the screen; browsers don't tell. */
+/** Whether the phone's keyboard is open. Browsers don't report that. */
 export const useKeyboardShown = () => {
   const [shown, setShown] = useState(false);
   useEffect(() => {

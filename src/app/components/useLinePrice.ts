@@ -9,7 +9,7 @@ import { tellUnsold } from '@state/menu/unsold';
 import { useEffect, useState } from 'react';
 import { useLongWait } from './useLongWait';
 
-/** What one of a line costs before any discount; null where that can't be found out. */
+/** Loads the price of one unit before discounts; null if that fails. */
 export type Pricing = (line: NewLine) => Thunk<Promise<number | null>>;
 
 export const priceAlone: Pricing = line => async (dispatch, getState) => {
@@ -21,14 +21,14 @@ export const priceAlone: Pricing = line => async (dispatch, getState) => {
 };
 
 interface Price {
-  /** The line that was asked for last. */
+  /** The key of the line whose price was requested last. */
   of: string;
-  /** The last one that came. */
+  /** The last known price. */
   amount?: number;
   hasFailed: boolean;
 }
 
-/** Follows a line with its price; of several answers only the last one counts. */
+/** Returns the price of a line, and follows its changes. Only the latest answer counts. */
 export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   const dispatch = useAppDispatch();
   const [price, setPrice] = useState<Price>({ of: '', hasFailed: false });
@@ -52,10 +52,10 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   const isLoading = line !== null && !isKnown;
   const isLong = useLongWait(isLoading);
   return {
-    /** The last known one, until the new one has come; at first there is none. */
+    /** The last known price, until the new one has arrived; undefined at first. */
     amount: price.amount,
     isLoading,
-    /** It is missed: at first, or when it takes long. Until then the last one may stand. */
+    /** Whether to show a spinner: at first, or if the new price takes long. */
     isLate: isLoading && (isLong || price.amount === undefined),
     hasFailed: line !== null && isKnown && price.hasFailed,
     retry: () => setAttempt(attempt + 1),

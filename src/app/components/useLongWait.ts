@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const PATIENCE = 1000;
 
-/** Whether something is waited for so long that this should show. */
+/** Whether a wait is so long that it should be visible. */
 export const useLongWait = (isWaiting: boolean) => {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { offerPriceSelector } from '@state/offer/selectors';
 import type { LinePrice } from './useLinePrice';
 import { useLongWait } from './useLongWait';
 
-/** What the offer that is put together costs so far, as many of it as are bought. */
+/** Returns the price of the offer that the customer is putting together, for the chosen quantity. */
 export const useOfferPrice = (): LinePrice => {
   const dispatch = useAppDispatch();
   const amount = useAppSelector(state => offerPriceSelector(state) * state.offer.quantity);

@@ -2,7 +2,7 @@ import { useAppDispatch } from '@state/hooks';
 import { leavingOfScreen } from '@state/nav/closing';
 import { useRef, useState } from 'react';
 
-/** Runs one request at a time, and none any more once it has closed its screen. */
+/** Returns a function that runs one request at a time, and none after the screen has closed. */
 export const useSingleRun = () => {
   const dispatch = useAppDispatch();
   const [isRunning, setIsRunning] = useState(false);

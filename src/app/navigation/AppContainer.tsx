@@ -21,7 +21,7 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: colors.white, card: colors.white },
 };
 
-/** Screens have no addresses of their own, so that back buttons are no links. */
+/** The app's screens have no addresses, so the library mustn't render back buttons as links. */
 const linking = { enabled: false, prefixes: [] };
 
 const StatusBarOfRoute = () => {
@@ -29,10 +29,10 @@ const StatusBarOfRoute = () => {
   return <StatusBar animated {...((routeName && statusBarStyles[routeName]) || statusBarStyles.default)} />;
 };
 
-/** How soon, in milliseconds, a second press follows the first by mistake. */
+/** The time within which a second press counts as accidental, in milliseconds. */
 const QUICK_PRESS = 300;
 
-/** Whether a dialog lies over the screens, or did a moment ago. */
+/** Whether a dialog is above the screens, or was until a moment ago. */
 const useDialogAbove = () => {
   const isOpen = useAppSelector(({ dialog }) => dialog.dialogs.length > 0);
   const [isRecent, setIsRecent] = useState(false);
@@ -44,8 +44,8 @@ const useDialogAbove = () => {
 };
 
 /**
- * Lies over the screens while they change, and for a moment after a dialog. What goes lets presses through, and a quick
- * second one on what has closed it would land on a button below.
+ * Covers the screens during a transition, and for a moment after a dialog. A closing dialog lets presses through, so a
+ * double press would hit a button below it.
  */
 const TransitionShield = () => {
   const isTransitioning = useAppSelector(({ nav }) => nav.isTransitioning);
@@ -53,11 +53,11 @@ const TransitionShield = () => {
   return (isTransitioning || hasDialogAbove) && <Shield />;
 };
 
-/** How many screens lie below the one on show, whichever tab shows at the bottom. */
+/** Counts the screens below the current one, without regard to tabs. */
 const depthOf = ({ index, routes }: NavState) => index + (routes[0]?.state?.index ?? 0);
 
 /**
- * Android's back button, or the browser's. This listener is added after the navigation container's own, so it hears
+ * Handles the back button of Android or the browser. This listener is added after the navigation library's, so it runs
  * first.
  */
 const useBackButton = () => {
@@ -104,8 +104,8 @@ const Screens = () => {
 };
 
 /**
- * The screens, as the store says which of them are open. The first one stands alone, so that the navigators are drawn
- * only once, with where the start leads.
+ * Renders the screens that are open according to the store. During the start there is only the first screen, so that
+ * the navigators render once, with the final state.
  */
 export const AppContainer = () => {
   const isStarting = useAppSelector(({ nav }) => getCurrentRouteName(nav) === 'InitialLoading');

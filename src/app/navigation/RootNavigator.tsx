@@ -15,7 +15,7 @@ const Main = createStackNavigator();
 const Home = createBottomTabNavigator();
 const Orders = createMaterialTopTabNavigator();
 
-/** The component of each route, made once: a new one would start its screen anew. */
+/** The component of each route. It is created only once, because a new one would reset its screen. */
 const leaves = new Map<RouteName, ComponentType>();
 
 const componentOf = (name: RouteName): ComponentType => {

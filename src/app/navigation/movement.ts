@@ -1,4 +1,4 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-/** Phones move their screens by themselves. */
+/** Phones animate their screens by themselves. */
 export const movement: StackNavigationOptions = {};

@@ -1,6 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-/** In browsers screens stand still unless they are told to move, and go on doing so for whoever wants it that way. */
+/**
+ * The animations in browsers, where screens change without any by default. Customers who have turned animations off see
+ * none.
+ */
 export const movement: StackNavigationOptions = {
   animation: matchMedia('(prefers-reduced-motion: reduce)').matches ? 'none' : 'default',
 };

@@ -11,22 +11,22 @@ import { movement } from './movement';
 
 const back = i18n.t('app:back');
 
-/** In browsers a card would grow with its content, and what doesn't fit could not be scrolled to. */
+/** Without this, a card in a browser grows with its content, which then can't be scrolled. */
 export const filling = { flex: 1 };
 
 /** Sheets have no header. */
 export const modalStackConfig: StackNavigationOptions = { headerShown: false };
 
-/** The header above the tabs is the main stack's. */
+/** The tabs show the main stack's header. */
 export const tabNavConfig: BottomTabNavigationOptions = { headerShown: false };
 
-/** Every screen of the main stack has a header of its own, which looks like this. */
+/** The default options for headers in the main stack. */
 export const stackConfig: StackNavigationOptions = {
   ...movement,
   headerMode: 'screen',
   headerTitleAlign: 'center',
   headerTitleStyle: { ...fonts.mHeading, color: colors.basil500 },
-  // A long title ends before the way back.
+  // The limit keeps a long title from covering the back button.
   headerTitleContainerStyle: { maxWidth: '74%' },
   headerTintColor: colors.basil500,
   headerLeft: ({ canGoBack, ...props }) => canGoBack && <BackButton {...props} />,
@@ -38,7 +38,7 @@ export const stackConfig: StackNavigationOptions = {
   cardStyle: filling,
 };
 
-/** The tints below colour it. */
+/** The tints below set the label's colour. */
 const { color: _, ...tabLabel } = fonts.xsHeading;
 
 export const topTabNavConfig: MaterialTopTabNavigationOptions = {

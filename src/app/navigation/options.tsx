@@ -15,7 +15,7 @@ import { coveringSheet, sheetCard, swipedFromAbove } from './sheetCard';
 type Params = Readonly<Record<string, unknown>>;
 type Options = StackNavigationOptions | ((route: { params?: Params }) => StackNavigationOptions);
 
-/** A route as the navigation library hands it over. */
+/** A route in the navigation library's format. */
 interface Route {
   key: string;
   name: string;
@@ -29,7 +29,7 @@ const none = () => null;
 
 const hidden: StackNavigationOptions = { headerShown: false };
 
-/** Laid over the top of the screen, without a ground, a title or a way back. */
+/** A transparent header without a title or a back button. */
 const transparent: StackNavigationOptions = {
   headerTransparent: true,
   headerShadowVisible: false,
@@ -38,7 +38,7 @@ const transparent: StackNavigationOptions = {
   headerLeft: none,
 };
 
-/** Newer iPhones' notch reaches further down. Replaces the header's whole style. */
+/** The notch of newer iPhones is larger. This replaces the header's whole style. */
 const notchMargin = IS_NEW_IPHONE ? { marginTop: 15 } : {};
 
 const belowNotch: StackNavigationOptions = { headerStyle: notchMargin };
@@ -51,12 +51,12 @@ const flatUntitled: StackNavigationOptions = {
 
 const onTabs: StackNavigationOptions = {
   ...belowNotch,
-  // No way back takes room from a long title.
+  // Without a back button, a long title can use the whole width.
   headerTitleContainerStyle: {},
   gestureEnabled: false,
 };
 
-/** The title that a param names, or else the given one. */
+/** Returns options with the title from the given param, or else the default title. */
 const titledBy =
   (titleOf: (params: Params) => unknown, fallback: () => string): Options =>
   ({ params = {} }) => ({
@@ -69,7 +69,7 @@ const text = (key: string) => () => i18n.t(`app:${key}`);
 const nameOfPizza = ({ pizzaItem }: Params) =>
   (pizzaItem as { menuable?: { name?: string } } | undefined)?.menuable?.name;
 
-/** What a route's header, card and gestures have of their own. The rest comes from its navigator. */
+/** The options of routes whose header, card or gestures differ from their navigator's. */
 const screensNavOptions: Partial<Record<RouteName, Options>> = {
   InitialLoading: hidden,
   Login: ({ params }) => ({
@@ -136,7 +136,7 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
     headerStyle: { backgroundColor: colors.basil500, borderBottomWidth: 0.5, elevation: 0 },
     gestureEnabled: false,
   },
-  // Spain's title would be cut off by the way back.
+  // In Spain the title is too long to fit beside the back button.
   TermsAndConditions: byCountry(
     { es: { headerTitleStyle: { ...fonts.sHeading, color: colors.basil500 } } },
     {},
@@ -153,13 +153,13 @@ const screensNavOptions: Partial<Record<RouteName, Options>> = {
   NestedModal: swipedFromAbove,
 };
 
-/** The options of a route: its own over the title that every route has. */
+/** Returns a route's options, which include its title. */
 export const optionsOf = (name: RouteName, route: Route): StackNavigationOptions => ({
   title: i18n.t(`app:${name}`),
   ...resolve(screensNavOptions[name] ?? {}, route),
 });
 
-/** The header above the tabs is that of the tab on show. */
+/** Returns the current tab's options for the header above the tabs. */
 export const childTabsNavigationOptions = (route: Route) => {
   const tab = getFocusedRouteNameFromRoute(route) ?? routes.Menu;
   return optionsOf(tab as RouteName, route);

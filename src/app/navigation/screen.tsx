@@ -27,12 +27,12 @@ const useScreenHandle = (): NavigationHandle<never> => {
   return useMemo(() => navigationHandle(route as NavRoute, navigation), [route, navigation]);
 };
 
-/** What a sheet lies over goes on showing while its code is on its way. A press leads back there. */
+/** The placeholder for a sheet whose code is loading. The screen below remains visible, and a press returns to it. */
 const ComingSheet = ({ onLeave }: { onLeave: () => void }) => (
   <Touchable aria-label={strings.CLOSE()} onPress={onLeave} style={StyleSheet.absoluteFill} />
 );
 
-/** A screen without a header draws its own way out, but not before its code is there. */
+/** The placeholder for a screen whose code is loading. If the screen has no header, it has a close button. */
 const ComingScreen = ({ name }: { name: RouteName }) => {
   const { goBack } = useNavigationHandle();
   const canGoBack = useNavigation().canGoBack();
@@ -49,7 +49,7 @@ const ComingScreen = ({ name }: { name: RouteName }) => {
   );
 };
 
-/** Makes a screen a route's component, with the app's own navigation handle in place of the library's. */
+/** Wraps a screen as a route's component, and passes it the app's own navigation functions. */
 export const asRoute = (name: RouteName, Screen: ScreenComponent) => {
   const isSheet = rootStack.routes.includes(name);
   return () => {

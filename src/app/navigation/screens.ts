@@ -5,18 +5,18 @@ import type { ScreenComponent } from './screen';
 
 type Screens<Name extends RouteName> = { [Route in Name]: ScreenComponent<Route> };
 
-/** An area's screens, which it exports by the names of their routes. Their code comes in one piece. */
+/** Declares the screens of an area. Its module exports them by their routes' names, and is loaded as a whole. */
 const area = <Name extends RouteName>(load: () => Promise<Screens<Name>>, ...names: Name[]) =>
   Object.fromEntries(
     names.map(name => [name, lazyComponent(async () => (await load())[name])]),
   ) as Screens<Name>;
 
-/** Routes that hold others, and those that lead nowhere. */
+/** Routes that contain others, and routes without a screen. */
 type WithoutScreen = 'MainStack' | 'Home' | 'Orders' | 'GuestSignUp' | 'PaymentMethods';
 
 /**
- * The screen of each route. Only the first is there from the start; the code of the others comes later, in the order in
- * which somebody who orders needs it.
+ * The screen of each route. Only the first is loaded at the start. The areas follow in the order in which an order
+ * needs them.
  */
 export const screens: Screens<Exclude<RouteName, WithoutScreen>> = {
   InitialLoading,

@@ -5,7 +5,7 @@ import { movement } from './movement';
 
 const DARKEST_OVERLAY = 0.5;
 
-/** What lies behind darkens. The sheet itself rises by its own height. */
+/** Darkens the screen below. The sheet slides in by its own height. */
 const darken = ({ current }: StackCardInterpolationProps) => ({
   overlayStyle: {
     opacity: current.progress.interpolate({
@@ -16,13 +16,13 @@ const darken = ({ current }: StackCardInterpolationProps) => ({
   },
 });
 
-/** The whole screen slides up from the bottom. */
+/** Slides the whole screen in from the bottom. */
 const slideUp = (props: StackCardInterpolationProps) => ({
   ...darken(props),
   cardStyle: { transform: [{ translateY: risingBy(props.layouts.screen.height, props) }] },
 });
 
-/** A screen that lies over the one before it and leaves it to be seen. */
+/** The options for a screen that leaves the one below it visible. */
 export const sheetCard: StackNavigationOptions = {
   ...movement,
   presentation: 'transparentModal',
@@ -33,7 +33,7 @@ export const sheetCard: StackNavigationOptions = {
   gestureEnabled: true,
 };
 
-/** Fills the screen. What it covers is drawn no more, and neither is it below the next screen. */
+/** The options for a sheet that fills the screen, so that the one below it isn't rendered. */
 export const coveringSheet: StackNavigationOptions = {
   ...sheetCard,
   cardStyleInterpolator: slideUp,
@@ -41,7 +41,7 @@ export const coveringSheet: StackNavigationOptions = {
   detachPreviousScreen: true,
 };
 
-/** A sheet whose content measures itself: a swipe closes it only when it starts above the content. */
+/** The options for a sheet that measures its content. A swipe only closes it if it starts above the content. */
 export const swipedFromAbove = ({ params }: { params?: Readonly<Record<string, unknown>> }) => ({
   ...sheetCard,
   ...(typeof params?.gestureResponseDistance === 'number' && {

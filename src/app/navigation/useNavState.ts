@@ -6,8 +6,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 /**
- * Whether two states show the same: the same entries, with the same params, at every level. The container knows
- * nothing of the entries in a tab that hasn't been drawn yet.
+ * Whether two states have the same routes with the same params at every level. The navigation library doesn't know the
+ * routes of tabs that haven't been opened yet.
  */
 const sameScreens = (one: NavigatorState | undefined, other: NavigatorState | undefined): boolean =>
   one === other ||
@@ -20,7 +20,7 @@ const sameScreens = (one: NavigatorState | undefined, other: NavigatorState | un
       return isUndrawn || sameScreens(route.state, match.state);
     }));
 
-/** How many entries lie on the stacks; a step back leaves fewer. */
+/** Counts the routes in all stacks. There are fewer after a step back. */
 const countEntries = ({ type, routes }: NavigatorState): number =>
   routes.reduce(
     (sum, { state }) => sum + (state ? countEntries(state) : 0),
@@ -28,8 +28,8 @@ const countEntries = ({ type, routes }: NavigatorState): number =>
   );
 
 /**
- * Binds the navigation container to the store: it draws what the `nav` slice holds, and what a gesture or a
- * press on a navigator changes in the container comes back as an action.
+ * Connects the navigation library with the store: it renders the state of `nav`, and changes by gestures are dispatched
+ * to the store.
  */
 export const useNavState = () => {
   const store = useStore<RootState>();
@@ -47,8 +47,8 @@ export const useNavState = () => {
     let { routes, index } = store.getState().nav;
     return store.subscribe(() => {
       const { nav } = store.getState();
-      // A screen that the container has just closed may dispatch while it goes. The slice hears of the step back only
-      // afterwards: showing it now would open the screen again.
+      // A screen that the library has just closed may dispatch while it unmounts. The store doesn't know of the step
+      // back yet, so rendering its state would open the screen again.
       if (nav.routes === routes && nav.index === index) return;
       ({ routes, index } = nav);
       showSlice();

@@ -1,6 +1,6 @@
 import { Animated, Easing, type EasingFunction } from 'react-native';
 
-// The native driver can move neither layout values nor displayed numbers.
+// The native driver can animate neither sizes nor displayed numbers.
 const useNativeDriver = false;
 
 export const scaleAnimation = (value: Animated.Value, toValue = 1) =>

@@ -1,13 +1,13 @@
 import type { TextStyle } from 'react-native';
 
-/** Styles by the name of the flag that selects them. */
+/** Styles by the names of their flags. */
 type StyleTable<Style> = { readonly [flag: string]: Style };
 
 const isSet = (props: object, flag: string) => Boolean(Reflect.get(props, flag));
 
 const styleOf = <Style>(styles: StyleTable<Style>, name: string): Style | undefined => styles[name];
 
-/** The styles of the flags that are set, in the order of `names`. */
+/** Lists the styles of the flags that are set, in the order of `names`. */
 export const getCustomStyles = <Style extends object>(
   names: readonly string[],
   props: object,
@@ -19,7 +19,7 @@ export const getCustomStyles = <Style extends object>(
     .map(name => styleOf(styles, name + suffix))
     .filter(style => style !== undefined);
 
-/** One style made of those of the flags that are set, in the order in which the caller wrote them. */
+/** Merges the styles of the flags that are set, in the order in which the caller wrote them. */
 export const buildCustomStyles = <Style extends object>(
   names: readonly string[],
   props: object,

@@ -1,4 +1,4 @@
-/** The bundler's handles of the files. */
+/** The font files, as the bundler imports them. */
 export const fontFiles = {
   regular: require('@assets/fonts/CrustoSans-Regular.ttf') as number,
   mediumCondensed: require('@assets/fonts/CrustoSans-MediumCondensed.ttf') as number,

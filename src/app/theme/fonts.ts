@@ -36,7 +36,7 @@ export const typeScale = {
 
 export type ScaleFont = keyof typeof typeScale;
 
-/** Fonts of one face and colour, by name and size. Without a colour they have the face's own. */
+/** Creates fonts with the same typeface and colour, by name and size. Without a colour they have the typeface's own. */
 const inFace = <Name extends string>(
   weight: WeightName,
   color: string | undefined,

@@ -10,5 +10,5 @@ const images = {
   [productCategories.OFFERS]: pictures.ic_promo,
 };
 
-/** The sign of a section of the menu. */
+/** Returns the icon of a menu's section. */
 export const getCategoryImage = (category: keyof typeof images) => images[category];

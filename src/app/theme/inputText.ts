@@ -4,7 +4,7 @@ import { withoutOutline } from './withoutOutline';
 
 const { lineHeight } = fonts.xsBody;
 
-/** What is typed into a field. Browsers cut letters off without a line height; on phones it would move the text. */
+/** The style of text fields. Browsers cut letters off without a line height, which would move the text on phones. */
 export const inputText = {
   ...fonts.xsBody,
   lineHeight: Platform.select({ web: lineHeight }),

@@ -1,7 +1,7 @@
 import { loadAsync } from 'expo-font';
 import { fontFiles } from './fontFiles';
 
-/** Makes the app's faces and icons available to its texts. */
+/** Loads the app's fonts and icons. */
 export const loadBrandFonts = () =>
   loadAsync({
     'Crusto Sans': fontFiles.regular,

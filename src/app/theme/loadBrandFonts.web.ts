@@ -8,14 +8,14 @@ const faces = [
   ['CrustoIcons', fontFiles.icons],
 ] as const;
 
-/** Browsers cut the hint of a field off where its line ends, which this face's letters reach below. */
+/** Gives placeholders more height, because browsers cut off the lower part of this font's letters. */
 const showHintsWhole = () => {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync('::placeholder { overflow: visible }');
   document.adoptedStyleSheets.push(sheet);
 };
 
-/** Makes the app's faces and icons available to its texts. */
+/** Loads the app's fonts and icons. */
 export const loadBrandFonts = async () => {
   showHintsWhole();
   await Promise.all(

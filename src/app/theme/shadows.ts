@@ -2,17 +2,17 @@ import { Platform, type ViewStyle } from 'react-native';
 import { changeColorOpacity, colors } from './colors';
 
 interface Shadow {
-  /** In hexadecimal notation; black when left out. */
+  /** A hexadecimal colour; black by default. */
   color?: string;
   x?: number;
   y?: number;
   opacity?: number;
   radius?: number;
-  /** Android draws its own shadow for a height. */
+  /** The height from which Android calculates its shadow. */
   elevation?: number;
 }
 
-/** A shadow in each platform's terms, to be spread into a view's style. */
+/** Returns a shadow's style for each platform. */
 export const shadow = ({
   color = colors.black,
   x = 0,

@@ -2,7 +2,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 
-/** The order counts: of two flags that are set, the later one has the last word. */
+/** The order matters: if two flags contradict each other, the later one counts. */
 const variantStyles = {
   bold: fonts.bold,
   borderless: { textDecorationLine: 'none' },

@@ -14,7 +14,7 @@ export const SIZES = { XXS: 13, XS: 16, S: 19, M: 23, L: 28, XL: 32 };
 export const DEFAULT_LINE_HEIGHT_FACTOR = 1.5;
 export const LABEL_LINE_HEIGHT_FACTOR = 1;
 
-/** Always complete, so that a font laid over another replaces all of it. */
+/** A font's style. All fields are set, so that it replaces another one completely. */
 export interface FontStyle {
   fontFamily: string;
   fontWeight: '400';
@@ -26,7 +26,7 @@ export interface FontStyle {
 
 type Face = Omit<FontStyle, 'fontSize' | 'lineHeight' | 'fontWeight'>;
 
-/** The family names are those under which the font files are installed. */
+/** The typefaces, by the names under which their files are installed. */
 const faces = {
   [REGULAR]: { fontFamily: CRUSTO_SANS, color: colors.grey500, textTransform: 'none' },
   [MEDIUM_CONDENSED]: {
@@ -47,7 +47,7 @@ interface FontOptions {
   size?: number;
   weight?: WeightName;
   lineHeightFactor?: number;
-  /** The face's own colour when left out or empty. */
+  /** The colour; by default the typeface's own. */
   color?: string;
 }
 
@@ -62,7 +62,7 @@ export const fontMaker = ({
   const face = faces[weight];
   return {
     ...face,
-    // Each face is a family of its own: where a bold one is asked for, Android finds none in it, and takes the system's.
+    // Each weight is a font family of its own. If a bold weight were requested, Android would use the system's font.
     fontWeight: '400',
     fontSize: size,
     lineHeight: getLineHeight(size, lineHeightFactor),

@@ -2,12 +2,12 @@ import { noLaterThan } from '@utils/noLaterThan';
 import { useEffect, useState } from 'react';
 import { loadBrandFonts } from './loadBrandFonts';
 
-/** In milliseconds. */
+/** The longest wait for the fonts, in milliseconds. */
 const PATIENCE = 3000;
 
 /**
- * Turns true once texts can be drawn in the app's own faces, or once the system's have to do. Faces that come later
- * still take their place.
+ * Returns true once the app's fonts have loaded, or after the longest wait. Fonts that arrive later still replace the
+ * system's.
  */
 export const useBrandFonts = () => {
   const [isReady, setIsReady] = useState(false);

@@ -1,2 +1,2 @@
-/** For what shows its focus otherwise, or takes it only in place of its content; browsers would draw a frame. */
+/** Removes the browser's focus frame from elements that show their focus in another way. */
 export const withoutOutline: object = { outlineStyle: 'none' };

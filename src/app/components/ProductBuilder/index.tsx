@@ -19,27 +19,27 @@ export interface ProductBuilderFrame {
   editable?: boolean;
   /** The picture for products that have none. */
   backgroundImage?: number;
-  /** What is made in several steps has a screen for each. */
+  /** The steps, if each one has a screen of its own. */
   steps?: BuilderSteps;
-  /** Leaves more of the picture in sight. */
+  /** Whether the content starts lower, so that more of the picture is visible. */
   isLow?: boolean;
   buttonLabel: string;
   price: LinePrice;
-  /** So many are bought. */
+  /** The number of units to buy. */
   quantity?: number;
   onPress: () => unknown;
 }
 
 interface Props extends ProductBuilderFrame {
-  /** Nothing is missing any more. */
+  /** Whether all required options are selected. */
   isCompleted: boolean;
-  /** What was asked for is on its way. */
+  /** Whether the product is still loading. */
   isLoading?: boolean;
-  /** What there is to choose. */
+  /** The options. */
   children: ReactNode;
 }
 
-/** The screen on which a product is put together. */
+/** The screen on which a customer puts a product together. */
 export const ProductBuilder = (props: Props) => {
   const { steps, isCompleted } = props;
   return (
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   card: {
     gap: 20,
-    // The collapsing picture of iOS takes room of its own above the form.
+    // On iPhones the shrinking picture takes up space above the form.
     marginTop: verticalScale(isIos ? 55 : 180),
     marginHorizontal: 12,
     marginBottom: 20,

@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 
 const DURATION = 150;
 
-/** Whether a spinner stands in the place of a text, and how far the one has faded for the other. */
+/** Returns whether a spinner replaces the text, and the progress of the transition between them. */
 export const useFadingSpinner = (loading: boolean) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isSpinning, setIsSpinning] = useState(loading);

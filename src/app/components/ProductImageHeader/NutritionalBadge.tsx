@@ -5,7 +5,7 @@ import { fonts } from '@theme/fonts';
 import { StyleSheet, View } from 'react-native';
 import { BADGE_ICON_SIZE, badgeOf } from './badges';
 
-/** Whom a product suits, or how hot it is, where the app knows its tag. */
+/** A label for a tag such as vegetarian or spicy. Unknown tags are skipped. */
 export const NutritionalBadge = ({ tag }: { tag?: string }) => {
   const badge = badgeOf(tag);
   if (!badge) return null;

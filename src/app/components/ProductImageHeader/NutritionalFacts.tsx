@@ -13,11 +13,11 @@ const strings = ownTexts(
 export interface NutritionalFactsProps {
   calories: number;
   portions: number | string;
-  /** Of signs and texts. */
+  /** The colour of icons and texts. */
   color: string;
 }
 
-/** What a piece of a product has, and how many there are. */
+/** Shows the calories of a piece, and the number of pieces. */
 export const NutritionalFacts = ({ calories, portions, color }: NutritionalFactsProps) => {
   const fact = (picture: number, text: string) => (
     <View style={styles.fact}>

@@ -32,8 +32,8 @@ const NUTRITIONAL_BADGE = new Map<string, Badge>([
   ['vegetarian', { icon: pictures.ic_vegetarian, text: strings.VEGETARIAN(), color: '#487257' }],
 ]);
 
-/** Wide and high. */
+/** The width and height of the icon. */
 export const BADGE_ICON_SIZE = 15;
 
-/** What a tag of a product says about it, if the app knows it. */
+/** Returns the icon and text of a product's tag; undefined if the app doesn't know it. */
 export const badgeOf = (tag: string | undefined) => NUTRITIONAL_BADGE.get(tag ?? '');

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 
 interface Props {
   title: string;
-  /** What there is to say of the product. */
+  /** The product's tags. */
   tags?: readonly string[];
 }
 
-/** Heads the sheet of a product that has no picture there. */
+/** The title of a product's sheet without a picture. */
 export const ProductModalTitle = memo(({ title, tags = [] }: Props) => (
   <View style={styles.row}>
     <DesignSystemText mHeading center textProps={{ role: 'heading' }} style={styles.title}>

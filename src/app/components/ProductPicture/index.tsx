@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What something that is sold looks like. Its name stands beside it, so that it needs none of its own. */
+/** A product's picture. It has no label, because the name is beside it. */
 export const ProductPicture = ({ size = sizeImage.MEDIUM, ...props }: Props) => (
   <LoadableImage {...props} thumbnail sizeImage={size} contentFit="cover" accessibilityLabel="" />
 );

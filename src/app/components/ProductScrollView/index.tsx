@@ -9,25 +9,25 @@ import { colors } from '@theme/colors';
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
-/** Of what stays of the header. */
+/** The height of the bar that remains of the header. */
 export const BAR_HEIGHT = 56;
 
-/** From here on the bar hides the name on the picture. */
+/** The scroll position from which the bar hides the name on the picture. */
 const TURN = IMAGE_HEIGHT - 2 * BAR_HEIGHT;
 
 interface Props extends ProductImageHeaderProps {
   ref?: Ref<ScrollView>;
-  /** What can be chosen. */
+  /** The options. */
   children: ReactNode;
 }
 
-/** A product's sheet, whose picture makes room when it is scrolled. A bar with the name takes its place. */
+/** A product's sheet. When it is scrolled, a bar with the name replaces the picture. */
 export const ProductScrollView = ({ ref, children, ...header }: Props) => {
   const [isPast, setIsPast] = useState(false);
   const [bar] = useState(() => new Animated.Value(0));
   const [picture] = useState(() => Animated.subtract(1, bar));
 
-  // By itself and not along with the finger, which may rest anywhere.
+  // The animation runs by itself and doesn't follow the finger, which may stop anywhere.
   useEffect(() => {
     const fade = fadeAnimation(bar, isPast ? 1 : 0, 150);
     fade.start();
@@ -63,12 +63,12 @@ export const ProductScrollView = ({ ref, children, ...header }: Props) => {
 const styles = StyleSheet.create({
   area: { flex: 1 },
   content: { paddingBottom: 24 },
-  // It lies on the picture.
+  // The bar is placed on the picture.
   top: { height: BAR_HEIGHT, marginBottom: -BAR_HEIGHT },
   bar: {
     flex: 1,
     justifyContent: 'center',
-    // The way out lies at its end.
+    // The close button is at the bar's end.
     paddingHorizontal: 64,
     borderBottomWidth: 1,
     borderBottomColor: colors.separator,

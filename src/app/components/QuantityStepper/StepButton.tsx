@@ -7,13 +7,13 @@ const GLYPHS = { plus: 'add', minus: 'remove' } as const;
 
 interface Props {
   glyph: keyof typeof GLYPHS;
-  /** Turns the plus into a cross. */
+  /** Whether the plus is turned into a cross. */
   turned?: boolean;
   accessibilityLabel: string;
   onPress: () => unknown;
   disabled: boolean;
   filled: boolean;
-  /** Of an outlined button. */
+  /** The style of a button with a border. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -44,7 +44,7 @@ export const StepButton = (props: Props) => {
 
 const styles = StyleSheet.create({
   circle: {
-    // Over the amount, which would take presses beside the button.
+    // The button must be above the quantity, which would receive its presses otherwise.
     zIndex: 1,
     width: 32,
     height: 32,

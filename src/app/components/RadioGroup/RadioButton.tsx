@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 interface Props {
   label: string;
-  /** Whether it is the one that holds. */
+  /** Whether this option is selected. */
   value: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Options of which one always holds, at first the first one. */
+/** Options of which one is always selected, at first the first one. */
 export const RadioGroup = ({ options, style }: Props) => {
   const [chosen, setChosen] = useState(options[0]?.id);
   return (

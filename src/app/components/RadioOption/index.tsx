@@ -7,14 +7,14 @@ import { StyleSheet } from 'react-native';
 
 interface Props {
   title: string;
-  /** At the right, such as what it costs. */
+  /** A text at the right, such as the price. */
   detail?: string;
   selected: boolean;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** One of several options, in a row of its own. */
+/** An option in a row of its own. */
 export const RadioOption = memo((props: Props) => {
   const { title, detail, selected, disabled = false, onPress } = props;
   const color = selected && { color: colors.seaGreen };
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  // What stands around it doesn't move.
+  // The negative margin compensates for the thicker border.
   chosen: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { opacity: 0.4 },
   title: { flex: 1 },

@@ -4,15 +4,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 interface Props {
   selected: boolean;
   size: number;
-  /** Of the dot. */
+  /** The dot's colour. */
   color?: string;
-  /** How much of the circle the dot takes. */
+  /** The dot's share of the circle. */
   share?: number;
-  /** Of the circle. */
+  /** The circle's style. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The sign of one of several options, with a dot once it is chosen. The row around it takes the presses. */
+/** A radio button's circle, with a dot if it is selected. The row around it handles presses. */
 export const RadioSign = ({ selected, size, color = colors.oceanGreen, share = 0.5, style }: Props) => {
   const round = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
   return (

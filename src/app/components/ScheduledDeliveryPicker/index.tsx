@@ -12,15 +12,15 @@ import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
 import { type ScheduledDelivery, useScheduledDelivery } from './useScheduledDelivery';
 
-/** A closed store has no other. */
+/** The only option while the store is closed. */
 const scheduleOptions = [{ id: 'later', label: strings.LATER() }];
 
 interface Props extends ScheduledDelivery {
-  /** The customer wanted to go on without a time. */
+  /** Whether to show an error, because the customer has tried to continue without a time. */
   showError: boolean;
 }
 
-/** Lets the customer say when a closed store is to deliver. */
+/** Lets the customer choose when a closed store delivers. */
 export const ScheduledDeliveryPicker = ({ showError, ...delivery }: Props) => {
   const { scheduledTime, openSheet, sheet } = useScheduledDelivery(delivery);
   return (

@@ -6,13 +6,13 @@ import { type ComponentProps, useMemo, useState } from 'react';
 import type { SlotSheet } from '../SlotSheet';
 
 export interface ScheduledDelivery {
-  /** It is closed, but delivers later. */
+  /** The store, which is closed but takes scheduled orders. */
   store: Store;
   schedule: Schedule | null;
   onSchedule: (schedule: Schedule) => void;
 }
 
-/** Offers the half-hours of the first day on which the store still delivers. */
+/** Returns the half-hours of the first day on which the store delivers. */
 export const useScheduledDelivery = ({ store, schedule, onSchedule }: ScheduledDelivery) => {
   const [visible, setVisible] = useState(false);
   const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);

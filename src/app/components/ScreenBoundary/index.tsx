@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Keeps a fault while one screen is drawn from taking the whole app down. */
+/** Catches an error while a screen renders, so that the rest of the app continues. */
 export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

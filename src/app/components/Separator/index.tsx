@@ -4,13 +4,13 @@ import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 interface Props {
-  /** Stands before the line. */
+  /** A text before the line. */
   text?: string;
   textStyle?: StyleProp<TextStyle>;
-  /** Draws what stands between text and line. */
+  /** Renders an element between the text and the line. */
   rightComponent?: () => ReactElement;
   style?: StyleProp<ViewStyle>;
-  /** Of the line. */
+  /** The line's style. */
   separatorStyle?: StyleProp<ViewStyle>;
 }
 

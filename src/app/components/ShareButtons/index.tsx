@@ -10,24 +10,24 @@ import { SHARING_OPTIONS, type Share, type SharingOption, shareTargets } from '.
 
 export { SHARING_OPTIONS } from './targets';
 
-/** Lets the customer read that the code has been copied before another app opens. */
+/** The delay in milliseconds before another app opens, so that the customer can read that the code was copied. */
 const TOAST_DELAY = 1500;
 
 interface Props extends Share {
-  /** In place of the message where signs make a text bold. */
+  /** The message for WhatsApp, in which asterisks make a text bold. */
   whatsappMessage: string;
-  /** Runs at once; the chosen way opens a little later. */
+  /** Runs at once, while the other app opens after a delay. */
   onSharePress: () => void;
   exclude?: SharingOption;
-  /** Boxes of equal width with signs, in place of round pictures. */
+  /** Whether the buttons are boxes with icons, and not round pictures. */
   outlined?: boolean;
 }
 
-/** The ways to pass on an invitation. */
+/** Buttons for sharing an invitation. */
 export const ShareButtonList = (props: Props) => {
   const { whatsappMessage, onSharePress, exclude, outlined = false, ...share } = props;
   const dispatch = useAppDispatch();
-  // Facebook shares addresses and nothing else.
+  // Facebook only shares addresses.
   const hidden = [exclude, !share.appUrl && SHARING_OPTIONS.FACEBOOK];
 
   const press = (option: SharingOption) => {

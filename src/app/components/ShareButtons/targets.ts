@@ -6,17 +6,17 @@ import { getAppUrl } from '@utils/appStores';
 import { writeQuery } from '@utils/urls';
 
 export interface Share {
-  /** What is copied. */
+  /** The code to copy. */
   code: string;
   title: string;
   message: string;
-  /** Where the app can be had. */
+  /** The address of the app's page in the store. */
   appUrl?: string;
 }
 
 interface Target {
   picture: number;
-  /** In place of the picture where the buttons are outlined. */
+  /** The icon for buttons with a border. */
   sign: number;
   label: string;
   run: (share: Share) => unknown;
@@ -24,7 +24,7 @@ interface Target {
 
 const withLink = ({ message, appUrl }: Share) => (appUrl ? `${message}\n${appUrl}` : message);
 
-/** Shares through an app, or leads to where it can be had. */
+/** Shares through an app, or opens its page in the store if the phone doesn't have it. */
 const through =
   (scheme: string, storeOptions: StoreOptions, addressOf: (share: Share) => string) =>
   async (share: Share) => {
@@ -43,7 +43,7 @@ export const SHARING_OPTIONS = {
 
 export type SharingOption = (typeof SHARING_OPTIONS)[keyof typeof SHARING_OPTIONS];
 
-/** In the order of their buttons. */
+/** The ways to share, in the order of their buttons. */
 export const shareTargets: Record<SharingOption, Target> = {
   email: {
     picture: pictures.ic_mail_circle,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Keeps presses from what lies below it. */
+/** An invisible view that stops presses from reaching what is below it. */
 export const Shield = () => (
-  // Phones would leave out a view that shows nothing.
+  // Without `collapsable`, phones would leave out an empty view.
   <View collapsable={false} style={StyleSheet.absoluteFill} />
 );

@@ -7,13 +7,13 @@ import { StyleSheet } from 'react-native';
 interface Props {
   selected: boolean;
   onPress: () => unknown;
-  /** Changes the look only. */
+  /** Whether to show that a change is being saved. */
   loading?: boolean;
-  /** What a screen reader says. */
+  /** The label for screen readers. */
   accessibilityLabel: string;
 }
 
-/** A small box to tick. The caller holds the tick. */
+/** A small checkbox. The caller stores its state. */
 export const SimpleCheckbox = ({ selected, onPress, loading = false, accessibilityLabel }: Props) => (
   <Touchable
     role="checkbox"

@@ -19,7 +19,7 @@ type Slot = DeliveryDay['slots'][number];
 interface Props {
   visible: boolean;
   slots: readonly Slot[];
-  /** Chosen so far. */
+  /** The slot that was selected before. */
   selected?: Slot;
   onConfirm: (slot: Slot) => void;
   onClose: () => void;
@@ -34,13 +34,13 @@ const turnTo = (wheel: ScrollView | null, position: number) =>
 const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, increment: 1, decrement: -1 };
 
 /**
- * A wheel with the half-hours of a day: the one in its middle counts as soon as it is confirmed. Keyboards and screen
- * readers find it as one control, which they turn: if they went from row to row, that would turn it as well.
+ * A wheel with the half-hours of a day. The one in the middle is selected when the customer confirms it. Keyboards and
+ * screen readers treat it as a single control, because focusing a row would turn the wheel.
  */
 export const SlotSheet = ({ visible, slots, selected, onConfirm, onClose }: Props) => {
   const [index, setIndex] = useState(0);
   const wheel = useRef<ScrollView>(null);
-  // Since it was chosen, some before it may have passed.
+  // The selected slot's index may have changed, because earlier slots have passed.
   const start = Math.max(
     0,
     slots.findIndex(({ format }) => format === selected?.format),
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.separator,
   },
   wheel: { height: ROW * SHOWN_ROWS, marginBottom: 16 },
-  /** The first and the last row, too, can stand in the middle. */
+  /** The padding lets the first and the last row reach the middle. */
   rows: { paddingVertical: (ROW * (SHOWN_ROWS - 1)) / 2 },
   row: { height: ROW, justifyContent: 'center' },
   chosen: { backgroundColor: colors.basil50 },

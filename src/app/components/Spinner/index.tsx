@@ -1,7 +1,7 @@
 import { strings } from '@translations/accessibility';
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
-/** A wait that also those hear of who don't see it. */
+/** A spinner that screen readers announce. */
 export const Spinner = (props: ActivityIndicatorProps) => (
   <ActivityIndicator accessible accessibilityLabel={strings.LOADING()} {...props} />
 );

@@ -6,11 +6,11 @@ import { View } from 'react-native';
 interface Props extends Omit<StoreInfoCardProps, 'choice' | 'number' | 'selected'> {
   choices: readonly DispatchChoice[];
   selected: DispatchChoice | null;
-  /** What a screen reader calls the list. */
+  /** The list's label for screen readers. */
   label?: string;
 }
 
-/** Ways in which an order can get to the customer, one below the other. */
+/** Lists ways of delivery with their stores or places. */
 export const StoreCardList = ({ choices, selected, label, ...card }: Props) => (
   <View role="radiogroup" aria-label={label}>
     {choices.map((choice, index) => (

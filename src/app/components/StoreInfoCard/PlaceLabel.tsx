@@ -3,7 +3,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
 import { StyleSheet } from 'react-native';
 
-/** Tells a public place from a store. */
+/** A label that distinguishes a public place from a store. */
 export const PlaceLabel = ({ isZiduruvar }: { isZiduruvar: boolean }) => (
   <CustomText style={styles.label}>
     {isZiduruvar ? strings.ZIDURUVAR_LABEL() : strings.HOTSPOT_LABEL()}

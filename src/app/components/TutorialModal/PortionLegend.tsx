@@ -11,7 +11,7 @@ const PORTIONS = [
   { picture: pictures.circle_half_1_x2, text: strings.DOUBLE_HALF() },
 ];
 
-/** What the marks of ingredients mean. */
+/** Explains the icons for ingredients' portions. */
 export const PortionLegend = () => (
   <View style={styles.legend}>
     {PORTIONS.map(({ picture, text }) => (

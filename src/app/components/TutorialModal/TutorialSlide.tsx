@@ -9,7 +9,7 @@ export const CAROUSEL_WIDTH = 0.8 * WINDOW_WIDTH;
 interface Props {
   image: number;
   text: string;
-  /** Under the text. */
+  /** Elements below the text. */
   children?: ReactNode;
 }
 

@@ -37,7 +37,7 @@ const STEPS = [
   },
 ];
 
-/** Explains once to each customer how something is put together. */
+/** Explains once to each customer how to put a pizza together. */
 export const TutorialModal = () => {
   const dispatch = useAppDispatch();
   const { showTutorial, userId } = useAppSelector(showTutorialSelector);

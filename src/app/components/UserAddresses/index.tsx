@@ -17,7 +17,7 @@ interface Props {
   loading?: boolean;
 }
 
-/** The addresses that somebody has saved, and those that orders went to before. */
+/** Lists the customer's saved and recent addresses. */
 export const UserAddresses = ({ addresses, recentAddresses, onAddressSelected, loading = false }: Props) => {
   if (loading) return <Loader />;
   const recent = recentAddresses.filter(({ textAddress }) => textAddress);

@@ -3,9 +3,9 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 import type { VectorAnimationProps } from './types';
 
-/** Plays one of the app's animations from when it shows. */
+/** Plays one of the app's animations as soon as it is visible. */
 export const VectorAnimation = ({ name, style }: VectorAnimationProps) => {
-  // A new record would start the animation again.
+  // A new object would restart the animation.
   const drawing = useMemo(() => ({ __html: animations[name] }), [name]);
   return (
     <View style={style}>

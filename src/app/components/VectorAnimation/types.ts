@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface VectorAnimationProps {
   name: keyof typeof animations;
-  /** Starts again at its end, unless false. In browsers the drawing itself says whether it does. */
+  /** Whether the animation repeats; true by default. In browsers the drawing decides that itself. */
   loop?: boolean;
-  /** 1 when left out. In browsers the drawing itself has the right one. */
+  /** The speed factor; 1 by default. In browsers the drawing has its own speed. */
   speed?: number;
   style?: StyleProp<ViewStyle>;
 }

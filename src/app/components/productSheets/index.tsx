@@ -29,7 +29,7 @@ interface Product {
   menuable: Pick<MenuEntry['menuable'], 'category' | 'name' | 'foodType'>;
 }
 
-/** Opens the sheet of a product, whose picture stands in for a header unless the customer makes the pizza. */
+/** Opens a product's sheet. Its picture replaces the header, except for pizzas that the customer designs. */
 export const openProductSheet = ({ menuable: { category, name, foodType } }: Product, content: ReactNode) =>
   openSheet(
     content,
@@ -38,7 +38,7 @@ export const openProductSheet = ({ menuable: { category, name, foodType } }: Pro
       : { shouldShowHeader: false, shouldShowClose: true },
   );
 
-/** Whether the customer may buy alcohol now. Who hasn't said so is asked for their age first. */
+/** Whether the customer may buy alcohol. If the age hasn't been confirmed yet, the customer is asked for it. */
 export const mayBuyAlcohol = (): Thunk<boolean> => (dispatch, getState) => {
   if (!canSellAlcohol(getState())) return false;
   if (getState().auth.legalAge) return true;
@@ -103,7 +103,7 @@ const openPicker =
 const hasChoice = ({ menuableType, variants = [] }: MenuEntry) =>
   isPizza(menuableType) || variants.length > 1;
 
-/** What a press on a product does: it goes into the cart, unless there is something to choose about it. */
+/** Adds a product to the cart, or opens its sheet if there is something to choose. */
 export const openProduct =
   (entry: MenuEntry): Thunk<unknown> =>
   dispatch => {
@@ -112,7 +112,7 @@ export const openProduct =
     return dispatch(isPizza(entry.menuableType) ? openPizza(entry) : openPicker(entry));
   };
 
-/** A pizza of the customer's own, or one of the cart. */
+/** Opens the screens for designing a pizza, or for changing one of the cart. */
 export const openOwnPizza =
   (line?: ProductLine): Thunk =>
   (dispatch, getState) => {
@@ -145,7 +145,7 @@ export const openHalfPizza =
     );
   };
 
-/** Opens a pizza of the cart as it was made. */
+/** Opens a pizza of the cart in the screens where it was put together. */
 export const openPizzaLine =
   (line: ProductLine): Thunk =>
   (dispatch, getState) => {

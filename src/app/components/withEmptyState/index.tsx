@@ -1,7 +1,7 @@
 import { ErrorState, type ErrorStateProps } from '@components/ErrorState';
 import type { ComponentType } from 'react';
 
-/** Shows a panel in place of a view for as long as the view's properties say that there is nothing to show. */
+/** Replaces a view by a message while its properties say that it is empty. */
 export const withEmptyState =
   <Props extends object>(isEmpty: (props: Props) => unknown, panelOf: (props: Props) => ErrorStateProps) =>
   (View: ComponentType<Props>) => {

@@ -1,19 +1,19 @@
 import type { ComponentType } from 'react';
 import { useController } from 'react-hook-form';
 
-/** What a form gives to the input that is bound to one of its fields. */
+/** The properties that a form passes to the input of a field. */
 export interface InputProps<Value> {
   value?: Value;
   onChange?: (value: Value) => void;
   onBlur?: () => void;
   invalid?: boolean;
   error?: string;
-  /** Gets what can be focused, so that a form that isn't sent leads to the first field at fault. */
+  /** Receives the element that can be focused, so that the form can lead to the first field with an error. */
   formRef?: (field: { focus: () => void } | null) => void;
 }
 
 export interface FieldProps {
-  /** The field's key in the enclosing form. */
+  /** The field's key in the form around it. */
   name: string;
 }
 

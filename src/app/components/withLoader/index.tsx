@@ -1,7 +1,7 @@
 import { Loader } from '@components/Loader';
 import type { ComponentType } from 'react';
 
-/** Shows the loader in place of a view for as long as the view's properties say that it loads. */
+/** Replaces a view by a spinner while its properties say that it is loading. */
 export const withLoader =
   <Props extends object>(isLoading: (props: Props) => unknown, pizzaBox = false) =>
   (View: ComponentType<Props>) => {

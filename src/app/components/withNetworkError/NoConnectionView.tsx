@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from './strings';
 
 interface Props {
-  /** Loads again what the screen needs. */
+  /** Loads the screen's data again. */
   handleConnectivity: () => unknown;
 }
 

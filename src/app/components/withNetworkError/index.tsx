@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { NoConnectionView } from './NoConnectionView';
 
-/** Shows another try in place of a view for as long as the view's properties say that it couldn't load. */
+/** Replaces a view by a button to try again while its properties say that loading has failed. */
 export const withNetworkError =
   <Props extends object>(hasError: (props: Props) => unknown, getRetry: (props: Props) => () => unknown) =>
   (View: ComponentType<Props>) => {

@@ -1,10 +1,7 @@
 import { Loader } from '@components/Loader';
 import type { ComponentType } from 'react';
 
-/**
- * Shows the loader in place of a web view while it can't load yet, and above it for as long as it loads out of
- * sight.
- */
+/** Shows a spinner in place of a web view that can't load yet, and above one that loads invisibly. */
 export const withWebViewLoader =
   <Props extends object>(
     isLoading: (props: Props) => unknown,

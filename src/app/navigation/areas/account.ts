@@ -1,4 +1,4 @@
-/** Signing in and up, and what customers keep about themselves. */
+/** The screens for signing in and up, and for the customer's account. */
 
 export { AccountConfiguration } from '@screens/AccountConfiguration';
 export { Login } from '@screens/Auth/screens/Login';

@@ -1,4 +1,4 @@
-/** Where the food goes, and the addresses that customers keep. */
+/** The screens for the way of delivery, and for saved addresses. */
 export { DeliveryTime } from '@screens/DeliveryTime';
 export { EditAddress } from '@screens/EditAddress';
 export { EnterAddress } from '@screens/EnterAddress';

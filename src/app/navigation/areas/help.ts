@@ -1,4 +1,4 @@
-/** Help, and what customers agree to. */
+/** The screens for help and legal documents. */
 export { ContactForm } from '@screens/ContactForm';
 export { HelpArticles } from '@screens/HelpArticles';
 export { HelpCategories } from '@screens/HelpCategories';

@@ -1,4 +1,4 @@
-/** What is sold, and putting it together. */
+/** The screens for the menu, offers and pizzas. */
 
 export { MakeYourOfferStep } from '@screens/MakeYourOfferStep';
 export { Menu } from '@screens/Menu';

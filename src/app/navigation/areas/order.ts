@@ -1,4 +1,4 @@
-/** From the cart to the order, its payment and its way. */
+/** The screens from the cart to the payment and the order's progress. */
 export { ActiveOrders } from '@screens/ActiveOrders';
 export { CardAddition } from '@screens/CardAddition';
 export { Cart } from '@screens/Cart';

@@ -1,3 +1,3 @@
-/** What lies over other screens, or takes their place. */
+/** The sheets, and the maintenance screen. */
 export { Maintenance } from '@screens/Maintenance';
 export { ModalScreen as Modal, ModalScreen as NestedModal } from '@screens/ModalScreen';

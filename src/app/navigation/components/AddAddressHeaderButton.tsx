@@ -7,7 +7,7 @@ import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
 import { StyleSheet } from 'react-native';
 
-/** Adds an address, as long as one of the address kinds is free. */
+/** The header's button for a new address. It is hidden if the customer has one of each kind. */
 export const AddAddressHeaderButton = () => {
   const dispatch = useAppDispatch();
   const disabled = useAppSelector(({ auth }) => auth.enabledAddressKinds.length === 0);

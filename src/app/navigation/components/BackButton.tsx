@@ -5,14 +5,14 @@ import { whenSettled } from '@state/nav/closing';
 import { Platform, StyleSheet } from 'react-native';
 
 /**
- * Browsers would fetch the library's own arrow when it is first shown. Without a connection a screen that can't load
- * would then show no way out.
+ * The app's own arrow. Browsers would download the library's when it is first shown, and without a connection there
+ * would be none.
  */
 const backImage = Platform.select<HeaderBackButtonProps['backImage']>({
   web: ({ tintColor }) => <Icon name="arrow-back" style={[styles.arrow, { color: tintColor }]} />,
 });
 
-/** The header's way back. */
+/** The header's back button. */
 export const BackButton = ({ onPress, ...props }: HeaderBackButtonProps) => {
   const dispatch = useAppDispatch();
   return (
@@ -27,6 +27,6 @@ export const BackButton = ({ onPress, ...props }: HeaderBackButtonProps) => {
 
 const styles = StyleSheet.create({
   arrow: { marginVertical: 10, marginHorizontal: 14 },
-  // In browsers the room around the arrow belongs to the button, which a finger would miss otherwise.
+  // In browsers the space around the arrow must belong to the button, so that a finger hits it.
   button: Platform.select({ web: { marginVertical: 0, marginHorizontal: 0 }, default: {} }),
 });

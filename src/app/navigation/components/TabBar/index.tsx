@@ -13,11 +13,11 @@ import { getTabSettings, type TabName, tabSettings } from './tabSettings';
 const tabRoutes = Object.keys(tabSettings) as TabName[];
 
 interface Props {
-  /** The tab on show. */
+  /** The name of the current tab. */
   current?: string;
 }
 
-/** The bar laid over the bottom of the home tabs, which leave room for it. */
+/** The tab bar at the bottom. It covers the tabs, which leave space for it. */
 export const TabBar = ({ current }: Props) => {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(root => root.settings.settings);

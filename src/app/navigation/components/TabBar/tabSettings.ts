@@ -6,13 +6,13 @@ import { strings } from '@translations/app';
 export interface TabSettings {
   iconName: IconName;
   label: string;
-  /** Left out, the button always shows. */
+  /** Whether the button is shown; by default it always is. */
   isShown?: (settings: Partial<CoreSettings>) => boolean;
 }
 
 export type TabName = 'Menu' | 'Points' | 'GiftCard' | 'Orders' | 'Profile';
 
-/** The buttons of the tab bar, in their order. `Promotions` is a tab without a button. */
+/** The tab bar's buttons in their order. The tab `Promotions` has none. */
 export const tabSettings: Record<TabName, TabSettings> = {
   Menu: { iconName: 'restaurant', label: strings.MENU() },
   Points: { iconName: 'star', label: strings.POINTS_LABEL(), isShown: () => crustoPointsEnabled },
