@@ -6,11 +6,11 @@ import { isFramedByOthers, showInPhoneFrame } from './phoneFrame';
 import { keepQuickPressesFromSelecting } from './quickPresses';
 
 const start = () => {
-  // Sideways swipes are the app's, and none leaves the page or loads it anew.
+  // The app handles horizontal swipes itself, and the browser must not leave or reload the page because of one.
   Object.assign(document.documentElement.style, {
     touchAction: 'pan-y pinch-zoom',
     overscrollBehavior: 'none',
-    // A phone's browser widens the page for a screen that still comes in from the side.
+    // Otherwise a phone's browser would widen the page for a screen that slides in from the side.
     overflow: 'hidden',
   });
   keepFocusOnShownScreen();

@@ -30,23 +30,23 @@ const own = ownTexts(
 );
 
 interface Props {
-  /** The caller holds the text. */
+  /** The field's text, which the caller stores. */
   value: string;
-  /** The text of the place that the caller has. Whatever else is typed has no place on the map. */
+  /** The text of the selected address. Any other text has no position. */
   picked: string | undefined;
-  /** What that place lacks. */
+  /** What the selected address lacks. */
   error?: string;
   onChangeText: (text: string) => void;
   onPick: (address: PickedAddress) => void;
   placeholder?: string;
-  /** Keeps the line below the field grey while somebody types. */
+  /** Whether the line below the field remains grey while the customer types. */
   deactivateColor?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Stands below the field; the suggestions lie over it, and are read first. */
+  /** Elements below the field. The suggestions cover them, and screen readers read those first. */
   children?: ReactNode;
 }
 
-/** A field that finds addresses of the country while one types. */
+/** A text field that suggests addresses in this country. */
 export const AddressAutocomplete = (props: Props) => {
   const {
     value,
@@ -58,11 +58,11 @@ export const AddressAutocomplete = (props: Props) => {
   const [isFocused, setIsFocused] = useState(false);
   const [typed, setTyped] = useState('');
   const dispatch = useAppDispatch();
-  // The caller may have found an address in another way since.
+  // The caller may have changed the text since.
   const sought = typed === value ? typed : '';
   const { answer, retry } = usePredictions(sought);
   const [chosen, setChosen] = useState<AutocompleteRow | null>(null);
-  /** The page makes room for all suggestions, though they lie over what is below. */
+  /** The height of the suggestions, for which the page makes space although they cover what is below. */
   const [listHeight, setListHeight] = useState(0);
 
   const type = (text: string) => {
@@ -94,7 +94,7 @@ export const AddressAutocomplete = (props: Props) => {
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         placeholder={placeholder}
-        // The placeholder may be an example, which would sound as if it had been typed.
+        // The placeholder may be an example, which a screen reader would read like a typed text.
         aria-label={own.ADDRESS()}
         labelIcon={pictures.ic_localizacion}
         labelIconStyles={styles.pin}
@@ -120,7 +120,7 @@ export const AddressAutocomplete = (props: Props) => {
             ) : (
               <SuggestionRow
                 picture={pictures.warning_small}
-                // Some messages ask for another try themselves, in a line of its own.
+                // Only the first line is shown, because the second may ask the customer to try again.
                 mainText={messageOf(answer).split('\n')[0]}
                 secondaryText={home.TRY_AGAIN()}
                 onPress={retry}
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   focused: { borderBottomColor: colors.oceanGreen },
   below: { flexGrow: 1 },
   error: { minHeight: fonts.textFieldErrorFont.lineHeight },
-  /** Nothing is wrong as long as somebody types. */
+  /** While the customer types, the message isn't an error yet. */
   advice: { color: colors.doveGray },
   list: {
     position: 'absolute',

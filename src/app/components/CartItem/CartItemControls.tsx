@@ -6,7 +6,7 @@ import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { unconfirmedPointsSelector } from '@state/loyalties/balance';
 
-/** How many there are of a line of the cart. The last one is only taken away by the row's delete button. */
+/** Shows the quantity of a cart line, with buttons to change it. Only the row's delete button removes the last unit. */
 export const CartItemControls = ({
   item,
   disabled,

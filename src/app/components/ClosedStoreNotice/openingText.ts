@@ -5,7 +5,7 @@ import { strings } from '@translations/stores';
 import { now } from '@utils/clock';
 import { weekdayOf } from '@utils/dates';
 
-/** When a closed store opens, in words. */
+/** Returns a sentence about when a closed store opens. */
 export const openingText = (store: Store) => {
   const today = now().getDay();
   const opening = nextOpening(store, today);

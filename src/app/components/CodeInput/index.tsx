@@ -13,15 +13,15 @@ const LENGTH = 6;
 export const isCodeMismatch = (error: string | undefined) => error === apiConstants.CodeMismatchException;
 
 interface Props {
-  /** Gets the code, each time that it is complete. */
+  /** Runs with the code each time it is complete. */
   onFulfill: (code: string) => unknown;
-  /** The user directory's name of what was wrong with the last code. */
+  /** The user directory's error name for the last code. */
   error?: string;
 }
 
 /**
- * The six cells of a code. One field lies over them and holds all digits, so that a code can be pasted, taken from a
- * message or deleted as in any other field.
+ * The six boxes for a code. A single invisible field covers them, so that a code can be pasted or filled in from a
+ * message.
  */
 export const CodeInput = ({ onFulfill, error }: Props) => {
   const [code, setCode] = useState('');

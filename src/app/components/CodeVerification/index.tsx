@@ -15,25 +15,25 @@ import { strings } from './strings';
 interface Props {
   title: string;
   subtitle: string;
-  /** Gets the code as soon as it is complete. */
+  /** Runs with the code as soon as it is complete. */
   onFulfill: (code: string) => unknown;
   onResendEmail: () => unknown;
   onSendCode: () => unknown;
   verificationLoading: boolean;
   resendEmailLoading: boolean;
-  /** Whether there is a code that can be sent. */
+  /** Whether the code is complete. */
   isCodeFulfilled: boolean;
-  /** A new code is on its way; another can't be asked for. */
+  /** Whether a new code was just requested, so that another can't be. */
   codeSent: boolean;
-  /** The user directory's name of what was wrong with the last code. */
+  /** The user directory's error name for the last code. */
   codeVerificationError?: string;
-  /** Stands under the code. */
+  /** Elements below the code. */
   children?: ReactNode;
   sendButtonStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where the code from an e-mail is typed. */
+/** The layout of screens that ask for a code from an e-mail. */
 export const CodeVerification = (props: Props) => (
   <KeyboardAwareScrollView
     bounces={false}

@@ -10,24 +10,24 @@ import { fonts } from '@theme/fonts';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props<Option extends DropdownOption> extends Omit<InputProps<Option>, 'value'> {
-  /** Stands above the row. */
+  /** The title above the field. */
   title?: string;
-  /** Shown while nothing is selected. */
+  /** The text that is shown while nothing is selected. */
   placeholder?: string;
-  /** The chosen option's text. */
+  /** The text of the selected option. */
   selected?: string;
-  /** Whether the options are open. */
+  /** Whether the options are visible. */
   showList?: boolean;
   items?: readonly Option[];
-  /** Opens or closes the options. */
+  /** Opens or closes the list of options. */
   onPress: () => unknown;
-  /** Comes after `onChange`, and closes the options. */
+  /** Runs after `onChange`, and closes the list. */
   onOptionPress: (item: Option) => unknown;
-  /** Of the row. */
+  /** The style of the field's row. */
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** A field whose value is one of some options. The caller opens and closes them. */
+/** A field with a list of options. The caller opens and closes the list. */
 export const CustomDropdown = <Option extends DropdownOption>(props: Props<Option>) => {
   const { title, placeholder, selected, showList = false, items, onChange, onOptionPress, invalid } = props;
   const text = selected || placeholder;
@@ -63,7 +63,7 @@ export const CustomDropdown = <Option extends DropdownOption>(props: Props<Optio
   );
 };
 
-/** The dropdown bound to its form by `name`. The field's value is the whole option. */
+/** The dropdown for forms. The field's value is the whole option. */
 export const DropdownField = withFormField<DropdownOption, Props<DropdownOption>>(CustomDropdown);
 
 const styles = StyleSheet.create({

@@ -43,7 +43,7 @@ const deliveryTypeInfo: Record<DeliveryType, { icon: number; label: () => string
   [ZIDURUVAR]: { icon: pictures.car, label: strings.ZIDURUVAR },
 };
 
-/** Where the next order goes, or where it is fetched. */
+/** Returns the address or the place of the next order. */
 const placeOf = ({ auth, delivery }: RootState) => {
   const { deliveryType, selectedPointDelivery, selectedStore } = delivery;
   if (isDelivery(deliveryType)) return auth.activeAddress.textAddress || strings.WITHOUT_LOCATION();
@@ -53,7 +53,7 @@ const placeOf = ({ auth, delivery }: RootState) => {
   return selectedStore?.name || strings.SELECT_ADDRESS();
 };
 
-/** Says over the menu where the food goes, and leads to changing it. */
+/** The menu's header, which shows where the order goes and lets the customer change it. */
 export const CustomHeader = () => {
   const dispatch = useAppDispatch();
   const type = useAppSelector(({ delivery }) => delivery.deliveryType);

@@ -7,14 +7,14 @@ import { Platform, type StyleProp, StyleSheet, Switch, View, type ViewStyle } fr
 
 interface Props extends InputProps<boolean> {
   disabled?: boolean;
-  /** The label, and what a screen reader says. */
+  /** The visible label, which screen readers read as well. */
   title: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Drawn in place of the title, where the label is more than a text. */
+  /** The visible label, if it is more than a text. */
   children?: ReactNode;
 }
 
-/** A switch with its label. It follows the customer, and `value` whenever that changes. */
+/** A switch with a label. It changes at once when it is pressed, and follows `value` after that. */
 export const CustomSwitch = (props: Props) => {
   const { value = false, onChange, disabled = false, invalid = false, title, children } = props;
   const [position, setPosition] = useState(value);
@@ -54,13 +54,13 @@ export const CustomSwitch = (props: Props) => {
   );
 };
 
-/** The switch bound to its form by `name`. */
+/** The switch for forms. */
 export const SwitchField = withFormField<boolean, Props>(CustomSwitch);
 
-/** Phones colour the thumb by themselves, and dim a switch that is out of use. */
+/** The browser's colours. Phones have their own, and dim a disabled switch. */
 const browserLook: object = Platform.OS === 'web' ? { activeThumbColor: colors.white } : {};
 
-/** Browsers draw a switch smaller than a fingertip. What lies in its label presses it, even beyond its edges. */
+/** Browsers draw a small switch. Inside a label, a press next to it counts as well. */
 const browserLabel: object = Platform.OS === 'web' ? { role: 'label' } : {};
 
 const styles = StyleSheet.create({

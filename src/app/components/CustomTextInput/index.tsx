@@ -23,40 +23,40 @@ export { PLACEHOLDER_COLOR } from './styles';
 
 type PlatformProps = Omit<TextInputProps, keyof InputProps<string> | 'onChangeText' | 'onFocus' | 'style'>;
 
-/** What isn't listed here goes to the platform's text field. */
+/** All properties that aren't listed here are passed to React Native's text field. */
 interface CustomTextInputProps extends InputProps<string>, PlatformProps {
   onFocus?: () => void;
-  /** The return key. */
+  /** Runs when the keyboard's return key is pressed. */
   onTextSubmitEditing?: () => void;
   onDelete?: () => unknown;
-  /** Stands above the row, and names the field. */
+  /** The title above the field, which is also its name for screen readers. */
   title?: string;
   titleStyles?: StyleProp<TextStyle>;
   labelIcon?: SourceModel;
   labelIconStyles?: StyleProp<ImageStyle>;
-  /** With `secureTextEntry`: lets the text be shown. */
+  /** Whether a button can make a hidden text visible. Use it with `secureTextEntry`. */
   showEye?: boolean;
   showDelete?: boolean;
-  /** With `showDelete`: deleting is under way. */
+  /** Whether the delete button shows a spinner. Use it with `showDelete`. */
   loading?: boolean;
   underline?: boolean;
-  /** Keeps the focus from colouring underline and icon, and an error from colouring the underline. */
+  /** Whether the line and the icon keep their colour when the field has the focus or an error. */
   deactivateIconColor?: boolean;
   showErrorMessage?: boolean;
-  /** Counts the characters left of `maxLength`. */
+  /** Whether to show how many characters are left of `maxLength`. */
   avalaibleCharacters?: boolean;
-  /** The row's style when `multiline`, in place of its own. */
+  /** The row's style if the field is `multiline`, in place of the default one. */
   multilineContainerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
-  /** For moving the focus to the field. */
+  /** A ref with which the caller can focus the field. */
   textRef?: Ref<TextInput>;
 }
 
-/** In a browser a press on a field would also press what the field stands in. */
+/** In browsers a press on the field would also press the element around it. */
 const keepPress = (event: { stopPropagation: () => void }) => event.stopPropagation();
 
-/** The text field of the app's forms. Inside a form use `TextField`. */
+/** The app's text field. Forms use `TextField`. */
 export const CustomTextInput = ({
   value,
   onChange,
@@ -175,5 +175,5 @@ export const CustomTextInput = ({
   );
 };
 
-/** The text field bound to its form by `name`. */
+/** The text field for forms. */
 export const TextField = withFormField<string, CustomTextInputProps>(CustomTextInput);

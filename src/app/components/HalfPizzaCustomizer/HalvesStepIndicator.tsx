@@ -12,12 +12,12 @@ const ICONS = [
 ];
 
 interface Props {
-  /** The step being taken, from 0. */
+  /** The index of the current step. */
   position: number;
   isCompleted: boolean;
 }
 
-/** How far a pizza of two halves has come. */
+/** Shows the progress of a pizza in halves. */
 export const HalvesStepIndicator = ({ position, isCompleted }: Props) => (
   <View style={styles.row} accessible role="progressbar" aria-label={STEP_INDICATOR_LABELS[position]}>
     <View style={styles.line}>
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     borderColor: colors.alto,
     borderRadius: SIZE / 2,
     backgroundColor: colors.white,
-    // The line stops short of it.
+    // The white shadow separates the circle from the line.
     boxShadow: `0 0 0 5px ${colors.white}`,
   },
   reached: { borderColor: colors.oceanGreen },

@@ -23,16 +23,16 @@ import { HalvesStepIndicator } from './HalvesStepIndicator';
 import { useHalfPizza } from './useHalfPizza';
 
 interface Props {
-  /** The line of the cart that is changed. */
+  /** The cart line that is changed. */
   line?: ProductLine;
   onSubmit: (line: NewProductLine) => unknown;
 }
 
-/** What is made in each step: the base, then one half after the other. */
+/** The part that each step designs: the base, then each half. */
 const CUSTOM_PIZZA_STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
 const sideOf = (step: number) => CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
 
-/** Lets a customer make a pizza of two halves, in three steps. */
+/** Lets a customer design a pizza in halves, in three steps. */
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const held = useComposition(() => composeHalves(line));
   const { change, isExchanging, hasFailed, retry } = held;

@@ -11,7 +11,7 @@ import { strings } from '@translations/orders';
 import { useToggle } from '@utils/useToggle';
 import { StyleSheet, View } from 'react-native';
 
-/** Below the name of a line: its version and what was changed about it. */
+/** The description below a line's name: its variant and changes. */
 export const ItemDescription = ({ line }: { line: NewLine }) => (
   <>
     {summaryOf(line).map(text => (
@@ -22,7 +22,7 @@ export const ItemDescription = ({ line }: { line: NewLine }) => (
   </>
 );
 
-/** What a combo or a pizza of one's own is made of, for who wants to see it. */
+/** The parts of a combo or of a pizza that the customer has designed, in a section that can be opened. */
 export const ItemDetail = ({ line }: { line: NewLine }) => {
   const [isOpen, toggle] = useToggle();
   const parts = partsOf(line);

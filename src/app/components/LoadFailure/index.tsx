@@ -3,12 +3,12 @@ import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import type { Problem } from '@services/http/response';
 
 interface Props extends Omit<ErrorStateProps, 'description' | 'handleError'> {
-  /** What went wrong, as the store keeps it. */
+  /** The error from the store. */
   error: unknown;
   onRetry: () => unknown;
 }
 
-/** Tells why something couldn't be loaded, and lets the customer try again. */
+/** Tells the customer why loading has failed, with a button to try again. */
 export const LoadFailure = ({ error, onRetry, ...panel }: Props) => (
   <ErrorState
     {...panel}

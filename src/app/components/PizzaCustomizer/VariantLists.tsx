@@ -11,11 +11,11 @@ import { getPizzaVariantsWithDelta, type VariantOption } from './variantOptions'
 interface Props {
   composition: Composition;
   onChange: (step: (before: Composition) => Composition) => void;
-  /** Sizes say what the pizza costs in them, and not by how much they are dearer. */
+  /** Whether sizes show their full price, and not the difference from the smallest. */
   showPrices?: boolean;
 }
 
-/** The sizes and crusts in which the pizza is sold. */
+/** The sizes and crusts of a pizza. */
 export const VariantLists = ({ composition, onChange, showPrices = false }: Props) => {
   const detailOf = ({ price, delta }: VariantOption) => {
     if (showPrices && price !== undefined) return formatMoney(price);

@@ -9,13 +9,13 @@ import { ChoiceList, type ChoiceListProps } from './ChoiceList';
 interface Props {
   composition: Composition;
   onChange: (step: (before: Composition) => Composition) => void;
-  /** Takes no presses for a moment. */
+  /** Whether presses are ignored for a moment. */
   paused: boolean;
-  /** Draws the options. */
+  /** The component that renders the options. */
   List?: (props: ChoiceListProps<VariantOption>) => ReactNode;
 }
 
-/** The sizes and crusts in which the pizza is sold. */
+/** The sizes and crusts of a pizza. */
 export const VariantChoice = ({ composition, onChange, paused, List = ChoiceList }: Props) => {
   const list = (title: string, options: readonly VariantOption[]) => (
     <List

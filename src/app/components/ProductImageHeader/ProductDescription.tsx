@@ -2,7 +2,7 @@ import { CustomText } from '@components/CustomText';
 import { fonts } from '@theme/fonts';
 import { StyleSheet } from 'react-native';
 
-/** What a product is, below its picture. */
+/** The description below a product's picture. */
 export const ProductDescription = ({ text, center }: { text?: string | null; center?: boolean }) =>
   text ? (
     <CustomText center={center} textProps={{ numberOfLines: 2 }} style={styles.text}>

@@ -16,15 +16,15 @@ export interface ProductImageHeaderProps {
   nutritionalInfo?: Omit<NutritionalFactsProps, 'color'>;
 }
 
-/** Of the pictures. */
+/** The pictures' ratio of width to height. */
 const WIDTH_TO_HEIGHT = 1.25;
 
-/** Of the sheet. On a small phone the picture loses some of its ground, and the choice keeps its room. */
+/** The picture's maximum share of the sheet's height. It leaves enough space for the options on a small phone. */
 const LARGEST_SHARE = 0.4;
 
 export const IMAGE_HEIGHT = Math.min(WINDOW_WIDTH / WIDTH_TO_HEIGHT, MODAL_HEIGHT * LARGEST_SHARE);
 
-/** The top of a product's sheet: its picture with its name. */
+/** The top of a product's sheet, with its picture and name. */
 export const ProductImageHeader = ({ title, image, foodType, nutritionalInfo }: ProductImageHeaderProps) => (
   <View style={styles.area}>
     <LoadableImage

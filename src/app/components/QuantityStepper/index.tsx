@@ -11,17 +11,17 @@ interface Props {
   disabled?: boolean;
   addMoreDisabled?: boolean;
   removeDisabled?: boolean;
-  /** Leaves nothing but a way to remove the whole line. */
+  /** Whether to show only a button that removes the whole line. */
   onlyRemove?: boolean;
-  /** Filled buttons instead of outlined ones. */
+  /** Whether the buttons are filled, and not bordered. */
   filledButton?: boolean;
   style?: StyleProp<ViewStyle>;
   amountStyle?: StyleProp<TextStyle>;
-  /** Of each outlined button. */
+  /** The style of each bordered button. */
   amountButtonStyle?: StyleProp<ViewStyle>;
 }
 
-/** How many units of a product. The caller holds the amount and its limits. */
+/** A quantity with buttons to change it. The caller stores it and knows its limits. */
 export const QuantityStepper = (props: Props) => {
   const { quantity, onAdd, onRemove, disabled = false, onlyRemove = false, filledButton = false } = props;
   const look = { filled: filledButton, style: props.amountButtonStyle };

@@ -21,17 +21,17 @@ const icons: Record<DeliveryType, number> = {
 
 export interface StoreInfoCardProps {
   choice: DispatchChoice;
-  /** Its place in the list, from 1; the delivery stands alone. */
+  /** The number in the list, starting with 1; absent for the delivery. */
   number?: number;
-  /** The customer's address, where the food is brought. */
+  /** The customer's address, for deliveries. */
   address?: string;
   selected: boolean;
-  /** The customer's address isn't whole yet, so nobody can bring anything there. */
+  /** Whether the address is still incomplete, so that nothing can be delivered. */
   needsAddress?: boolean;
   onPress: (choice: DispatchChoice) => void;
-  /** Shows where it is. */
+  /** Shows the place on a map. */
   onOpenMap?: (choice: DispatchChoice) => void;
-  /** Leaves out how long it takes. */
+  /** Whether to leave out the estimated time. */
   hideTime?: boolean;
 }
 
@@ -41,7 +41,7 @@ const Wait = ({ choice: { store, type } }: Pick<StoreInfoCardProps, 'choice'>) =
   return <EstimatedDeliveryTime estimatedTime={store.deliveryWaitTime} />;
 };
 
-/** One way in which an order can get to the customer. */
+/** A way of delivery, with its store or its public place. */
 export const StoreInfoCard = (props: StoreInfoCardProps) => {
   const { choice, number, selected, needsAddress = false, onPress, onOpenMap, hideTime = false } = props;
   const { store, type } = choice;

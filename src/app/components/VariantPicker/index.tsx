@@ -15,9 +15,9 @@ import { StyleSheet, View } from 'react-native';
 export interface PickerOption {
   id: number;
   name: string;
-  /** At the right of the row. */
+  /** A text at the right of the row. */
   detail?: string;
-  /** What the button says of it. */
+  /** The price on the button. */
   price: number;
 }
 
@@ -26,16 +26,16 @@ interface Props {
   description?: string | null;
   pictures?: readonly Picture[];
   options: readonly PickerOption[];
-  /** Chosen at first. */
+  /** The id of the option that is selected at first. */
   selectedId?: number;
   buttonTitle: string;
   quantity?: number;
-  /** Without it only one can be had. */
+  /** Whether the customer can change the quantity. */
   hasQuantity?: boolean;
   onSubmit: (optionId: number, quantity: number) => unknown;
 }
 
-/** Lets a customer choose among the versions of a product, or what comes with it. */
+/** Lets a customer choose a product's variant or its sauce. */
 export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) => {
   const [selectedId, setSelectedId] = useState(props.selectedId);
   const [quantity, setQuantity] = useState(props.quantity ?? 1);
@@ -66,7 +66,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
       </ProductScrollView>
       <SheetFooter
         title={props.buttonTitle}
-        // Where all cost the same, that is known before one is chosen.
+        // If all variants cost the same, the price is shown before one is selected.
         price={selected?.price ?? (prices.size === 1 ? options[0]?.price : undefined)}
         isBusy={isCartBusy}
         disabled={!selected}

@@ -29,7 +29,7 @@ const { NEWSLETTER_SUBSCRIPTION } = CHANGE_FIELDS;
 type Values = {
   birthdate: string;
   newsletterSubscription: boolean;
-  /** As the customer is asked: not to be written to. */
+  /** Whether the customer refuses marketing messages, which is how the question is asked. */
   declinesPoll: boolean;
 };
 
@@ -39,7 +39,7 @@ const schema = object({
   declinesPoll: boolean().required(),
 });
 
-/** What a customer's record holds, and the ways to change it. */
+/** Shows a customer's personal data, and lets them be changed. */
 export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfiguration'>) => {
   const dispatch = useAppDispatch();
   const { currentUser, currentUserLoading, recoverPasswordLoading } = useAppSelector(({ auth }) => auth);

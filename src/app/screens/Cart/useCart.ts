@@ -15,7 +15,7 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import type { Shaker } from './useShaking';
 
-/** What customers decide at the checkout, and what their confirmation leads to. */
+/** Returns the customer's choices at the checkout, and the function that confirms the order. */
 export const useCart = () => {
   const dispatch = useAppDispatch();
   const isPriced = useAppSelector(isCartPriced);

@@ -10,7 +10,7 @@ export interface Shaker {
   shake: () => void;
 }
 
-/** Moves what gets the style `shaking` from side to side, so that it isn't overlooked. */
+/** Returns a style that shakes an element from side to side, so that customers notice it. */
 export const useShaking = (ref?: Ref<Shaker>) => {
   const [position] = useState(() => new Animated.Value(0));
 

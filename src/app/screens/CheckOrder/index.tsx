@@ -24,7 +24,7 @@ const hasSuggestions = byCountry({ es: true }, false);
 
 const Divider = () => <Separator style={styles.divider} />;
 
-/** What is in the cart, on the way to the checkout or from there. */
+/** Lists the products in the cart, before the checkout or from there. */
 export const CheckOrder = ({ navigation }: ScreenProps<'CheckOrder'>) => {
   const dispatch = useAppDispatch();
   const items = useAppSelector(({ cart }) => cart.prices.items);

@@ -48,12 +48,12 @@ const BillField = (props: ComponentProps<typeof TextField>) => (
 const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 'string' ? type : type.title);
 
 interface Props {
-  /** The one that is changed; a new one is made without it. */
+  /** The company to change; absent for a new one. */
   company?: Company;
   onAdd?: (company: Company) => unknown;
 }
 
-/** What a company's bills name. Sending it ends on the screen or sheet before. */
+/** The form for a company's bill data. When they are saved, it returns to the screen or sheet before. */
 export const CompanyForm = ({ company, onAdd }: Props) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm<CompanyValues>(validationSchema, company ?? initialValues);

@@ -47,14 +47,14 @@ const schema = object({
     .max(MAX_LENGTH, () => app.INVALID_DESCRIPTION_MAX(MAX_LENGTH)),
 }) as unknown as ObjectSchema<Values>;
 
-/** By the help desk's own labels. */
+/** The reasons for writing, with the help desk's own labels. */
 const CONTACT_REASONS = [
   { id: 1, name: strings.COMPLAIN(), zendeskLabel: 'tengo_un_reclamo' },
   { id: 2, name: strings.QUESTION(), zendeskLabel: 'tengo_una_pregunta/_solicitud' },
   { id: 3, name: strings.DELETE_ACCOUNT(), zendeskLabel: 'quiero_eliminar_mi_cuenta' },
 ];
 
-/** A request to the help desk. */
+/** The form for writing to the help desk. */
 export const ContactForm = ({ navigation }: ScreenProps<'ContactForm'>) => {
   const dispatch = useAppDispatch();
   const { contactFormStore: store, attachments, contactFormLoading } = useAppSelector(({ help }) => help);

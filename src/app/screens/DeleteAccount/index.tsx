@@ -17,7 +17,7 @@ const losses = [
   strings.WARNING_MESSAGE_THIRD(),
 ];
 
-/** Tells what goes with an account before it is deleted. */
+/** Explains what is lost with an account before it is deleted. */
 export const DeleteAccount = () => {
   const dispatch = useAppDispatch();
   return (

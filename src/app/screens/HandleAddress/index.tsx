@@ -15,7 +15,7 @@ import { addressKinds, getAddressKindByOption } from './addressKinds';
 import { strings } from './strings';
 import { useAddressForm } from './useAddressForm';
 
-/** Where a customer saves a new address, or changes one. */
+/** The form for saving a new address or changing one. */
 export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
   const dispatch = useAppDispatch();
   const saved = navigation.getParam('address');

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { HelpArticleItem } from './HelpArticleItem';
 import { useReveal } from './useReveal';
 
-/** What the help centre says about one thing; at most one answer is open. */
+/** The articles of a help centre's section. Only one answer is open at a time. */
 export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
   const dispatch = useAppDispatch();
   const { articles, articlesLoading, articlesError } = useAppSelector(({ help }) => help);
@@ -28,7 +28,7 @@ export const HelpArticles = ({ navigation }: ScreenProps<'HelpArticles'>) => {
     if (categoryId !== undefined) dispatch(helpActions.getArticles(categoryId));
   }, [dispatch, categoryId]);
 
-  // Before the articles of the category that was open last are seen.
+  // This must happen before the first rendering, which would show the articles of the former category.
   useLayoutEffect(load, [load]);
 
   const list = () => {

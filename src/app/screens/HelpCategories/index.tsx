@@ -17,14 +17,14 @@ import { StyleSheet, View } from 'react-native';
 
 const strings = ownTexts({ sectionsTitle: 'Temas de ayuda' }, { sectionsTitle: 'Temas de Ajuda' });
 
-/** What the help centre is about. */
+/** Lists the help centre's categories, with a search. */
 export const HelpCategories = ({ navigation }: ScreenProps<'HelpCategories'>) => {
   const dispatch = useAppDispatch();
   const { categories, categoriesLoading, categoriesError, sectionsLoading, sectionsError } = useAppSelector(
     ({ help }) => help,
   );
 
-  // What is found belongs to sections, and by them to categories.
+  // Search results name their sections and categories, so these are loaded as well.
   const load = useCallback(() => {
     dispatch(helpActions.getSections());
     dispatch(helpActions.getCategories());

@@ -4,46 +4,45 @@ import { startTransition, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollView } from 'react-native';
 import type { MenuRow } from './rows';
 
-/** A jump takes no longer than this, in milliseconds. */
+/** The longest duration of a jump to a section, in milliseconds. */
 const LONGEST_JUMP = 1200;
-/** A section counts as on show a little before its title reaches the top. */
+/** The distance from the top at which a section counts as visible. */
 const LEEWAY = 40;
-/** Between the tabs and a dish that is shown; titles have room of their own. */
+/** The distance between the tabs and a product to which the list scrolls. Titles have a distance of their own. */
 const MARGIN = 10;
-/** Rows that are drawn at a time: the first ones fill a screen. */
+/** The number of rows that are rendered at once. The first ones fill the screen. */
 const STEP = 4;
 /**
- * Rows have their pictures within so many screens of what shows. Browsers load only what comes near, and free the
- * memory of the rest, by themselves.
+ * The distance within which rows load their pictures, in screens. Browsers do this by themselves, so there is no limit.
  */
 const REACH = Platform.OS === 'web' ? Number.POSITIVE_INFINITY : 2;
 
-/** The key of what stands above the rows. */
+/** The key of the part above the rows. */
 export const HEADER = 'header';
 
 const hasTab = ({ kind }: MenuRow) => kind === 'title' || kind === 'points';
 
-/** Knows where each row of the menu lies: which section shows, and how to get to another. */
+/** Returns the state of the menu's list: which section is visible, and a function that scrolls to another. */
 export const useMenuList = (rows: readonly MenuRow[]) => {
   const list = useRef<ScrollView>(null);
   const [count, setCount] = useState(STEP);
   const [active, setActive] = useState<string>();
-  /** How many screens the customer has scrolled down. */
+  /** The number of screens that the customer has scrolled down. */
   const [depth, setDepth] = useState(0);
   const heights = useRef<Record<string, number>>({});
   const jumpEnds = useRef(0);
-  /** Where the customer is led. It may move, since what stands above it can still grow. */
+  /** The row to which the list is scrolling. Its position can change while rows above it are still rendering. */
   const goal = useRef<{ key: string; place?: number }>(null);
   const firstTitle = rows[0]?.key;
 
-  // Neither the first screen nor a finger waits for the other rows.
+  // The other rows render later, so that the first screen and touches aren't delayed.
   useEffect(() => {
     if (count < rows.length) startTransition(() => setCount(count + STEP));
   }, [count, rows.length]);
 
   const heightOf = (key: string) => heights.current[key] ?? 0;
 
-  /** Where each row begins, and at the end where the last one ends. */
+  /** Returns the position of each row, and the end of the last one. */
   const offsets = () => {
     const places = [heightOf(HEADER)];
     for (const { key } of rows) places.push((places.at(-1) ?? 0) + heightOf(key));
@@ -68,7 +67,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     if (!goal.current || !row || !(row.key in heights.current)) return;
     const places = offsets();
     const offset = (places[index] ?? 0) - (hasTab(row) ? 0 : MARGIN);
-    // The list can't show it at the top before there is a screenful below.
+    // A row near the end can't be at the top, so the list scrolls as far as it can.
     const place = Math.min(offset, (places.at(-1) ?? 0) - WINDOW_HEIGHT);
     if (goal.current.place === place) return;
     goal.current.place = place;
@@ -77,13 +76,13 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     list.current?.scrollTo({ y: offset, animated: true });
   });
 
-  /** Rows are as high as their texts need. */
+  /** Stores the height of a row, which depends on its texts. */
   const onHeight = useLatestCallback((key: string, height: number) => {
     heights.current[key] = height;
     goOn();
   });
 
-  /** Shows the row with the key, if there is one. */
+  /** Scrolls to the row with the key, if there is one. */
   const scrollTo = useLatestCallback((key: string) => {
     goal.current = { key };
     goOn();
@@ -95,7 +94,10 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   });
 
   const places = offsets();
-  /** A row that hasn't been measured yet seems to lie higher than it does, so that no picture is missing. */
+  /**
+   * Whether a row is close enough to load its pictures. Unmeasured rows count as higher up than they are, so that no
+   * picture is missing.
+   */
   const isNear = (index: number) =>
     (places[index + 1] ?? 0) >= (depth - REACH) * WINDOW_HEIGHT &&
     (places[index] ?? 0) <= (depth + 1 + REACH) * WINDOW_HEIGHT;
@@ -107,7 +109,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     onScroll,
     onHeight,
     scrollTo,
-    /** However customers take the list into their own hands, on phones and in browsers: they aren't led any more. */
+    /** Any touch, click, wheel or key of the customer stops the scrolling. */
     handlers: { onTouchStart: letGo, onMouseDown: letGo, onWheel: letGo, onKeyDown: letGo },
   };
 };

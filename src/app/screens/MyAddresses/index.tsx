@@ -21,7 +21,7 @@ const strings = ownTexts(
   { noAddresses: 'Não tens moradas guardadas' },
 );
 
-/** The addresses that a customer's account keeps. */
+/** The customer's saved addresses. */
 export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
   const dispatch = useAppDispatch();
   const { addresses, addressesLoading, addressesError, currentUserLoading } = useAppSelector(
@@ -34,12 +34,12 @@ export const MyAddresses = ({ navigation }: ScreenProps<'MyAddresses'>) => {
   }, [dispatch]);
 
   const isEmpty = addresses.length === 0;
-  // Whoever opens an address that is still being saved would find the old one.
+  // The list waits for changes that are still being saved, because an opened address would show its old data.
   if (addressesLoading || currentUserLoading) return <Loader pizzaBox={!isEmpty && !addressesError} />;
   if (addressesError || isEmpty)
     return (
       <ListPlaceholder
-        // Who has addresses isn't told otherwise because they can't be loaded.
+        // If loading fails, the list doesn't claim to be empty.
         isEmpty={!addressesError}
         emptyPicture={pictures.ic_no_list}
         emptyTitle={strings.NO_ADDRESSES()}

@@ -15,7 +15,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 const strings = ownTexts({ myCards: 'Tus tarjetas inscritas' }, { myCards: 'Os seus cartões registados' });
 
-/** Elsewhere cards are saved by paying with them. */
+/** Whether a card can be added here. In the other countries a card is saved by paying with it. */
 const canAdd = byCountry({ es: false, pt: false }, true);
 
 /** The customer's saved cards. */

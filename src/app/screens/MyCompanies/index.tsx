@@ -79,7 +79,7 @@ const choose =
     dispatch(whenSettled(() => dispatch(back())));
   };
 
-/** The form takes the list's place in the sheet, and leads back to it. */
+/** Opens the form in the list's sheet, and returns to the list afterwards. */
 const openInSheet =
   (company?: Company): Thunk =>
   dispatch => {
@@ -100,7 +100,7 @@ const openInSheet =
     dispatch(showInSheet(form, { title, shouldShowGoBack: true, onGoBack: showList }));
   };
 
-/** Lets the customer choose or add the company that this order's bill is made out to, over the screen on show. */
+/** Opens a sheet in which the customer chooses the company for this order's bill. */
 export const openCompanies = (): Thunk => dispatch => {
   dispatch(
     showInSheet(
@@ -113,7 +113,7 @@ export const openCompanies = (): Thunk => dispatch => {
   );
 };
 
-/** The companies that the customer's bills can be made out to. */
+/** The customer's companies for bills. */
 export const MyCompanies = () => {
   const dispatch = useAppDispatch();
   return (

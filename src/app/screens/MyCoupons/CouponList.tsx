@@ -16,7 +16,7 @@ const strings = ownTexts(
 );
 
 interface Props {
-  /** Left out as long as none have been loaded. */
+  /** The coupons; absent until they have loaded. */
   coupons?: UsedCouponsPage['page'];
   loading: boolean;
   error: unknown;
@@ -38,7 +38,7 @@ const UsedCouponItem = ({ code }: { code: string }) => (
 
 const Gap = () => <View style={styles.gap} />;
 
-/** Coupons on show stay in sight, and at their place, while more of them come. */
+/** Whether to show a spinner. It isn't shown while further coupons load, so that the list stays in place. */
 const isWaiting = ({ coupons, loading, error }: Props) =>
   loading ? Boolean(error) || !coupons?.length : !coupons && !error;
 
@@ -48,7 +48,7 @@ export const CouponList = withLoader<Props>(
 )(({ coupons, error, handleEndReached, onRetry }) =>
   error || !coupons?.length ? (
     <ListPlaceholder
-      // Who has coupons isn't told otherwise because they can't be loaded.
+      // If loading fails, the list doesn't claim to be empty.
       isEmpty={coupons?.length === 0}
       emptyPicture={pictures.ic_no_list}
       emptyTitle={strings.NO_COUPONS()}

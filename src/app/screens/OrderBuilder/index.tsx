@@ -19,7 +19,7 @@ import { StepTabBar } from './components/StepTabBar';
 import { strings } from './strings';
 import { useFlow } from './useFlow';
 
-/** Lets a customer put an offer together, step by step. */
+/** Lets a customer put an offer together step by step. */
 export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
   const dispatch = useAppDispatch();
   const {

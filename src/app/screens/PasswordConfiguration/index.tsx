@@ -34,7 +34,7 @@ const passwordChangeErrorMessage = (code: string) => {
   return isConnectionError(code) ? app.TIMEOUT_ERROR() : strings.DEFAULT_CHANGE_PASSWORD_ERROR();
 };
 
-/** Changes the password of whoever knows the old one. */
+/** The form for changing the password, which also asks for the old one. */
 export const PasswordConfiguration = ({ navigation }: ScreenProps<'PasswordConfiguration'>) => {
   const dispatch = useAppDispatch();
   const loading = useAppSelector(({ auth }) => auth.isPasswordUpdatedLoading);

@@ -25,13 +25,13 @@ const schema = object({
   [PASSWORD]: string().required(() => app.REQUIRED_VALIDATION()),
 });
 
-/** Why the phone is still the old one. */
+/** Returns the reason why the phone number wasn't changed. */
 const apiErrors = (code: string) => {
   if (code === apiConstants.NotAuthorizedException) return strings.NOT_AUTHORIZED();
   return isConnectionError(code) ? app.TIMEOUT_ERROR() : strings.DEFAULT_UPDATE_ERROR();
 };
 
-/** Changes the phone number of whoever knows the password. */
+/** The form for changing the phone number, which also asks for the password. */
 export const PhoneConfiguration = () => {
   const dispatch = useAppDispatch();
   const { currentUser, currentUserLoading } = useAppSelector(({ auth }) => auth);

@@ -19,7 +19,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from './strings';
 
-/** Where a customer who has entered an address says how the food gets there. */
+/** Lets a customer who has entered an address choose between delivery and pick-up. */
 export const PickUpOrDelivery = ({ navigation }: ScreenProps<'PickUpOrDelivery'>) => {
   const dispatch = useAppDispatch();
   const address = useAppSelector(({ auth }) => auth.loginAddress ?? auth.activeAddress);

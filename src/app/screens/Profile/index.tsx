@@ -21,7 +21,7 @@ import { ProfileSection } from './components/ProfileSection';
 import { profileSections, profileSectionsGuestUser } from './sections';
 import { strings } from './strings';
 
-/** What customers keep about themselves, help, and the way out. */
+/** The profile: the customer's data, help, and the sign-out. */
 export const Profile = ({ navigation }: ScreenProps<'Profile'>) => {
   const dispatch = useAppDispatch();
   const { toast, showToast } = useToast();

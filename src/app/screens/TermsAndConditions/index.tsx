@@ -13,7 +13,7 @@ import { memo, useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { addressOf, type Block, parseMarkdown } from './markdown';
 
-/** Each document comes only where it is read. */
+/** The documents. Each is loaded only when it is opened. */
 const documents = {
   cl: () => import('./texts/cl'),
   cr: () => import('./texts/cr'),
@@ -75,7 +75,7 @@ const MarkdownText = memo(({ text }: { text: string }) =>
 );
 MarkdownText.displayName = 'MarkdownText';
 
-/** What customers agree to. */
+/** The legal documents that customers accept. */
 export const TermsAndConditions = () => {
   const [text, setText] = useState<string | null>('');
 
@@ -108,7 +108,7 @@ export const TermsAndConditions = () => {
   );
 };
 
-/** Of the texts that links stand in. */
+/** The font of texts that contain links. */
 const { fontSize, lineHeight } = fonts.primaryTextAndInputFont;
 
 const styles = StyleSheet.create({
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   heading: { paddingTop: 10 },
   item: { flexDirection: 'row', gap: 10 },
   link: { fontSize, lineHeight },
-  /** iPhones draw this sign larger. */
+  /** iPhones draw this character larger than other phones. */
   bullet: isIos ? { fontSize: 10 } : {},
   itemText: { flex: 1 },
 });

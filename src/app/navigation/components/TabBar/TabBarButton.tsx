@@ -10,7 +10,7 @@ const TAB_ICON_SIZE = 24;
 interface Props {
   tabSettings: Pick<TabSettings, 'iconName' | 'label'>;
   focused: boolean;
-  /** A dot that says that something waits behind the tab. */
+  /** Whether to show a dot, because there is something new in the tab. */
   hasBadge?: boolean;
   onPress: () => void;
 }

@@ -15,7 +15,7 @@ import { PaymentRetryPanel } from './PaymentRetryPanel';
 import { StoreDataPanel } from './StoreDataPanel';
 import { TrackingMap } from './TrackingMap';
 
-/** An order under way. */
+/** The card of an active order. */
 export const ActiveOrderCard = ({ order }: { order: Order }) => {
   const store = useAppSelector(state => state.order.stores.find(({ id }) => id === order.storeId));
   const { status, trackingInfo } = order;

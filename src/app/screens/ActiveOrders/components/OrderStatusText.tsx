@@ -10,7 +10,7 @@ import { getRequestedTime } from '@utils/dates';
 
 const MINUTE = 60_000;
 
-/** Between which times an order for now is there. */
+/** Returns the earliest and the latest time at which an order without a scheduled time arrives. */
 const getDispatchTime = (createdAt: string, minutes: number, margin = 10) => {
   const from = new Date(createdAt).getTime() + minutes * MINUTE;
   const { timeWindowStart, timeWindowEnd } = getRequestedTime(from, margin);
@@ -27,7 +27,10 @@ const timeOf = (order: Order, store: Store | undefined) => {
   return text(...getDispatchTime(order.createdAt, minutes));
 };
 
-/** Where the order is, and when it is there. One for later keeps to what was agreed, one that goes no way says nothing. */
+/**
+ * Tells where the order is, and when it arrives. A scheduled order shows its agreed time, and a cancelled one shows
+ * nothing.
+ */
 export const OrderStatusText = ({ order, store }: { order: Order; store?: Store }) => {
   if (!orderStatusInfo(order.status)) return null;
   const text = orderText(order.forLater ? orderStatus.SCHEDULE : order.status);

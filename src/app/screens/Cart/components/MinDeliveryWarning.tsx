@@ -31,7 +31,10 @@ interface Props {
   onChangeToPickUp: () => void;
 }
 
-/** Says what is missing for a delivery. It shakes when it comes, and whenever it has been overlooked. */
+/**
+ * Shows the amount that is missing for a delivery. It shakes when it appears, and when the customer tries to order
+ * anyway.
+ */
 export const MinDeliveryWarning = ({ ref, onAddMore, onChangeToPickUp }: Props) => {
   const missing = useAppSelector(minDeliveryPriceDiffSelector);
   const { shake, shaking } = useShaking(ref);

@@ -8,14 +8,14 @@ import { AcceptTermsText } from './AcceptTermsText';
 
 interface Props {
   ref?: Ref<Shaker>;
-  /** The customer has accepted once and for all. */
+  /** Whether the customer has already accepted the policies for all orders. */
   isSettled: boolean;
   accepted: boolean;
   onChange: (accepted: boolean) => void;
   onShowTerms: () => void;
 }
 
-/** Without this no order can be given. */
+/** The checkbox for the privacy policies, which must be accepted before ordering. */
 export const PrivacyPoliciesAcceptance = ({ ref, isSettled, accepted, onChange, onShowTerms }: Props) => {
   const text = <AcceptTermsText center={isSettled} onShowTerms={onShowTerms} />;
   const { shaking } = useShaking(ref);

@@ -11,13 +11,13 @@ const SINGLE_WIDTH = WINDOW_WIDTH - 2 * INSET;
 const GAP = 16;
 
 interface Props {
-  /** Leads to the customer's quick order, if there is one. */
+  /** Opens the quick order; null if the customer has none. */
   onQuickOrder: (() => void) | null;
   banners: readonly Banner[];
   onPress: (banner: Banner) => void;
 }
 
-/** Pictures that lead to what they are about. */
+/** A row of banners. */
 export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
   const count = banners.length + (onQuickOrder ? 1 : 0);
   if (count === 0) return null;
@@ -40,7 +40,7 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  /** From edge to edge, so that a part of the next one shows. */
+  /** The row extends to the screen's edges, so that a part of the next banner is visible. */
   carousel: { marginHorizontal: -INSET },
   strip: { gap: GAP, paddingVertical: 8, paddingHorizontal: INSET },
 });

@@ -39,7 +39,10 @@ interface RowProps {
   onHeight: (key: string, height: number) => void;
 }
 
-/** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
+/**
+ * A row only renders again if its own properties change, because the list changes with every section that a scroll
+ * passes.
+ */
 const Row = memo(({ row, isNear, onHeight }: RowProps) => (
   <View onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}>
     <NearScreen value={isNear}>{contentOf(row)}</NearScreen>
@@ -49,13 +52,13 @@ Row.displayName = 'MenuRow';
 
 interface Props {
   refreshing: boolean;
-  /** When the list is pulled down. */
+  /** Runs when the list is pulled down. */
   onRefresh: () => unknown;
-  /** Where the list is empty. */
+  /** Runs when the customer presses the empty list's button. */
   onReload: () => unknown;
 }
 
-/** What a store sells, by sections. */
+/** The list of everything that a store sells, by sections. */
 export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   const [phrase, setPhrase] = useState('');
   const menuList = useAppSelector(({ menu }) => menu.menuList);
@@ -81,7 +84,7 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
   useLinkedItem(sections.length > 0, scrollTo);
 
-  // A letter shows at once, what is found with it as soon as it is drawn.
+  // The search field updates at once, while the results may take a moment longer.
   const search = useCallback((wanted: string) => startTransition(() => setPhrase(wanted)), []);
 
   return (

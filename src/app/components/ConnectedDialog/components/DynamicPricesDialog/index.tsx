@@ -12,7 +12,10 @@ import type { DialogProps } from '../../types';
 import { getDynamicPricesModalData } from './getDynamicPricesModalData';
 import { strings } from './strings';
 
-/** Proposes a change that makes the cart cheaper. Accepted, it stays until the cart has its new prices. */
+/**
+ * Proposes a change that makes the cart cheaper. If it is accepted, the dialog stays open until the cart has its new
+ * prices.
+ */
 export const DynamicPricesDialog = ({
   visible,
   dialogContent,

@@ -13,15 +13,15 @@ interface Props extends Omit<TouchableProps, 'children'> {
   detail?: string;
   selected: boolean;
   disabled?: boolean;
-  /** Takes no presses, but looks as ever. */
+  /** Whether presses are ignored without a change of the look. */
   paused?: boolean;
-  /** Before the title. */
+  /** Elements before the title. */
   children?: ReactNode;
-  /** The title stands below them instead. */
+  /** Whether the title is below these elements. */
   upright?: boolean;
 }
 
-/** A box to be ticked. */
+/** A tile that can be selected. */
 export const CheckboxTile = (props: Props) => {
   const {
     title,

@@ -15,12 +15,12 @@ const MAX_INPUT_LENGTH = 6;
 
 const wholeNumberOf = (text: string) => Math.abs(Number.parseInt(text, 10)) || 0;
 
-/** An amount of the customer's own, in whole units. */
+/** The option for an amount that the customer types, in whole units. */
 export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => {
   const dispatch = useAppDispatch();
   const tip = useAppSelector(({ cart }) => cart.tip);
   const field = useRef<TextInput>(null);
-  /** As it stands while the customer types: without its comma "2,50" would go on as 250. */
+  /** The text as the customer types it. If it were converted at once, "2,50" would become 250. */
   const [typed, setTyped] = useState<string | null>(null);
   const isTyping = typed !== null;
 

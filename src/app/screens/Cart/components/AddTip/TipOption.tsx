@@ -14,7 +14,7 @@ interface Props {
   isSelected: boolean;
 }
 
-/** A share of the cart, or an amount that stands in for it. */
+/** An option with a percentage of the cart, or with an amount in its place. */
 export const TipOption = ({ option, isSelected }: Props) => {
   const dispatch = useAppDispatch();
   const subtotal = useAppSelector(({ cart }) => cart.prices.subtotal ?? 0);

@@ -16,7 +16,7 @@ import { GiftCardBalancePanel } from './GiftCardBalancePanel';
 import { useCoupon } from './useCoupon';
 import { useGiftCard } from './useGiftCard';
 
-/** The code of the cart, which can be typed or scanned, and what has become of it. */
+/** The field for the cart's code, which can be typed or scanned, with the result. */
 export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
   const giftCard = useGiftCard();
   const coupon = useCoupon();

@@ -6,7 +6,7 @@ import { strings } from '@translations/cart';
 import { formatMoney } from '@utils/money';
 import { SummaryRow } from './SummaryRow';
 
-/** The tip. It folds away as soon as none can be given any more. */
+/** The tip. It disappears when the order can no longer have one. */
 export const PinnedTip = () => {
   const tip = useAppSelector(tipSelector);
   const canTip = useAppSelector(shouldUseTipSelector);

@@ -18,13 +18,13 @@ interface Props {
   loading?: boolean;
   benefitsByUserLevel?: readonly PizzaDiscount[];
   getItemRef?: GetItemRef;
-  /** Lets the customer change what is on a pizza. */
+  /** Opens the dialog for customising a pizza. */
   onModifyMenu: () => unknown;
-  /** Adds it in the variant that the menu has as the selected one. */
+  /** Adds the selected variant to the cart. */
   onAddItemToCart: () => unknown;
 }
 
-/** A product of the menu, in the variant that is selected there. */
+/** A product of the menu in its selected variant. */
 export const PlainItem = (props: Props) => {
   const { item, loading, isFreeProduct, onModifyMenu, onAddItemToCart } = props;
   const { name, category } = item.menuable;

@@ -37,7 +37,7 @@ export const MissingItemsDialog = ({
     onCloseDialog();
   };
 
-  // The safe choice stands on the button that stands out.
+  // The emphasised button is the safe choice.
   return (
     <CustomDialog
       visible={visible}
