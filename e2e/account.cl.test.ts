@@ -5,7 +5,7 @@ import { button, leave } from './shopper';
 const shown = (page: Page, placeholder: string) =>
   page.getByPlaceholder(placeholder).filter({ visible: true });
 
-/** Of a customer with an account. */
+/** Opens the profile of a customer with an account. */
 const openProfile = async (page: Page) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Ingresar' }).click();

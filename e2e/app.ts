@@ -2,17 +2,17 @@ import { test as base } from '@playwright/test';
 
 type Answer = { status: number; body?: unknown };
 
-/** What goes wrong with calls of a method to a path; a `*` stands for one part of it. */
+/** A fault of the backend. A `*` in the path stands for one of its parts. */
 interface Fault {
   method: string;
   path: string;
-  /** How often; until it is removed when left out. */
+  /** How many times the fault happens; if absent, until it is removed. */
   times?: number;
   answer?: Answer;
   delay_ms?: number;
   hang?: boolean;
   drop?: boolean;
-  /** Of a call that starts long work: how that goes on. */
+  /** For a call that starts a job: how the job behaves. */
   job?: { never?: true; after_ms?: number; status?: number; body?: unknown };
 }
 
@@ -21,16 +21,16 @@ interface Backend {
   /** Adds a fault. */
   fail: (fault: Fault) => Promise<void>;
   repair: () => Promise<void>;
-  /** Lays values over a record: `change('settings', { gift_cards_active: false })`. */
+  /** Changes fields of a record: `change('settings', { gift_cards_active: false })`. */
   change: (record: string, values: object) => Promise<void>;
   setClock: (now: string) => Promise<void>;
   get: <Body>(path: string) => Promise<Body>;
 }
 
-/** Each journey gets the local backend as it is at its start, with switches for all that can fail. */
+/** Resets the local backend for each journey, and offers switches for its faults. */
 export const test = base.extend<{ backend: Backend }>({
   page: async ({ page }, use) => {
-    // Otherwise the points programme would be announced at some moment of each journey.
+    // Otherwise the announcement of the points programme would interrupt each journey.
     await page.addInitScript(() =>
       localStorage.setItem('@LoyaltySettings:loyaltyOldUsersDialogWasShown', 'true'),
     );

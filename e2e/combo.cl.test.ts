@@ -35,7 +35,7 @@ test('step by step, a combo keeps what was chosen: on the way back, through fail
   await openMenu(page);
   const next = async (name = /^Siguiente/) => {
     await button(page, name).last().click();
-    // A press counts for three seconds.
+    // The button ignores further presses for three seconds.
     await page.clock.runFor(3000);
   };
   const choosePizza = async (from: string, to: RegExp) => {

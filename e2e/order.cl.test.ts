@@ -6,7 +6,7 @@ test.beforeEach(({ backend }) => backend.setClock(NOON));
 test('a visitor orders a pizza, and keeps its points by making an account', async ({ page }) => {
   await openMenu(page);
   await takePizza(page);
-  // For those who hear the screen.
+  // This text is only for screen readers.
   await expect(page.getByText('Productos en el carrito: 1')).toBeAttached();
   await goToCheckout(page);
   await payBy(page, 'Efectivo');
@@ -42,7 +42,7 @@ test('the back button never leaves an order that is being made', async ({ page }
   await expect(page.getByText('Tu pedido se está generando')).toBeVisible();
   for (let press = 0; press < 15; press += 1) {
     await page.goBack();
-    // No finger is quicker.
+    // No finger presses faster than this.
     await page.waitForTimeout(80);
   }
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });

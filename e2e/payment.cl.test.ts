@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { button, NOON } from './shopper';
 
-/** Up to the ways to pay. */
+/** Repeats the last order, up to the choice of a payment method. */
 const repeatLastOrder = async (page: Page) => {
   await page.clock.install({ time: NOON });
   await page.goto('/');

@@ -1,19 +1,22 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** The stores are open. */
+/** A time at which the stores are open. */
 export const NOON = '2026-12-23T15:00:00.000Z';
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
 
-/** Leaves the screen that shows something. While it still slides in, a press on the way back does nothing. */
+/**
+ * Leaves the screen that shows an element. While the screen slides in, the back button doesn't react, so this tries
+ * again.
+ */
 export const leave = (page: Page, shown: Locator) =>
   expect(async () => {
     await button(page, 'Volver').last().click();
     await expect(shown).toHaveCount(0, { timeout: 1000 });
   }).toPass();
 
-/** A visitor has their food brought to an address, and sees what can be had there. */
+/** Opens the menu as a visitor who has chosen a delivery address. */
 export const openMenu = async (page: Page) => {
   await page.clock.install({ time: NOON });
   await page.goto('/');
@@ -33,7 +36,7 @@ export const takePizza = async (page: Page) => {
     .click();
 };
 
-/** From the cart's bar; nothing more is wanted on the way. */
+/** Goes from the cart's bar to the checkout, and declines further products. */
 export const goToCheckout = async (page: Page) => {
   await button(page, /Revisar el pedido/).click();
   await button(page, /Continuar al pago/).click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-/** Those at the bottom show pictures, so they tell their names. */
+/** Lists the tabs' names for screen readers, because those at the bottom show pictures. */
 const tabNames = (page: Page) =>
   page.getByRole('tab').evaluateAll(tabs => tabs.flatMap(tab => tab.getAttribute('aria-label') ?? []));
 

@@ -11,12 +11,12 @@ const isLocal = (process.env.ENVIRONMENT ?? 'local') === 'local';
 
 const children: ChildProcess[] = [];
 
-/** Each command leads a group of its own, so that what it has started ends with it. */
+/** Ends a command with everything that it has started, because each one has a process group of its own. */
 const end = ({ pid }: ChildProcess) => {
   try {
     if (pid) process.kill(-pid);
   } catch {
-    // It has ended by itself.
+    // The command has already ended.
   }
 };
 
@@ -25,7 +25,7 @@ const stop = (code: number) => {
   process.exit(code);
 };
 
-/** Runs a command and keeps quiet about it unless it ends, which nothing here should do by itself. */
+/** Runs a command. Its output is only shown if it ends, which no command here should do by itself. */
 const run = (command: string, ...args: string[]) => {
   const child = spawn(command, args, {
     env: { ...process.env, BROWSER: 'none' },
@@ -50,7 +50,7 @@ const text = async (address: string): Promise<string | null> => {
   return response?.ok ? response.text() : null;
 };
 
-/** Waits for the page, and for its code, so that whoever opens it needn't. */
+/** Waits until the page and its code can be loaded. */
 const untilReady = async (address: string) => {
   for (;;) {
     const page = await text(address);
@@ -73,7 +73,7 @@ const checkKeys = () => {
   }
 };
 
-/** Whatever answers there already would pass for the app. */
+/** Checks that nothing else uses the port, because it would be mistaken for the app. */
 const checkPort = () =>
   new Promise<void>(resolve => {
     const socket = connect(Number(port), 'localhost');

@@ -5,10 +5,10 @@ import { getCurrentRouteName } from '@state/nav/selectors';
 import { configure } from '@testing-library/react-native';
 import { createTestStore } from './store';
 
-// Checking a password takes a busy machine more than a second.
+// On a busy machine, checking a password takes more than a second.
 configure({ asyncUtilTimeout: 10_000 });
 
-/** The app without its screens: the store that dialogs know too, and what a customer would see of it. */
+/** Starts the app without its screens. Returns its store, and what a customer would see. */
 export const startApp = (routeName?: RouteName, ...middlewares: Parameters<typeof createTestStore>) => {
   const store = createTestStore(...middlewares);
   provideStore(store);
@@ -21,7 +21,7 @@ export const startApp = (routeName?: RouteName, ...middlewares: Parameters<typeo
     route: () => getCurrentRouteName(store.getState().nav),
     /** What the dialog on screen was given. */
     content,
-    /** What it says. */
+    /** The dialog's message. */
     message: () => content().message,
     /** Presses one of the dialog's buttons. */
     answer: (

@@ -2,7 +2,7 @@ import { authService } from '@services/auth';
 
 interface Fault {
   method: string;
-  /** `*` stands for one part of it. */
+  /** The path; a `*` stands for one of its parts. */
   path: string;
   times?: number;
   delay_ms?: number;
@@ -10,7 +10,7 @@ interface Fault {
   job?: { after_ms: number };
 }
 
-/** What tests read or write of an order. */
+/** The fields of an order that tests read or write. */
 export interface KeptOrder {
   id: number;
   user_id: number;
@@ -37,7 +37,7 @@ interface LocalBackend {
     reset: () => void;
     setClock: (change: { now: Date }) => void;
     faults: { add: (country: string, fault: Fault) => void; clear: (country: string) => void };
-    /** What a country's backend remembers. */
+    /** Returns a country's records. */
     scene: (country: string) => {
       world: {
         lastId: number;
@@ -47,7 +47,10 @@ interface LocalBackend {
   };
 }
 
-/** Stores close for the night, and on some days a level has its food brought for nothing: tests would fail by the hour. */
+/**
+ * Returns noon of the last Wednesday. Stores close at night, and some levels have free deliveries on certain days, so
+ * tests need a fixed time.
+ */
 const wednesdayNoon = () => {
   const noon = new Date();
   const daysAgo = (noon.getDay() + 4) % 7;
@@ -56,14 +59,14 @@ const wednesdayNoon = () => {
   return noon;
 };
 
-/** So many hours after the moment at which the backend starts. */
+/** Returns the time that is this many hours after the backend's start. */
 export const hoursLater = (hours: number) => {
   const time = wednesdayNoon();
   time.setUTCHours(time.getUTCHours() + hours);
   return time;
 };
 
-/** The local backend, in this very process. */
+/** Starts the local backend in the test's own process. */
 export const startBackend = () => {
   // By its name only: the backend's types are those of Node, which the app doesn't have.
   const { createBackend } = jest.requireActual<{
@@ -99,7 +102,7 @@ export const answerFromBackend = () => {
   return answerFromNewBackend();
 };
 
-/** Leaves the device as a customer does who was signed in when the app was closed. */
+/** Stores the session of a customer on the device, as if the app had been closed while they were signed in. */
 export const signInBefore = async (email: string) => {
   const answer = await authService.login({ email, password: 'Clave123!' });
   if (!answer.ok) throw new Error(`${email} can’t sign in`);

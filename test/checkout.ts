@@ -3,7 +3,7 @@ import type { MenuEntry } from '@services/models/menu';
 import { buildKeys } from '../config/buildKeys';
 import { inCountry } from './country';
 
-/** The app of a country, with all that an order passes through. */
+/** Loads the app's modules for an order, for one country. */
 const load = () => {
   (require('./texts') as typeof import('./texts')).loadSharedTexts();
   return {
@@ -39,7 +39,10 @@ type App = ReturnType<typeof load> & {
   write?: (key: string, text: string) => Promise<void>;
 };
 
-/** A test file has one country: code that loads later is shared by all apps in it, and reads the first one's keys. */
+/**
+ * Returns a function that opens the app at the checkout. A test file can only have one country, because modules that
+ * are loaded later belong to the first.
+ */
 export const openCheckouts = (country: Country) => {
   for (const [key, value] of Object.entries(buildKeys({ COUNTRY: country }))) {
     process.env[`EXPO_PUBLIC_${key}`] = value;
@@ -49,7 +52,7 @@ export const openCheckouts = (country: Country) => {
   return (paymentMethod: string) => atTheCheckout(country, { ...app, write }, paymentMethod);
 };
 
-/** Lets so much time go by, for the app and for the backend. */
+/** Lets time pass for the app and the backend. */
 export const pass = async (seconds: number) => {
   for (let halves = 0; halves < 2 * seconds; halves += 1) {
     await jest.advanceTimersByTimeAsync(500);
@@ -57,17 +60,17 @@ export const pass = async (seconds: number) => {
   }
 };
 
-/** Answers that get lost, although their requests reach the backend. */
+/** A fault of the connection: answers are lost, although the backend has received the requests. */
 export interface Loss {
   path: RegExp;
-  /** The requests get lost, too. */
+  /** Whether the requests are lost as well. */
   isUnsent?: boolean;
-  /** Nobody says that the answer won't come. */
+  /** Whether the app isn't told that the connection has failed. */
   hangs?: boolean;
-  /** A server on the way answers in the backend's place. */
+  /** The status with which a proxy answers in the backend's place. */
   status?: number;
   times?: number;
-  /** Only after this request, or with it. */
+  /** The request from which on answers are lost. */
   since?: RegExp;
   isFromThere?: boolean;
 }
@@ -79,7 +82,7 @@ const neverAnswered = (signal: AbortSignal | null | undefined) =>
     signal?.addEventListener('abort', abort);
   });
 
-/** Lets answers get lost on their way to the app. */
+/** Makes the connection lose answers. */
 const loseAnswers = (answer: typeof fetch) => {
   let loss: Loss | null = null;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
@@ -100,10 +103,10 @@ const loseAnswers = (answer: typeof fetch) => {
   };
 };
 
-/** What a customer can press on a gateway's page. */
+/** The buttons of a gateway's page. */
 export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 
-/** Ana at the checkout, with some food in her cart. From here on time passes by `pass` only. */
+/** Opens the checkout for Ana, with food in her cart. From here on time only passes by `pass`. */
 const atTheCheckout = async (country: Country, app: App, paymentMethod: string) => {
   const { backend, app: server } = app.answerFromNewBackend();
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
@@ -141,15 +144,15 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   const now = app.hoursLater(0);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now });
   backend.setClock({ now });
-  /** How far the device's clock is from the right time, in milliseconds. */
+  /** The difference between the device's clock and the real time, in milliseconds. */
   let clockError = 0;
   const rightTime = () => new Date(Date.now() - clockError);
   let guest: string | null = null;
   return {
     lose,
-    /** Early on the same weekday: on another one the cart may cost something else. */
+    /** Moves to an early hour of the same weekday, because prices may differ on others. */
     closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
-    /** Puts another dish into the cart. */
+    /** Adds another dish to the cart. */
     add: () => add(other, 1),
     setTip: (tip: number) => {
       store.dispatch(app.cartActions.setTipValue(null));
@@ -161,19 +164,19 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       jest.setSystemTime(time.getTime() + clockError);
       backend.setClock({ now: time });
     },
-    /** Whether nothing more can be written on the device. */
+    /** Lets the device refuse to store anything. */
     setDeviceFull: (isFull: boolean) => {
       const refuse = () => Promise.reject(new Error('No space is left'));
       jest.mocked(app.storage.setItem).mockImplementation(isFull ? refuse : app.write);
     },
-    /** What is wanted costs so many times as much as at first. */
+    /** Multiplies the dishes' original prices by this factor. */
     setPrice: (factor: number) =>
       server.request(`/control/data/products/${dish.menuableId}?country=${country}`, {
         method: 'PATCH',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify({ price: Math.round(dish.price * factor * 100) / 100 }),
       }),
-    /** The same customer orders something else on another device. */
+    /** Places another order of the same customer on another device. */
     orderElsewhere: () => {
       const past = orders.list.find(({ id }) => foreignIds.has(id));
       if (!past) throw new Error('Nobody has ordered before');
@@ -191,7 +194,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
         counts_from: time,
       });
     },
-    /** Whoever holds the device has no account, and gives this e-mail from now on. */
+    /** Signs out, and continues as a guest with this e-mail address. */
     becomeGuest: async (email: string) => {
       await app.authService.logout();
       guest = email;
@@ -204,11 +207,11 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       await pass(3);
       await signingIn;
     },
-    /** The job that a call starts takes so many seconds. */
+    /** Delays the job that a call starts, by this many seconds. */
     slowDown: (path: string, seconds: number) =>
       backend.faults.add(country, { method: 'POST', path, times: 1, job: { after_ms: seconds * 1000 } }),
     clearFaults: () => backend.faults.clear(country),
-    /** What the next such call is answered with, whatever it asks for. */
+    /** Sets the answer to the next such call. */
     reply: (method: string, path: string, status: number, body: unknown) =>
       backend.faults.add(country, { method, path, times: 1, answer: { status, body } }),
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
@@ -222,12 +225,12 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       } else store.dispatch(app.confirmOrder({}));
       await pass(seconds);
     },
-    /** Of the order that can still be undone. */
+    /** The timer of an order that can still be undone. */
     timer: () => {
       const dialog = store.getState().dialog.dialogs[0];
       return dialog?.dialogType === 'creatingOrder' ? dialog.dialogContent.timer : undefined;
     },
-    /** Presses a button of the gateway's page or of the wallet, and goes where that leads, or doesn't. */
+    /** Presses a button of the gateway's page or the wallet, and returns to the app unless `isFollowed` is false. */
     press: async (end: PaymentEnd, isFollowed = true, payment = orders.payments.at(-1)) => {
       const response = await server.request(`/gateway/${payment?.gateway}/${payment?.id}/end`, {
         method: 'POST',
@@ -247,7 +250,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       store.dispatch(app.back());
       if (onlinePayment) store.dispatch(app.leaveOnlinePage(onlinePayment.orderId));
     },
-    /** The app is opened again, be it in a second window, where something may happen before the customer is known. */
+    /** Opens the app again, or in a second window. `onStart` runs before the customer is known. */
     restart: async (onStart = () => {}) => {
       store = app.startApp('Menu', app.analyticsMiddleware);
       onStart();
@@ -257,7 +260,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       store.dispatch(app.resumeOrders());
       await pass(1);
     },
-    /** What the customer has been told. */
+    /** The last message that the customer has read. */
     told: () => {
       const dialog = store.getState().dialog.dialogs[0]?.dialogType;
       if (dialog !== 'simpleDialog') return dialog;
@@ -270,7 +273,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     cart: () => store.getState().cart,
     cards: () => store.getState().auth.cards,
     total: () => app.totalPriceSelector(store.getState()),
-    /** What this device has ordered, newest first. */
+    /** The orders of this device, newest first. */
     ownOrders,
     orders: () => ownOrders().length,
     shownOrders: () => store.getState().order.activeOrders,
@@ -283,7 +286,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
 
 export type Checkout = Awaited<ReturnType<typeof atTheCheckout>>;
 
-/** What gets lost of a payment, and for how long. */
+/** The answers that are lost during a payment, and for how long. */
 export const losses = {
   nothing: null,
   'the start’s answer': { path: /payments/, times: 1 },
@@ -293,14 +296,14 @@ export const losses = {
   'all for good': { path: /orders/, since: /payments/ },
 } satisfies Record<string, Loss | null>;
 
-/** Until the customer must have been told how the payment has ended. */
+/** Waits until the customer must have learnt the payment's result. */
 export const waitForEnd = async (checkout: Checkout, lost: keyof typeof losses) => {
   await pass(60);
   if (lost !== 'all for good') checkout.lose(null);
   await pass(100);
 };
 
-/** Whoever finds the cart as it was orders again, and pays. Tells how many orders have been paid in the end. */
+/** Orders again if the cart is still full, and pays. Returns how many orders have been paid in total. */
 export const followInvitation = async (checkout: Checkout, method: string) => {
   checkout.lose(null);
   if (checkout.cart().prices.items.length > 0) {

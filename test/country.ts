@@ -1,7 +1,7 @@
 import type { Country } from '@constants/countries';
 import { buildKeys } from '../config/buildKeys';
 
-/** These must stay one instance, or components and hooks of two module graphs wouldn't know each other. */
+/** These modules must exist only once, because components and hooks of different copies don't work together. */
 const SHARED = ['react', 'react/jsx-runtime', 'react/jsx-dev-runtime', 'react-native', 'react-redux'];
 
 type Keys = Readonly<Record<string, string>>;

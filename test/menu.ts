@@ -4,7 +4,7 @@ import { getCatalogue } from '@state/menu/catalogue';
 import { startApp } from './app';
 import { signInBefore } from './backend';
 
-/** The app of a customer who sees what their store sells. */
+/** Starts the app for a customer who sees a store's menu. */
 export const startAtMenu = async () => {
   await signInBefore('ana@mail.com');
   const app = startApp('Menu');

@@ -13,7 +13,7 @@ const storeOf = async (id: number, type: DeliveryType) => {
   return normalizeStore(answer.data, type);
 };
 
-/** Brings the customer to the menu of a store. */
+/** Moves the customer to the menu of a store. */
 export const moveTo =
   (id: number, type: 'kz_delivery' | 'in_store'): Thunk<Promise<void>> =>
   async dispatch => {

@@ -1,7 +1,7 @@
 import type { KeptOrder, KeptPayment } from './backend';
 import { type Checkout, type Loss, type openCheckouts, type PaymentEnd, pass } from './checkout';
 
-/** What becomes of calls while the weather is bad. */
+/** The possible faults of the connection. */
 const weathers = {
   fine: null,
   'the order’s answer is lost': { path: /orders$/, times: 1 },
@@ -29,7 +29,7 @@ const methods = {
   es: ['cash', 'ingenico', 'ingenico12', 'paypal', 'bizum'],
 };
 
-/** One thing that happens; what a number means is said by `take`. */
+/** A step of the story. `take` explains what its number means. */
 type Step =
   | readonly ['confirm' | 'undo' | 'restart' | 'add' | 'add meanwhile' | 'order elsewhere' | 'full device']
   | readonly ['wait' | 'tip' | 'price' | 'clock' | 'slow job' | 'slow charge', number]
@@ -40,7 +40,7 @@ type Step =
 
 export type Story = readonly Step[];
 
-/** Tells always the same numbers for a seed. */
+/** Returns a generator that gives the same numbers for the same seed. */
 const randomOf = (seed: number) => () => {
   seed = (seed + 0x6d2b79f5) | 0;
   let t = Math.imul(seed ^ (seed >>> 15), 1 | seed);
@@ -48,7 +48,10 @@ const randomOf = (seed: number) => () => {
   return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
 };
 
-/** One customer wants one meal, pays it whichever way, loses the connection and changes their mind. */
+/**
+ * Creates the story of a customer who wants one meal, pays for it in some way, loses the connection and changes their
+ * mind.
+ */
 export const tellStory = (country: keyof typeof methods, seed: number): Story => {
   const random = randomOf(seed);
   const pick = <One>(...ones: readonly One[]) => ones[Math.floor(random() * ones.length)] as One;
@@ -96,13 +99,13 @@ export const tellStory = (country: keyof typeof methods, seed: number): Story =>
   return [
     ...(isGuest ? [['guest', 'eva@mail.com'] as const] : []),
     choose(),
-    // Some clocks have been wrong all along.
+    // Some devices' clocks are wrong from the start.
     ...perhaps(0.15, ['clock', pick(-1, 1)]),
     ...Array.from({ length: pick(1, 2, 3, 4, 5) }, tryToOrder).flat(),
   ];
 };
 
-/** Whoever closes the app ends its timers. Those of the backend go on. */
+/** Stops the app's timers when it is closed. Those of the backend continue. */
 const watchTimersOfApp = () => {
   const ids = new Set<ReturnType<typeof setTimeout>>();
   const timers = { setTimeout, setInterval };
@@ -125,17 +128,17 @@ const watchTimersOfApp = () => {
 
 const isAtTheDoor = ({ payment_method }: KeptOrder) => payment_method === 'cash' || payment_method === 'card';
 
-/** Whether the kitchen makes it. */
+/** Whether the kitchen prepares the order. */
 const isLive = (order: KeptOrder) =>
   order.payment_status === 'completed' ||
   (isAtTheDoor(order) && !['canceled', 'failed', 'payment_failed'].includes(order.status));
 
-/** Lets the customer of a story live through it, and remembers what they have been told. */
+/** Plays the steps of a story, and records what the customer is told. */
 const liveThrough = (checkout: Checkout, closeApp: () => void) => {
-  /** What the checkout has said that it costs: so far, and at the start of each payment. */
+  /** The totals that the checkout has shown: all so far, and those at the start of each payment. */
   const totals = new Set<number>();
   const saidAt = new Map<string, number>();
-  /** Payments that a bank takes its time with. */
+  /** Payments for which the bank needs some time. */
   const late: { payment: KeptPayment; end: PaymentEnd; seconds: number }[] = [];
   let [method, wanted, accepted, total] = ['cash', 5, 0, 0];
   let [isTold, isAsked, isOrdering] = [false, false, false];
@@ -179,7 +182,10 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
     checkout.answer(isYes ? 'onAcceptDialog' : 'onRejectDialog');
     await wait(12);
   };
-  /** Whoever has been told that the food comes, or pays at this moment, leaves the cart alone. */
+  /**
+   * Whether the customer may still change the cart. Nobody does so while paying, or after reading that the food is on
+   * its way.
+   */
   const mayChange = () => !isTold && checkout.route() !== 'OnlinePayment';
   const isBusy = () => checkout.cart().loadingOrder;
   const units = () => checkout.cart().prices.items.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -261,7 +267,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
   };
 };
 
-/** The weather clears, and the customer goes on until the food comes. */
+/** Repairs the connection, and lets the customer continue until the order succeeds. */
 const goOnUntilTold = async (checkout: Checkout, customer: ReturnType<typeof liveThrough>) => {
   checkout.lose(null);
   checkout.clearFaults();
@@ -279,7 +285,10 @@ const goOnUntilTold = async (checkout: Checkout, customer: ReturnType<typeof liv
   await customer.untilBanksHaveEnded();
 };
 
-/** Plays a story, and tells what is wrong at its end: one order is wanted, paid once, for what was said, and nothing lost. */
+/**
+ * Plays a story, and returns what is wrong at its end. Exactly one order must exist, paid once and for the total shown,
+ * and nothing may be lost.
+ */
 export const playStory = async (open: ReturnType<typeof openCheckouts>, story: Story): Promise<string[]> => {
   const checkout = await open('cash');
   const timers = watchTimersOfApp();

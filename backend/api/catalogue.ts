@@ -22,7 +22,7 @@ import { filled, menuEntry } from '../rules/menuEntries';
 import { offerDetail, promotion } from '../rules/offerDetails';
 import { picturesOf } from '../rules/pictures';
 
-/** What a store sells right now. */
+/** Returns a store's current menu. */
 export function menuAt(world: World, storeId: number, method?: DispatchMethod): Menu {
   const store = found(
     world.places.stores.find(({ id }) => id === storeId),

@@ -7,10 +7,10 @@ import { service } from '../core/service';
 import { newId, type World } from '../core/world';
 import { helpDeskTexts } from '../data/helpDesk';
 
-/** Whoever writes this wants to see a refusal. */
+/** A message with this text is refused, so that people can see that in the app. */
 const ASKS_FOR_REFUSAL = 'Error de prueba 422';
 
-/** An upload belongs to the first request that names it. */
+/** Removes the uploaded pictures that a message names. Each belongs to the first message that does so. */
 function takeUploads({ help }: World, tokens: readonly string[]) {
   const isKnown = tokens.every(token => help.uploads.some(upload => upload.token === token));
   if (isKnown) help.uploads = help.uploads.filter(upload => !tokens.includes(upload.token));

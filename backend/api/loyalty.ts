@@ -14,7 +14,7 @@ import { productPictures } from '../rules/pictures';
 import type { User } from '../state/people';
 import { menuAt } from './catalogue';
 
-/** What points buy, as far as it is sold; the cheapest first. */
+/** Lists the products that points can buy, the cheapest first. */
 const rewardsIn = ({ products }: Catalogue, country: Country): Reward[] =>
   redeemables.flatMap(({ id, reward: wanted, points }) => {
     const { menuable_type, menuable_id } = menuableOf(country, wanted);

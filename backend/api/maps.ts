@@ -56,7 +56,7 @@ function predictionOf(address: KnownAddress, index: number): Prediction {
   };
 }
 
-/** Every word that was typed begins a word of the address. */
+/** Whether each typed word is the beginning of a word in the address. */
 function isMeant({ full_address }: KnownAddress, typed: readonly string[]) {
   const words = wordsOf(writtenOut(full_address));
   return typed.length > 0 && typed.every(part => words.some(word => word.startsWith(part)));
@@ -72,7 +72,7 @@ export const mapsArea: Area = {
       query: geocodeQuery,
       problem,
       answer({ world, query: { latlng } }): Geocoding {
-        // Open sea, and where a device without a position believes to be.
+        // The position 0, 0 is in the sea. Devices without a position report it.
         const isNowhere = latlng.latitude === 0 && latlng.longitude === 0;
         const [nearest] = addressesOf(world.country).sort(
           (a, b) => distance(a, latlng) - distance(b, latlng),

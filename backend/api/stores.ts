@@ -9,7 +9,7 @@ import type { StoreRecord } from '../data/stores';
 import { nearest } from '../rules/distance';
 import { storeAt } from '../rules/stores';
 
-/** Kilometres. */
+/** The maximum distance of a delivery in kilometres. */
 const DELIVERY_REACH = 2.5;
 const PICK_UP_REACH = 12;
 

@@ -8,7 +8,7 @@ const named = z.object({ country: z.enum(countries).default('cl') });
 
 export const countryInQuery = (c: Context) => check(named, c.req.query()).country;
 
-/** Query or body may name the country; what else the body holds is returned beside it. */
+/** Reads the country from the query or the body, and returns it with the rest of the body. */
 export async function readChange(c: Context) {
   const body = await readBody(c.req.raw);
   const { country, ...rest } = check(z.looseObject({ country: z.enum(countries).optional() }), body ?? {});

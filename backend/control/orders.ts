@@ -4,7 +4,7 @@ import type { World } from '../core/world';
 import { moneyText } from '../rules/moneyText';
 import { isOver } from '../rules/orderSteps';
 
-/** Orders under way, which can be moved on or stopped. */
+/** Lists the active orders, with buttons to change their status. */
 export function ordersSection({ orders, country }: World) {
   const active = orders.list.filter(order => !isOver(order));
   return html`

@@ -1,28 +1,28 @@
 import type { User } from '../state/people';
 import { refuse } from './refusal';
 
-/** Who sends a request, as its headers prove it. */
+/** The sender of a request, as its headers prove it. */
 export interface Identity {
-  /** The owner of the token. */
+  /** The user to whom the token belongs. */
   user: User | undefined;
-  /** Whether the request names its user by X-USERID too. */
+  /** Whether the request also names its user in X-USERID. */
   named: boolean;
-  /** What is wrong with the headers; a call for everybody only marks it in the log. */
+  /** What is wrong with the headers. Calls that are open to everybody only log it. */
   problem: string | undefined;
 }
 
 export type Access<U> = (identity: Identity, mark: (text: string) => void) => U;
 
-/** For everybody: no token is asked for, and the user counts only where X-USERID names it. */
+/** Open to everybody. No token is needed, and the user is only known if X-USERID names one. */
 export const open: Access<User | undefined> = ({ user, named, problem }, mark) => {
   if (problem) mark(problem);
   return named && !problem ? user : undefined;
 };
 
-/** For everybody, and told whose token comes along, if one does. */
+/** Open to everybody. If there is a token, its user is known. */
 export const recognised: Access<User | undefined> = ({ user }) => user;
 
-/** For registered customers and guests. */
+/** Open to registered customers and guests only. */
 export const customer: Access<User> = ({ user, problem }) => {
   if (user && !problem) return user;
   if (user) return refuse(403, 1006, 'NOT_AUTHORIZED', { message: problem });

@@ -12,13 +12,13 @@ export interface Changeable {
   change(scene: Scene, id: number | undefined, changes: unknown): object | undefined;
 }
 
-/** A field that may be missing is taken away by null, unless null is a value of its own. */
+/** Whether null removes the field. It does so for optional fields, unless null is one of their values. */
 function isTakenAway(field: z.core.$ZodType | undefined, value: unknown) {
   const accepts = (tried: unknown) => field !== undefined && z.safeParse(field, tried).success;
   return value === null && accepts(undefined) && !accepts(null);
 }
 
-/** Lays the given fields over a record. */
+/** Declares records whose fields can be changed. */
 export function changeable<Schema extends z.ZodObject>(
   kind: string,
   schema: Schema,
@@ -44,6 +44,6 @@ export interface Area {
   services?: readonly Service[];
   pages?: readonly Page[];
   changeables?: readonly Changeable[];
-  /** Brings the records up to the clock's time. Runs twice a second and before each request. */
+  /** Updates the records to the current time. This runs twice a second and before each request. */
   tick?(scene: Scene): void;
 }

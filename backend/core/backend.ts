@@ -9,7 +9,7 @@ import { Push } from './push';
 import type { Scene } from './scene';
 import { createWorld, type World } from './world';
 
-/** What the browser build tells in place of analytics, crash reports and the like. */
+/** A report from a browser build that would otherwise go to analytics, crash reports or a similar service. */
 interface Report {
   country: Country;
   time: string;
@@ -18,7 +18,7 @@ interface Report {
   data?: unknown;
 }
 
-/** What a file keeps for the next start. */
+/** The contents of the file that keeps all records for the next start. */
 export type Saved = { clock?: ClockChange } & Partial<Record<Country, World>>;
 
 /** Everything that outlives a request. */
@@ -38,7 +38,7 @@ export class Backend {
     this.jobs = new Jobs(jobDuration);
   }
 
-  /** A country's records are made when it is first asked for. */
+  /** Returns a country's records, and creates them at the first request. */
   scene(country: Country): Scene {
     const world = this.worlds.get(country) ?? createWorld(country, this.clock.now());
     this.worlds.set(country, world);
@@ -53,7 +53,7 @@ export class Backend {
     };
   }
 
-  /** Brings a country's records, or those of all countries in use, up to the clock's time. */
+  /** Updates the records of the given countries, or of all countries in use, to the current time. */
   tick(...countries: Country[]) {
     for (const country of countries.length > 0 ? countries : this.worlds.keys()) {
       const scene = this.scene(country);
@@ -62,8 +62,8 @@ export class Backend {
   }
 
   /**
-   * The first time that is set, and the return to real time, set a new scene: sample records go along. Every
-   * further one lets time pass for them.
+   * Sets the clock. The first change, and the return to real time, move the dates of sample records along. Any further
+   * change lets time pass for them.
    */
   setClock(change: ClockChange) {
     const before = this.clock.now();
@@ -73,7 +73,7 @@ export class Backend {
     for (const world of this.worlds.values()) moveSampleDates(world, before, this.clock.now());
   }
 
-  /** Sample data, real time, no faults. */
+  /** Restores the sample data and real time, and removes all faults. */
   reset() {
     this.worlds.clear();
     this.clock.set({ now: null });
@@ -88,7 +88,7 @@ export class Backend {
     return { clock: this.clock.setting(), ...Object.fromEntries(this.worlds) };
   }
 
-  /** Takes up saved records; parts that they don't have yet come from the sample data. */
+  /** Restores saved records. Parts that are missing there come from the sample data. */
   restore({ clock, ...worlds }: Saved) {
     if (clock) this.clock.set(clock);
     for (const world of Object.values(worlds)) {

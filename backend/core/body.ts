@@ -2,7 +2,7 @@ import { refuseField } from './refusal';
 
 const DEEPEST = 50;
 
-/** Whoever walks through a body goes as deep as it is nested, so there has to be an end. */
+/** Limits how deeply a body can be nested, because functions that walk through it would fail otherwise. */
 const isWithin = (value: unknown, levels: number): boolean =>
   typeof value !== 'object' ||
   value === null ||

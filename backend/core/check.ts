@@ -9,7 +9,7 @@ const place = (path: readonly PropertyKey[]) =>
     return text ? `${text}.${String(part)}` : String(part);
   }, '');
 
-/** A record that fits none of several forms is told what keeps it from the form that it is nearest to. */
+/** Selects the errors to report for a value that fits none of several forms: those of the closest form. */
 function nearest(forms: readonly Issue[][]) {
   const depth = (issues: Issue[]) => Math.max(...issues.map(issue => issue.path.length));
   return [...forms].sort((a, b) => depth(b) - depth(a) || a.length - b.length)[0] ?? [];
@@ -25,7 +25,7 @@ function explain(issue: Issue, parents: readonly PropertyKey[] = []): string[] {
   return [`${place(path) || 'body'}: ${issue.message}`];
 }
 
-/** The checked value, or a refusal that names every fault by its place. */
+/** Returns the checked value, or throws a refusal that lists all errors with their places. */
 export function check<S extends z.ZodType>(schema: S, value: unknown): z.output<S> {
   const result = schema.safeParse(value);
   if (result.success) return result.data;

@@ -1,22 +1,22 @@
 export interface ClockChange {
-  /** Null is real time. */
+  /** The time to set; null for real time. */
   now?: Date | null;
   speed?: number;
 }
 
-/** The time that rules opening hours, expiry dates and orders. Tokens live by the machine's own. */
+/** The clock for opening hours, expiry dates and orders. Tokens use the machine's own. */
 export class Clock {
   private start = Date.now();
   private shown = this.start;
   private speed = 1;
-  /** No other time has been set. */
+  /** Whether the clock shows the real time. */
   isReal = true;
 
   now() {
     return new Date(this.shown + (Date.now() - this.start) * this.speed);
   }
 
-  /** What is left out goes on as it is. */
+  /** Changes the clock. Absent fields keep their values. */
   set(change: ClockChange) {
     if (change.now !== undefined) this.isReal = change.now === null;
     const now = change.now === undefined ? this.now() : (change.now ?? new Date());
@@ -25,7 +25,7 @@ export class Clock {
     this.start = Date.now();
   }
 
-  /** What sets another clock to go on from here. */
+  /** Returns the change that sets another clock to the same time. */
   setting(): ClockChange {
     const now = this.now();
     const isRight = this.speed === 1 && Math.abs(now.getTime() - Date.now()) < 1000;

@@ -13,17 +13,17 @@ export type ParamName<Path extends string> = Path extends `${string}:${infer Nam
     ? Name
     : never;
 
-/** What the server knows of a request before its endpoint has looked at it. */
+/** What the server knows about a request before its endpoint runs. */
 export interface Visit extends Scene {
   identity: Identity;
   params: Record<string, string>;
   query: Record<string, string>;
   body: unknown;
   headers: Headers;
-  /** Where the asker reaches this backend, and its second port: `http://localhost:4010`. */
+  /** The address under which the sender reaches this backend, and that of its second port: `http://localhost:4010`. */
   origin: string;
   webOrigin: string;
-  /** Notes something odd beside the request in the log. */
+  /** Adds a remark to the request in the log. */
   mark(text: string): void;
   /** Answers 202 with a job token; `work` runs later, and what it returns or refuses is the job's result. */
   job(queue: JobQueue, work: () => unknown): Reply;

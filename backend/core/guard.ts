@@ -40,7 +40,7 @@ function newEntry({ req }: Context<Env>, country: Country): LogEntry {
   };
 }
 
-/** Stands before every call of a country: writes it down and brings about the faults that were asked for. */
+/** Runs before each call of a country. It logs the call, and applies requested faults. */
 export const guard = (backend: Backend) =>
   createMiddleware<Env>(async (c, next) => {
     const country = countries.find(one => c.req.path.startsWith(`/${one}/`));

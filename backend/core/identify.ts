@@ -30,7 +30,7 @@ function ownerOf(world: World, token: string): User | string {
   return account ? userOf(world, account) : 'Authorization: unknown account';
 }
 
-/** Whom the headers name, and whether they agree with each other. */
+/** Finds the user whom the headers name, and checks whether they agree with each other. */
 export function identify(world: World, headers: Headers, mark: (text: string) => void): Identity {
   const authorization = headers.get('authorization');
   const userId = headers.get('x-userid');
@@ -40,7 +40,7 @@ export function identify(world: World, headers: Headers, mark: (text: string) =>
 
   const owner = ownerOf(world, authorization.replace(/^Bearer /, ''));
   if (typeof owner === 'string') return { user: undefined, named, problem: owner };
-  // The app learns the e-mail of a new session from its first answer, so this one may lag behind.
+  // The app only learns the e-mail address of a new session from the first answer, so this header may be outdated.
   if (email && email.toLowerCase() !== owner.email.toLowerCase()) mark(`X-USER-EMAIL: not ${owner.email}`);
   const problem = named && userId !== owner.external_id ? 'X-USERID: not the owner of the token' : undefined;
   return { user: owner, named, problem };

@@ -6,7 +6,7 @@ import { noContent, Reply, toReply } from './reply';
 
 const READABLE_MS = 10 * 60 * 1000;
 
-/** Where the result is read: orders and payments, or cards. */
+/** The path at which the job's result is read: that for orders and payments, or that for cards. */
 export type JobQueue = 'orders' | 'users';
 
 interface Job {
@@ -17,13 +17,13 @@ interface Job {
   timer?: NodeJS.Timeout;
 }
 
-/** Long work: it answers at once with a token, by which its result is read later. */
+/** Runs long operations. They answer at once with a token, with which the result is read later. */
 export class Jobs {
   private jobs = new Map<string, Job>();
 
   constructor(private readonly duration: number) {}
 
-  /** The work runs at the end of the job's time, so a job that never ends has done nothing. */
+  /** Starts a job. The work runs when its time is over, so a job that never ends has no effect. */
   start(queue: JobQueue, work: () => unknown, fault: JobFault = {}) {
     const token = `job-${randomBytes(8).toString('hex')}`;
     const job: Job = { queue, done: new Promise(() => {}) };
@@ -55,7 +55,7 @@ export class Jobs {
   }
 }
 
-/** A job that has nothing to tell still needs a body, since 204 says that it runs. */
+/** Runs the work. A job without a result still needs a body, because 204 means that it is running. */
 async function settle(work: () => unknown) {
   try {
     return toReply((await work()) ?? {});

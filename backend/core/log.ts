@@ -17,7 +17,7 @@ export interface LogEntry {
 const secrets =
   /password|cvc|card_number|secret_block|signature|code_verifier|confirmationcode|^(access|refresh|id)?_?token(_ws)?$/i;
 
-/** Enough of a secret to tell two apart, not enough to use it. */
+/** Returns the end of a secret: enough to distinguish two, but not to use one. */
 const hint = (text: string) => `…${text.length > 12 ? text.slice(-4) : ''}`;
 
 export function withoutSecrets(value: unknown, name = ''): unknown {
@@ -36,7 +36,7 @@ export const safeHeaders = (headers: Record<string, string>) =>
     Object.entries(headers).map(([name, value]) => [name, headerSecrets.test(name) ? hint(value) : value]),
   );
 
-/** What the app asked for, oldest first. */
+/** The log of the app's requests, oldest first. */
 export class RequestLog {
   private entries: LogEntry[] = [];
 

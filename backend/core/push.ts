@@ -4,7 +4,7 @@ type Delivered = Record<string, unknown>;
 type PushEvent = { type: 'message'; data: Delivered } | { type: 'link'; data: { url: string } };
 type Listener = (event: PushEvent) => void;
 
-/** An iPhone gets everything but the text inside `data`. */
+/** Converts a message for iPhones, which receive everything except the text inside `data`. */
 const onIos = ({ message, data, ...rest }: PushMessage) => ({ message, data: { ...data, ...rest } });
 
 const WAITING = 50;
@@ -14,7 +14,7 @@ interface Device {
   device_type: string;
 }
 
-/** The phones' push service: a message waits until its device listens. */
+/** The phones' push service. Messages wait until their device is connected. */
 export class Push {
   private listeners = new Map<string, Set<Listener>>();
   private waiting = new Map<string, Delivered[]>();

@@ -39,7 +39,7 @@ export const notFound = (message = 'Not found') => refuse(404, 1002, 'NOT_FOUND'
 /** The record, or a 404 that names what is missing. */
 export const found = <T>(record: T | undefined, name = 'record'): T => record ?? notFound(`Unknown ${name}`);
 
-/** What goes out for anything thrown. A fault of our own is shown in the terminal too. */
+/** Converts any thrown error to a refusal. Errors of this program are also shown in the terminal. */
 export function asRefusal(error: unknown) {
   if (error instanceof Refusal) return error;
   console.error(error);

@@ -13,7 +13,7 @@ export const noContent = new Reply(204);
 export const toReply = (answer: unknown) =>
   answer instanceof Reply ? answer : answer === undefined ? noContent : new Reply(200, answer);
 
-/** Pictures are kept by their path; whoever asks reaches them at the host that it asked. */
+/** Creates the response. Records contain pictures by their paths, which get the host that the sender has used. */
 export function toResponse({ status, body, headers }: Reply, origin: string) {
   if (body === undefined) return new Response(null, { status, headers });
   const text = JSON.stringify(body).replaceAll('"/pictures/', `"${origin}/pictures/`);

@@ -2,7 +2,7 @@ import type { PushMessage } from '../../wire/push';
 import type { Clock } from './clock';
 import type { World } from './world';
 
-/** What every rule that changes something may need: the country's records, the time, the phones. */
+/** What rules need that change records: the country's records, the time, and the phones. */
 export interface Scene {
   world: World;
   clock: Clock;

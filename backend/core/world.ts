@@ -12,7 +12,7 @@ import { createStores } from '../state/stores';
 
 export const LAST_SAMPLE_ID = 100_000;
 
-/** All that one country's backend remembers: plain data, so that it can be saved as it stands. */
+/** Creates everything that a country's backend stores. It is plain data, so that it can be saved. */
 export function createWorld(country: Country, now: Date) {
   return {
     country,

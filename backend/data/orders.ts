@@ -47,7 +47,7 @@ const pizzaOfLastSpring = {
 
 const isGone = (line: LinePlan | undefined) => typeof line === 'object' && 'gone' in line;
 
-/** The tax that prices already hold, where none is added. */
+/** The tax that is included in prices, for countries that don't add one. */
 const includedTaxes: Partial<Record<Country, AppliedTax>> = {
   cl: { description: 'IVA', value: 19, charge: 0 },
   gt: { description: 'IVA', value: 12, charge: 0 },

@@ -45,7 +45,7 @@ export const upsellingOfProduct = (
   terms: PricingTerms,
 ) => upselling(variant, product.variants ?? [], priceOf, terms);
 
-/** The first pizza of the offer that can be had in a better form. */
+/** Finds the first pizza of the offer that can be upgraded. */
 export function upsellingOfOffer(
   line: OfferLine,
   offer: Offer,

@@ -4,7 +4,7 @@ import type { Way } from './orderSteps';
 
 export const isDigital = ({ items }: Pick<Cart, 'items'>) => items.every(isGiftCardLine);
 
-/** How a cart gets to its customer, perhaps at a public space. */
+/** Returns how a cart is delivered, possibly to a public place. */
 export function wayOf(cart: Cart, space: { ziduruvar: boolean } | undefined): Way {
   if (isDigital(cart)) return 'email';
   if (space?.ziduruvar) return 'car';

@@ -5,22 +5,22 @@ import { type Challenge, type StoredPassword, storePassword } from '../rules/pas
 
 export const providers = ['Facebook', 'Google', 'SignInWithApple'] as const;
 
-/** What a mailed code is good for. */
+/** The purpose of a code that was sent by e-mail. */
 export type CodePurpose = 'sign_up' | 'password' | 'phone';
 
-/** Who can sign in. */
+/** An account in the user directory. */
 export interface Account {
   /** The same as the user's `external_id`. */
   id: string;
   email: string;
   name: string;
   status: 'CONFIRMED' | 'UNCONFIRMED' | 'RESET_REQUIRED';
-  /** Absent for accounts that only sign in through a provider. */
+  /** The password; absent for accounts of social providers. */
   password?: StoredPassword;
   provider?: (typeof providers)[number];
-  /** From the sign-up; goes into the user's record at the first call with a token. */
+  /** The data from the sign-up. They are copied to the user's record at the first call with a token. */
   profile?: { phone: string; birthdate: string | null; subscription: boolean };
-  /** The codes that were sent and not used yet, with the wrong tries in a row. */
+  /** The codes that haven't been used yet, and the number of wrong attempts. */
   codes: { [purpose in CodePurpose]?: number };
 }
 
@@ -30,7 +30,7 @@ interface Grant {
   redirect_uri: string;
   /** SHA-256 of the secret that only the app knows. */
   code_challenge: string;
-  /** In milliseconds. */
+  /** The time at which it expires, in milliseconds. */
   until: number;
 }
 
@@ -51,7 +51,7 @@ const samplePasswords = new Map<string, StoredPassword>();
 
 export const poolOf = (country: Country) => `${country.charAt(0).toUpperCase()}${country.slice(1)}000001`;
 
-/** Kept for the whole run: working them out would slow down each reset. */
+/** Creates a sample password once per run, because the calculation would slow down each reset. */
 function samplePassword(country: Country, id: string) {
   const key = `${country} ${id}`;
   const salt = createHash('md5').update(key).digest();

@@ -2,19 +2,19 @@ import type { World } from '../core/world';
 import { messagesOf } from '../data/messages';
 import type { Account, CodePurpose } from './directory';
 
-/** An e-mail or text message that would have gone out: a code, a gift card. */
+/** An e-mail or text message that would have been sent, with a code or a gift card. */
 export interface Mail {
   time: string;
   to: string;
   subject: string;
   text: string;
-  /** What the receiver types into the app. */
+  /** The code that the receiver types into the app. */
   code?: string;
 }
 
 export const createMail = (): Mail[] => [];
 
-/** The same for everybody, so that nobody has to look it up. */
+/** Every code is the same, so that nobody has to look it up. */
 export const MAILED_CODE = '123456';
 
 /** A new code; wrong tries before it are forgotten. */

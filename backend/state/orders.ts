@@ -3,7 +3,7 @@ import type { IngenicoReturns } from '../../wire/payments';
 import type { GatewayKey } from '../data/gateways';
 import type { OrderTimes } from '../rules/orderSteps';
 
-/** An order as it is kept. What depends on the moment is added when somebody asks. */
+/** A stored order. Fields that depend on the time are added when it is read. */
 export interface Order extends Omit<OrderRecord, 'user_id' | 'for_later' | 'tracking_info'>, OrderTimes {
   user_id: number;
   /** The customer whose invitation code it carries. */
@@ -12,7 +12,7 @@ export interface Order extends Omit<OrderRecord, 'user_id' | 'for_later' | 'trac
   bound_to: string | null;
 }
 
-/** A customer's visit to a gateway. */
+/** A customer's payment at a gateway. */
 export interface Payment {
   id: string;
   gateway: GatewayKey;
@@ -21,7 +21,7 @@ export interface Payment {
   saves_card?: boolean;
   /** What the customer has decided in the wallet, until the app confirms it. */
   decision?: 'completed' | 'failed';
-  /** How it ended; it ends only once. */
+  /** The payment's result, which can be set only once. */
   result?: PaymentStatus;
 }
 
@@ -29,6 +29,6 @@ export interface Orders {
   /** Newest first. */
   list: Order[];
   payments: Payment[];
-  /** What each customer was last told that the cart costs, by the customer's id. */
+  /** The last total that each customer was shown for the cart, by the customer's id. */
   lastTotals: Record<number, number>;
 }

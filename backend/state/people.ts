@@ -1,6 +1,6 @@
 import type * as wire from '../../wire/users';
 
-/** A registered customer or a guest. What can be worked out from other records isn't kept here. */
+/** A registered customer or a guest. Values that follow from other records aren't stored here. */
 export interface User
   extends Omit<wire.UserRecord, 'address' | 'company' | 'loyalty_level' | 'points' | 'used_code'> {
   /** The address last created or changed. */
@@ -23,7 +23,7 @@ export interface People {
   devices: (Owned & { device_token: string; device_type: string })[];
   addresses: (Owned & wire.SavedAddress)[];
   cards: (Owned & wire.SavedCard)[];
-  /** Customers on their way to the bank's page where they enter a card. */
+  /** The customers who are about to enter a card on the bank's page. */
   inscriptions: (Owned & { token: string })[];
   companies: (Owned & wire.Company)[];
   /** Latest first. */

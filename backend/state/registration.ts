@@ -2,7 +2,7 @@ import { newId, type World } from '../core/world';
 import type { Account } from './directory';
 import { createUser, type User } from './people';
 
-/** Gives a guest's orders and points to another user, and forgets the guest. */
+/** Moves a guest's orders and points to another user, and deletes the guest. */
 function moveBelongings({ people, orders }: World, from: User, to: User) {
   to.total_points += from.total_points;
   to.total_exp_points += from.total_exp_points;
@@ -39,7 +39,7 @@ export function userOf(world: World, account: Account): User {
   return user;
 }
 
-/** Whether another customer, confirmed or not, has this phone. */
+/** Whether another customer, confirmed or not, uses this phone number. */
 export function isPhoneTaken({ people, directory }: World, phone: string, owner?: User) {
   const byUser = people.users.some(user => !user.guest && user.phone === phone && user !== owner);
   const hasUser = (account: Account) => people.users.some(user => user.external_id === account.id);

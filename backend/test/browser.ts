@@ -14,7 +14,7 @@ const plain = (text: string) =>
     .replaceAll('&gt;', '>')
     .replaceAll('&amp;', '&');
 
-/** Follows redirects until a page shows, or until `end` says that the app takes over at this address. */
+/** Follows redirects until a page is shown, or until `end` says that the app continues at an address. */
 export async function open(
   url: string,
   end: (url: string) => boolean,

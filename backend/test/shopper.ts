@@ -8,7 +8,7 @@ const lunch = new Date(2024, 4, 3, 13, 10);
 export const pepperoni = { menuable_type: 'PizzaVariant', menuable_id: 1203, quantity: 1 };
 export const cola = { menuable_type: 'ComplementVariant', menuable_id: 6102, quantity: 1 };
 
-/** A signed-in customer on a Friday at lunch, who orders from store 7. */
+/** A signed-in customer who orders from store 7, on a Friday at lunchtime. */
 export async function startShopping(email = 'ana@mail.com', country: Country = 'cl') {
   const started = startBackend();
   const { backend, signIn } = started;
@@ -69,7 +69,7 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
     work,
     result,
     order,
-    /** Orders what must be accepted. */
+    /** Places an order that must be accepted. */
     async placeOrder(...wanted: Parameters<typeof order>) {
       const { status, body } = await order(...wanted);
       if (status !== 200) throw new Error(JSON.stringify(body));

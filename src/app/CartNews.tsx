@@ -3,10 +3,10 @@ import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/accessibility';
 import { useEffect, useState } from 'react';
 
-/** The pause before an announcement, in milliseconds. Screen readers drop texts that arrive while a sheet closes. */
+/** In milliseconds. Readers drop what comes while a sheet closes and they return to what lies below it. */
 const PAUSE = 1000;
 
-/** Announces the cart's contents to screen readers, as the bar at the bottom shows them to others. */
+/** Tells those who hear the screen what all others see at its lower end: how much is in the cart by now. */
 export const CartNews = () => {
   const quantity = useAppSelector(({ cart }) => cart.prices.quantity ?? 0);
   const [told, setTold] = useState(quantity);

@@ -6,21 +6,21 @@ import { connectTo } from './network';
 // On a fresh machine the screens are compiled while the customer waits.
 jest.setTimeout(120_000);
 
-/** Opens the app on a new phone, with the local backend. Time goes by only while the customer waits. */
+/** Opens the app on a new phone with the local backend. Time only passes while the customer waits. */
 export const openApp = () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now: hoursLater(0) });
   connectTo(startBackend().app.request);
   render(<App />);
 };
 
-/** Lets time go by, in steps so short that the app draws all that happens. */
+/** Lets time pass in short steps, so that the app renders everything that happens. */
 const pass = async (milliseconds: number) => {
   for (let passed = 0; passed < milliseconds; passed += 50) {
     await act(() => jest.advanceTimersByTimeAsync(50));
   }
 };
 
-/** Looks twice a second, for half a minute at most. Searching the screen takes the machine much longer than waiting. */
+/** Repeats a look at the screen twice a second, for half a minute at most. */
 const until = async <Seen,>(look: () => Seen) => {
   const end = Date.now() + 30_000;
   for (;;) {
@@ -33,7 +33,7 @@ const until = async <Seen,>(look: () => Seen) => {
   }
 };
 
-/** What has this text, label or placeholder. Of several, the last lies above the others. */
+/** Finds the element with this text, label or placeholder. If there are several, the last one is on top. */
 const find = (name: RegExp) => {
   const found = [screen.queryAllByText, screen.queryAllByLabelText, screen.queryAllByPlaceholderText]
     .flatMap(query => query(name))
@@ -43,10 +43,10 @@ const find = (name: RegExp) => {
   throw new Error(`Nothing is called ${name}. The last texts are: ${texts.slice(-15).join(' | ')}`);
 };
 
-/** Waits until the customer can read this. */
+/** Waits until a text is visible. */
 export const read = (name: RegExp) => until(() => find(name));
 
-/** Presses what is called so, once it can be pressed and its screen has come to rest. */
+/** Presses an element once it is enabled and its screen has stopped moving. */
 export const press = async (name: RegExp) => {
   await until(() => expect(find(name)).toBeEnabled());
   await pass(700);

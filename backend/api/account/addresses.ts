@@ -7,7 +7,7 @@ import { found, refuseField } from '../../core/refusal';
 import { newId, type World } from '../../core/world';
 import { ownedBy, type User, withoutOwner } from '../../state/people';
 
-/** The address last saved is the user's own. */
+/** Adds an address, which then counts as the user's current one. */
 export function addAddress(world: World, user: User, address: z.infer<typeof newAddress>): SavedAddress {
   const added = { ...address, id: newId(world) };
   world.people.addresses.push({ ...added, user_id: user.id });

@@ -9,7 +9,7 @@ import { countryFacts } from '../../data/countries';
 import { describeCard, isAcceptedCard } from '../../rules/cards';
 import { ownedBy, type User } from '../../state/people';
 
-/** The new card stands last, where the app looks for it. */
+/** Adds a card at the end of the list, where the app looks for a new one. */
 export function addCard({ people }: World, user: Pick<User, 'id'>, card: SavedCard) {
   people.cards.push({ ...card, user_id: user.id });
   return card;

@@ -21,7 +21,7 @@ function checkNumber({ country }: World, { identification_type }: z.infer<typeof
   }
 }
 
-/** Only one company is the customer's principal one. */
+/** Makes a company the customer's main one, and no other. */
 function makePrincipal({ people }: World, user: User, { id }: Company) {
   for (const one of people.companies) if (one.user_id === user.id) one.active = one.id === id;
 }

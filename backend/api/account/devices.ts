@@ -12,7 +12,7 @@ export const devicesArea: Area = {
       body: deviceToken,
       answer({ world: { people }, user, body: { device_token, device_type } }) {
         if (device_token === null) return {};
-        // Messages follow the customer who used the phone last.
+        // Push messages go to the customer who has used the phone last.
         people.devices = people.devices.filter(device => device.device_token !== device_token);
         people.devices.push({ device_token, device_type, user_id: user.id });
         return {};

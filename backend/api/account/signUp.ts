@@ -15,10 +15,10 @@ import { isPhoneTaken } from '../../state/registration';
 import { addAddress } from './addresses';
 import { userRecord } from './userRecord';
 
-/** "15/05/1990" as it is kept: "1990-05-15". */
+/** Converts "15/05/1990" to "1990-05-15". */
 const isoDate = (date: string) => date.split('/').reverse().join('-');
 
-/** What is worth keeping of the app's active address. */
+/** The parts of the app's active address that are stored for a guest. */
 const guestAddress = z
   .object({ ...newAddress.shape, kind: newAddress.shape.kind.catch('other'), formatted_address: z.string() })
   .transform(({ formatted_address, ...address }) => ({ full_address: formatted_address, ...address }));
@@ -82,7 +82,7 @@ export const signUpArea: Area = {
         const { people } = world;
         if (people.users.some(known => !known.guest && known.email === email)) return {};
 
-        // Anybody can type an e-mail: only the token of an earlier visit tells that it is the same guest.
+        // Anybody can type an e-mail address. Only the token of an earlier visit proves that it is the same guest.
         const isKnown = user?.guest && user.email === email;
         const id = newId(world);
         const guest = isKnown

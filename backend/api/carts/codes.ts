@@ -6,20 +6,22 @@ import type { Coupon, Expiring, GiftCard } from '../../data/types';
 import { isUnpaid } from '../../rules/orderSteps';
 import type { User } from '../../state/people';
 
-/** `ERR1049` and `GFERR1140` bring about the refusal that they name. */
+/**
+ * Throws the refusal that a code names, such as `ERR1049` or `GFERR1140`. This lets people see each error in the app.
+ */
 function refuseOnDemand(world: World, code: string) {
   const number = Number(code.match(/^(?:GF)?ERR(\d+)$/)?.[1]);
   const description = descriptions[number];
   if (description) refuse(422, number, description, { metadata: sampleMetadata(number, world.country) });
 }
 
-/** Codes count as typed, in whatever case. */
+/** Compares codes without regard to capitals. */
 const sameCode = (wanted: string) => {
   const upper = wanted.trim().toUpperCase();
   return ({ code }: { code: string }) => code.toUpperCase() === upper;
 };
 
-/** An order counts unless it came to nothing. */
+/** Whether the customer has ordered before. Failed orders don't count. */
 const hasOrdered = ({ orders }: World, user: User) =>
   orders.list.some(
     order =>

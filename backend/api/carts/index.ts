@@ -17,7 +17,7 @@ import type { PricingTerms, Redeemable } from '../../rules/terms';
 import { menuAt } from '../catalogue';
 import { quote, termsFor } from './quote';
 
-/** What goes well with the cart and isn't in it yet. */
+/** Lists the products that are offered before the checkout and aren't in the cart yet. */
 function crossSellingFor({ items }: Cart, menu: Menu): Product[] {
   const inCart = new Set(
     items.flatMap(line => {
@@ -70,11 +70,11 @@ const changeableCoupon = z.object({
   expires_at: z.iso.datetime({ offset: true }).optional(),
 });
 
-/** The app leaves the code in when a gift card comes into the cart, though it counts no more. */
+/** Removes the code from a cart with gift cards. The app may still send it, although it no longer applies. */
 const withoutFormerCode = ({ coupon, gift_card, ...cart }: Cart): Cart =>
   cart.items.some(isGiftCardLine) ? cart : { ...cart, coupon, gift_card };
 
-/** A question about a cart to which its prices matter. */
+/** Declares a call whose answer depends on the cart's prices. */
 const aboutPrices = (path: string, answer: (cart: Cart, terms: PricingTerms) => unknown) =>
   endpoint({
     ...shared,

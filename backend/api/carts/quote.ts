@@ -13,7 +13,7 @@ import { menuAt } from '../catalogue';
 import { couponBy, giftCardBy } from './codes';
 import { shopperOf } from './shopper';
 
-/** The app tells gift cards by capitals only, so one in small letters comes as a coupon. */
+/** Whether a code belongs to a gift card. The app only recognises them in capitals, and sends others as coupons. */
 const isGiftCardCode = (code: string) => code.trim().toUpperCase().startsWith('GF');
 
 function codesOf(scene: Scene, { coupon, gift_card }: Cart, user: User | undefined) {
@@ -39,7 +39,7 @@ function requireFittingCode({ coupon, gift_card, items }: Cart) {
   }
 }
 
-/** All that the price of this cart depends on at this moment, for this customer. */
+/** Collects everything that the cart's price depends on for this customer at this moment. */
 export function termsFor(scene: Scene, cart: Cart, user: User | undefined): PricingTerms {
   const { world } = scene;
   return {
@@ -53,7 +53,7 @@ export function termsFor(scene: Scene, cart: Cart, user: User | undefined): Pric
   };
 }
 
-/** Prices a cart as it stands. Orders call it too, so that no sent amount counts. */
+/** Prices a cart. Orders are priced here as well, so that amounts sent by the app are never trusted. */
 export function quote(scene: Scene, cart: Cart, user: User | undefined): PricedCart {
   requireFittingCode(cart);
   return priceCart(cart, termsFor(scene, cart, user));

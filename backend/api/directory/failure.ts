@@ -11,7 +11,7 @@ type Failure =
   | 'UserNotConfirmedException'
   | 'UserNotFoundException';
 
-/** The directory tells failures by name; the name travels as the record's description. */
+/** Throws a failure of the user directory. Its name is sent as the error's description. */
 export function fail(name: Failure, message: string): never {
   throw new Refusal(400, { code: 400, description: name, message });
 }

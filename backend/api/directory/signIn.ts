@@ -4,7 +4,7 @@ import { type Account, poolOf } from '../../state/directory';
 import { fail } from './failure';
 import { startSession } from './tokens';
 
-/** Half-done sign-ins that are remembered. */
+/** The number of unfinished sign-ins that are stored. */
 const OPEN_CHALLENGES = 100;
 
 const wrongCredentials = () => fail('NotAuthorizedException', 'Incorrect username or password.');
@@ -13,7 +13,7 @@ export const findAccount = ({ directory }: World, username: string) =>
   directory.accounts.find(account => account.email === username || account.id === username) ??
   fail('UserNotFoundException', 'User does not exist.');
 
-/** What keeps a customer with the right password out. */
+/** Throws a failure if a customer with the right password still may not sign in. */
 function letIn(world: World, account: Account) {
   if (account.status === 'UNCONFIRMED') fail('UserNotConfirmedException', 'User is not confirmed.');
   return { ChallengeParameters: {}, AuthenticationResult: startSession(world, account) };

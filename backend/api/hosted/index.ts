@@ -13,7 +13,7 @@ import { ownAddress, type SignInRequest, signInRequest } from './request';
 
 const CODE_LIFETIME_MS = 5 * 60 * 1000;
 
-/** Tells the app how the sign-in has ended, at the address that it has named. */
+/** Returns to the app with the result of the sign-in. */
 function goTo(address: string, answer: Record<string, string> = {}) {
   const query = new URLSearchParams(answer).toString();
   const location = query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;

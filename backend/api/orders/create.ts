@@ -16,7 +16,7 @@ import { takeOn } from './takeOn';
 
 type RequestedOrder = NewOrder['order'];
 
-/** The cart that an order was made from; the same rules hold for both. */
+/** Returns the cart from which an order was made, so that the same rules apply. */
 const cartOf = (wish: RequestedOrder): Cart =>
   check(cartSchema, {
     store_id: wish.store_id,
@@ -57,7 +57,7 @@ function requireOwnCompany({ people }: World, { company_id }: RequestedOrder, us
 
 const coordinate = (value: string | number | null | undefined) => (value == null ? null : Number(value));
 
-/** Prices the cart anew and places the order. What the app believes that it costs is only compared. */
+/** Prices the cart again, and places the order. The total from the app is only compared with the result. */
 export function createOrder(
   scene: Scene & { mark(text: string): void },
   user: User,

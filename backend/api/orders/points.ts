@@ -1,6 +1,6 @@
 import type { Scene } from '../../core/scene';
 
-/** Points that come on. Those that an order earns count as experience too, which decides the level. */
+/** Adds points to a customer. Those for an order also count as experience, which decides the level. */
 export function creditPoints({ world, clock }: Scene, userId: number, points: number, experience = 0) {
   const user = world.people.users.find(({ id }) => id === userId);
   if (!user || points <= 0) return;

@@ -12,7 +12,7 @@ function messageFor(order: Order, { world }: Scene) {
   return order.way === 'email' ? giftCardSent : pickedUp;
 }
 
-/** Takes an order to a status, with what comes along with it. */
+/** Changes an order's status, and does everything that belongs to the new one. */
 export function enter(scene: Scene, order: Order, status: OrderStatus) {
   order.status = status;
   if (status === 'failed') order.payment_status = 'failed';
@@ -28,7 +28,7 @@ export function enter(scene: Scene, order: Order, status: OrderStatus) {
   );
 }
 
-/** Brings an order up to the clock's time. */
+/** Updates an order to the current time. */
 export function advance(scene: Scene, order: Order) {
   for (const status of dueSteps(order, scene.clock.now())) enter(scene, order, status);
 }

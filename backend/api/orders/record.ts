@@ -5,7 +5,10 @@ import type { Order } from '../../state/orders';
 
 const between = (from: number, to: number, part: number) => Number((from + (to - from) * part).toFixed(6));
 
-/** The courier rides straight from the store, and serves somebody else on the first third of the way. */
+/**
+ * Returns the courier's position, which moves in a straight line from the store. On the first third of the way, another
+ * customer is served before.
+ */
 function trackingInfo({ world, clock }: Scene, order: Order): OrderRecord['tracking_info'] {
   const part = courierProgress(order, clock.now());
   const store = world.places.stores.find(({ id }) => id === order.store_id);

@@ -14,7 +14,7 @@ const orderChange = z.strictObject({
   external_error: z.enum(externalErrors).nullable().optional(),
 });
 
-/** Moves an order as its store would. It goes on from there by itself where something comes next. */
+/** Changes an order's status as its store would. The following steps then happen by themselves. */
 function moveTo(scene: Scene, order: Order, status: OrderStatus) {
   const seconds = secondsUntil(order.way, status);
   if (isUnpaid(order) && seconds !== undefined) takeOn(scene, order);

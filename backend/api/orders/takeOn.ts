@@ -15,12 +15,15 @@ const cardOf = ({ codes }: World, order: Order) =>
 
 const ownerOf = ({ people }: World, order: Order) => people.users.find(({ id }) => id === order.user_id);
 
-/** Points and gift cards may have been spent elsewhere while an order waited for its payment. */
+/**
+ * Whether the customer still has the points and the gift card's balance that the order uses. They may have been spent
+ * while it waited for its payment.
+ */
 export const isCovered = (world: World, order: Order) =>
   (ownerOf(world, order)?.total_points ?? 0) >= order.points_spent &&
   (cardOf(world, order)?.amount ?? 0) >= (order.gift_card?.amount ?? 0);
 
-/** Takes what an order uses of points and gift cards, or puts it back. */
+/** Takes the points and the gift card's balance that an order uses, or returns them. */
 function moveBalances(world: World, order: Order, direction: 1 | -1) {
   const owner = ownerOf(world, order);
   if (owner) owner.total_points += direction * order.points_spent;
@@ -70,7 +73,7 @@ function mailGiftCard(
   });
 }
 
-/** When the store has to begin: in time for the hour that was asked for, but not before it has the order. */
+/** Returns when the store starts to prepare the order: in time for a scheduled one, but not before the order exists. */
 function beginning({ world, clock }: Scene, order: Order) {
   const now = clock.now();
   if (!order.requested_time) return now;
@@ -80,7 +83,7 @@ function beginning({ world, clock }: Scene, order: Order) {
   return new Date(Math.max(inTime, now.getTime()));
 }
 
-/** The order counts: what it uses up is gone, and the store begins when it's time. */
+/** Accepts an order: what it uses is deducted, and the store prepares it in time. */
 export function takeOn(scene: Scene, order: Order) {
   moveBalances(scene.world, order, -1);
   countCoupon(scene, order);

@@ -16,7 +16,7 @@ import type { User } from '../../state/people';
 import { settle } from './settle';
 import { orderToPay, startPayment } from './start';
 
-/** A saved card on which something goes differently: Oneclick refuses it, Ingenico's bank wants a look. */
+/** The id of a saved card with special behaviour: Oneclick refuses it, and Ingenico's bank asks for a confirmation. */
 const SPECIAL_CARD = 15;
 
 const ownCard = ({ people }: World, user: User, cardId: string) =>
@@ -25,7 +25,7 @@ const ownCard = ({ people }: World, user: User, cardId: string) =>
     'card',
   );
 
-/** A page that sends itself on. */
+/** A page that forwards the customer to the address. */
 const leadingTo = (address: string) =>
   `<html><body onload="document.forms[0].submit()"><form method="post" action="${address}"></form></body></html>`;
 

@@ -3,7 +3,7 @@ import type { IngenicoReturns } from '../../../wire/payments';
 import type { Country } from '../../../wire/sets';
 import type { Payment } from '../../state/orders';
 
-/** What a customer can press on a gateway's page. A bank's refusal names its reason. */
+/** The buttons of a gateway's page. A refusal by the bank has its reason as a name. */
 export const ends = ['paid', 'refused', 'given_up', 'broken', ...externalErrors] as const;
 
 type End = (typeof ends)[number];
@@ -56,7 +56,7 @@ interface Way {
   country: Country;
   webOrigin: string;
   cardNumber: string;
-  /** A job that tells how the payment has ended. */
+  /** Starts a job whose result is the payment's. */
   startJob(): string;
 }
 
@@ -66,7 +66,7 @@ function addressOf(end: End, payment: Payment, { webOrigin, cardNumber, startJob
   return end === 'given_up' ? `${webOrigin}/cancelled` : withQuery(`${webOrigin}/pay`, { token: startJob() });
 }
 
-/** Where the browser goes when a payment has ended. The app takes over at the first of these addresses. */
+/** Returns the address to which the browser goes after a payment. The app recognises the first such address. */
 export function returnAddress(end: End, payment: Payment, way: Way) {
   const address = addressOf(end, payment, way);
   return way.country === 'pt' ? withQuery(address, { lang: 'pt' }) : address;

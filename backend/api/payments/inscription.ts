@@ -11,7 +11,7 @@ const form = z.discriminatedUnion('end', [
   z.object({ end: z.enum(['invalid', 'given_up']) }),
 ]);
 
-/** The customer who was sent here with this token; saved cards of this kind exist only in Chile. */
+/** Finds the customer whom this token belongs to. Only Chile saves cards in this way. */
 function visitOf({ scene }: Pick<PageVisit, 'scene'>, token: string) {
   const { world } = scene('cl');
   const inscription = found(

@@ -15,7 +15,9 @@ export const orderOf = ({ world }: Scene, payment: Payment) =>
     'order',
   );
 
-/** An order that has been paid on another page, or waited for too long, takes no money any more. */
+/**
+ * Stores the result in the order. An order that was paid in another way, or that has expired, can no longer be paid.
+ */
 function conclude(scene: Scene, order: Order, wanted: PaymentStatus, error: ExternalError | null) {
   advance(scene, order);
   if (!isUnpaid(order)) return 'failed';
@@ -30,7 +32,7 @@ function conclude(scene: Scene, order: Order, wanted: PaymentStatus, error: Exte
   return status;
 }
 
-/** Ends a payment, and tells how. Whatever comes after the first end changes nothing. */
+/** Ends a payment, and returns its result. Only the first result counts. */
 export function settle(
   scene: Scene,
   payment: Payment,
@@ -41,7 +43,7 @@ export function settle(
   return payment.result;
 }
 
-/** Keeps the card of a payment that was made with the wish to do so. */
+/** Saves the card of a payment if the customer has asked for that. */
 export function keepCard(scene: Scene, payment: Payment, cardNumber: string) {
   const { world } = scene;
   if (!payment.saves_card || payment.result !== 'completed') return;

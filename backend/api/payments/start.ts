@@ -14,7 +14,7 @@ function requireGateway({ country }: World, gateway: GatewayKey) {
   notFound(`${gateways[gateway].name} isn't taken in ${country}`);
 }
 
-/** An order may be paid, or given up, between a payment's request and the job that starts it. */
+/** Throws a refusal if the order can't be paid any more. That may have changed between the request and its job. */
 function requirePayable(order: Order, gateway: GatewayKey) {
   if (order.payment_status === 'completed') refuse(422, 1030, 'ORDER_HAS_ALREADY_BEEN_PAID');
   const { bound_to } = order;
@@ -26,7 +26,7 @@ function requirePayable(order: Order, gateway: GatewayKey) {
   if (message) refuse(422, 1032, 'INVALID_ORDER_STATUS_FOR_ONLINE_PAYMENT', { message });
 }
 
-/** The customer's order, if it can still be paid this way. */
+/** Returns the customer's order if it can still be paid with this gateway. */
 export function orderToPay(world: World, user: User, id: number, gateway: GatewayKey): Order {
   requireGateway(world, gateway);
   const order = found(
@@ -37,7 +37,7 @@ export function orderToPay(world: World, user: User, id: number, gateway: Gatewa
   return order;
 }
 
-/** Sends the customer to a gateway. The order waits anew, and forgets how the try before has ended. */
+/** Starts a payment at a gateway. The order waits for it again, and an earlier result is cleared. */
 export function startPayment(
   { world, clock }: Scene,
   order: Order,
@@ -54,7 +54,7 @@ export function startPayment(
     payment_method: gateways[gateway].method,
     external_error: null,
   } satisfies Partial<Order>);
-  // The page that gets this id knows by it which country's records it is about.
+  // The id contains the country, so that the gateway's page finds the right records.
   const id = `${world.country}-${randomBytes(12).toString('hex')}`;
   const payment: Payment = { id, gateway, order_id: order.id, ...details };
   world.orders.payments.push(payment);

@@ -1,7 +1,7 @@
 const STEPS = [50, 100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
 type Step = (typeof STEPS)[number];
 
-/** Names the shades of a colour. The base colour is step 500, and lower steps are lighter. */
+/** A scale around its base colour, which is step 500; lower steps are lighter. Takes one colour a step. */
 const scaleOf = <Name extends string>(name: Name, ...shades: string[]) =>
   Object.fromEntries(STEPS.map((step, index) => [`${name}${step}`, shades[index]])) as Record<
     `${Name}${Step}`,
@@ -102,11 +102,11 @@ export const colors = {
   labelGradient3: '#FFDB68',
 };
 
-/** The position from 0 to 1 at which the gradient over a picture changes from `transparentBlack` to `darkGray`. */
+/** Where the fade over a picture passes from `transparentBlack` to `darkGray`, from 0 to 1 along it. */
 export const gradientLocation1 = 0.4896;
 export const gradientLocation2 = 1;
 
-/** Adds an opacity from 0 to 1 to a hexadecimal colour. Any other opacity leaves it unchanged. */
+/** Gives a colour in hexadecimal notation an opacity from 0 to 1; any other opacity leaves it as it is. */
 export const changeColorOpacity = (color: string, opacity = 0) => {
   if (!(opacity >= 0 && opacity <= 1)) return color;
   const full = color.length === 4 ? color.replace(/[^#]/g, '$&$&') : color;

@@ -15,11 +15,11 @@ type StepPicture =
   | 'car'
   | 'car_on';
 
-/** How the app shows one step of an order's progress. */
+/** A step of an order's way, and the status that stands for it. */
 interface StatusInfo {
-  /** The position in the progress: received, being made, in the oven, and on its way or ready. */
+  /** Received, being made, in the oven, and on its way or ready. */
   index: 0 | 1 | 2 | 3;
-  /** The step's picture once it is reached, and the one before that. */
+  /** Once it is reached, and before. */
   icons: readonly [StepPicture, StepPicture];
   title: () => string;
 }
@@ -48,10 +48,10 @@ const infos: Readonly<Partial<Record<OrderStatus, StatusInfo>>> = {
   [orderStatus.ZIDURUVAR]: { index: 3, icons: ['car_on', 'car'], title: strings.ZIDURUVAR },
 };
 
-/** The display data of a status; undefined if the status isn't part of the progress, such as a cancelled order's. */
+/** Undefined for an order that goes no way. */
 export const orderStatusInfo = (status: OrderStatus) => infos[status];
 
-/** Whether an order has reached a step. */
+/** Whether an order has come as far as a step. */
 export const isOrderStatusDone = (step: OrderStatus, status: OrderStatus) => {
   const [wanted, reached] = [orderStatusInfo(step), orderStatusInfo(status)];
   return wanted !== undefined && reached !== undefined && reached.index >= wanted.index;
@@ -74,10 +74,7 @@ export const progressByStatus = (status: OrderStatus) => {
   return info && info.index / 3;
 };
 
-/**
- * Whether the order is brought to the customer's car, which the trade name Ziduruvar stands for. The backend stores
- * such an order as a pick-up with the id of the parking spot.
- */
+/** A car point's order travels as one to be picked up, with the point's id. */
 const isZiduruvarInfo = ({ hotspotId, dispatchMethod }: Order) =>
   isPickUp(dispatchMethod) && Boolean(hotspotId);
 
@@ -86,7 +83,7 @@ const lastStepOf = (order: Order) => {
   return isZiduruvarInfo(order) ? orderStatus.ZIDURUVAR : orderStatus.PICKUP;
 };
 
-/** Lists the steps of an order's progress. */
+/** The way of an order, step by step. */
 export const stepsOf = (order: Order): readonly OrderStatus[] => [
   order.forLater ? orderStatus.SCHEDULE : orderStatus.APPROVED,
   orderStatus.COOKING,
@@ -109,33 +106,27 @@ const sentences: Readonly<Partial<Record<OrderStatus, () => string>>> = {
   [orderStatus.PAYMENT_FAILED]: strings.PAYMENT_FAILED,
 };
 
-/** A sentence that tells the customer where the order is. */
+/** Where the order is, as a sentence. */
 export const orderText = (status: OrderStatus) => sentences[status]?.() ?? '';
 
-/** How long an order of gift cards remains among the active ones, in milliseconds. */
+/** How long gift cards that were bought count as news, in milliseconds. */
 const TIME_TO_SHOW_GIFTCARDS = 30_000_000;
 
 export const buysGiftCardsOnly = ({ items }: Order) => items.length > 0 && items.every(isGiftCardLine);
 
-/**
- * Whether an order belongs to the active ones. An order of gift cards is complete as soon as it is paid, but customers
- * look for it there for some time.
- */
+/** Gift cards are sent at once: their order is over as soon as it is paid, but the customer looks for it. */
 export const shouldShowItemAsActive = (order: Order) =>
   buysGiftCardsOnly(order) &&
   order.createdAt !== undefined &&
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
 
-/** The statuses of orders that may still fail. They don't hide an earlier failed order. */
-const MAY_STILL_FAIL: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
+/** One that waits for its money may yet come to nothing, and then the customer looks for the one before. */
+const REPLACES_NONE: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
 
-/**
- * Whether a later order has taken the place of one that couldn't be paid: it has the same dishes, or couldn't be paid
- * either.
- */
+/** Whether an order couldn't be paid, and a later one has brought the same, or couldn't be paid either. */
 export const isReplaced = (order: Order, orders: readonly Order[]) =>
   order.status === orderStatus.PAYMENT_FAILED &&
   orders.some(
     ({ id, status, items }) =>
-      id > order.id && !MAY_STILL_FAIL.includes(status) && signatureOf(items) === signatureOf(order.items),
+      id > order.id && !REPLACES_NONE.includes(status) && signatureOf(items) === signatureOf(order.items),
   );

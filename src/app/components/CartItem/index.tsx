@@ -21,14 +21,14 @@ import { CartItemPrice } from './CartItemPrice';
 import { UpsellingRow } from './UpsellingRow';
 
 interface Props extends RowContentProps<CartLine> {
-  /** Whether to show the quantity without buttons. */
+  /** Shows the quantity as a text that can't be changed. */
   withoutAmountButtons?: boolean;
 }
 
 export const nameOfLine = (line: CartLine) =>
   isGiftCardLine(line) ? orders.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name;
 
-/** A line of the cart, which the customer can change. */
+/** A line of the cart, which can be changed. */
 export const CartItem = memo((props: Props) => {
   const { item, withoutAmountButtons = false } = props;
   const dispatch = useAppDispatch();

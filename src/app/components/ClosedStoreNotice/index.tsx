@@ -10,9 +10,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells the customer that a store is closed, and when it opens. */
+/** Says that a store is closed, and when it opens. */
 export const ClosedStoreNotice = ({ store, style }: Props) => {
-  // The sentence already contains the word for "store", with which many names begin.
+  // Many are called "Tienda" themselves.
   const name = store.name.replace(/^(tienda|loja)\s+/i, '');
   return (
     <View style={[styles.notice, style]}>

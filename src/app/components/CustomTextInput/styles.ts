@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 
 export const PLACEHOLDER_COLOR = colors.doveGray;
 
-/** The space for one line of an error below each field. Further lines move the following content down. */
+/** Each field keeps room below it for one line of its error. Further ones push away what follows. */
 export const ERROR_LINE = fonts.textFieldErrorFont.lineHeight;
 
 export const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { strings } from '@translations/stores';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The details that help the courier to find the door. */
+/** How the courier finds the door. */
 export interface Details {
   apartmentDetails: string;
   dispatchNote: string;
@@ -23,7 +23,7 @@ export const DeliveryDetails = ({ details, onChange }: Props) => {
   const [hasTyped, setHasTyped] = useState(false);
   const lacksNote = isDispatchNotesRequired && hasTyped && details.dispatchNote.trim() === '';
   return (
-    // Screen readers needn't announce what the customer types.
+    // What is typed here is no news.
     <View aria-live="off" style={styles.form}>
       <DesignSystemText xsBodyBold>{strings.DELIVERY_DATA()}</DesignSystemText>
       <CustomTextInput

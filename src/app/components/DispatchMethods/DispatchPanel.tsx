@@ -9,7 +9,7 @@ import type { DispatchForm } from './useDispatchForm';
 
 interface Props {
   form: DispatchForm;
-  /** The message of the screen if nothing is delivered to the address. */
+  /** What the screen says itself where nothing gets there, and its way to another address. */
   notice?: ErrorStateProps;
 }
 
@@ -26,7 +26,7 @@ const Outcome = ({ form, notice }: Props) => {
   return form.chooser && <DispatchMethods {...form.chooser} />;
 };
 
-/** Shows the ways of delivery for an address, or why there are none. */
+/** What there is to choose for an address, or why there is nothing. */
 export const DispatchPanel = (props: Props) => (
   <LiveRegion style={styles.panel}>
     <Outcome {...props} />

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** Browsers need no root view for gestures, so the first screen doesn't wait for the library. */
+/** In browsers gestures need no root, and the first screen needn't wait for their code. */
 export const GestureRoot = ({ children }: PropsWithChildren) => children;

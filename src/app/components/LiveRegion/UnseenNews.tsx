@@ -3,7 +3,7 @@ import { LiveRegion } from '@components/LiveRegion';
 import { colors } from '@theme/colors';
 import { StyleSheet } from 'react-native';
 
-/** Announces a text to screen readers only. An empty one is ignored. */
+/** Tells those who hear the screen what all others see for themselves. An empty text says nothing. */
 export const UnseenNews = ({ text }: { text: string }) => (
   <LiveRegion style={styles.region}>
     {text !== '' && <CustomText style={styles.unseen}>{text}</CustomText>}

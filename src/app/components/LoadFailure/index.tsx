@@ -3,12 +3,12 @@ import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import type { Problem } from '@services/http/response';
 
 interface Props extends Omit<ErrorStateProps, 'description' | 'handleError'> {
-  /** The error from the store. */
+  /** What went wrong, as the store keeps it. */
   error: unknown;
   onRetry: () => unknown;
 }
 
-/** Tells the customer why loading has failed, with a button to try again. */
+/** Tells why something couldn't be loaded, and lets the customer try again. */
 export const LoadFailure = ({ error, onRetry, ...panel }: Props) => (
   <ErrorState
     {...panel}

@@ -21,11 +21,11 @@ interface Props {
   composition: Composition;
   onChange: (step: (before: Composition) => Composition) => void;
   showPrices?: boolean;
-  /** Whether the ingredients are visible from the start. */
+  /** The ingredients are in sight from the start. */
   showIngredients?: boolean;
 }
 
-/** The options for a pizza of the menu, below its picture. */
+/** What can be chosen about a pizza of the menu, below its picture. */
 export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists }: Props) => {
   const { name, description, pictures, foodType } = entry.menuable;
   const { composition } = lists;
@@ -42,7 +42,7 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
     isAskedFor.current = true;
     setIsOpen(true);
   };
-  /** Scrolls to the ingredients when they appear in place of the button. */
+  /** They begin where the button was, at the lower edge or below it. */
   const scrollToIngredients = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isAskedFor.current) return;
     isAskedFor.current = false;

@@ -6,18 +6,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   title: string;
-  /** The price of one unit; absent until the customer has chosen a variant. */
+  /** Of one; absent until it is known what is bought. */
   price?: number;
-  /** Whether the price is loading, or the cart can't be changed at the moment. */
+  /** The price is asked for, or the cart takes nothing now. */
   isBusy: boolean;
   disabled: boolean;
   onPress: () => unknown;
   quantity?: number;
-  /** Changes the quantity; if absent, only one unit can be bought. */
+  /** Without it only one can be had. */
   onChangeQuantity?: (quantity: number) => void;
 }
 
-/** The bottom of a product's sheet, with the quantity and the price. */
+/** The bottom of a product's sheet: how many, and what they cost. */
 export const SheetFooter = (props: Props) => {
   const { price, quantity = 1, isBusy, onChangeQuantity } = props;
   const isPriceKnown = price !== undefined;
@@ -35,8 +35,7 @@ export const SheetFooter = (props: Props) => {
       <AnimatedPriceButton
         title={props.title}
         total={isPriceKnown ? price * quantity : undefined}
-        // For a new price the spinner appears after a delay. At the first price it would replace a button that was just
-        // pressed.
+        // The spinner for a new price comes a moment later. For the first one it would take away a button just pressed.
         hidePrice={isBusy && !isPriceKnown}
         loading={isBusy && isPriceKnown}
         disabled={props.disabled}
@@ -50,7 +49,7 @@ export const SheetFooter = (props: Props) => {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    // With large fonts the button is placed below the quantity.
+    // Where large letters leave no room for it beside the number, the button stands below.
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',

@@ -15,9 +15,9 @@ import { StyleSheet, View } from 'react-native';
 export interface PickerOption {
   id: number;
   name: string;
-  /** A text at the right of the row. */
+  /** At the right of the row. */
   detail?: string;
-  /** The price on the button. */
+  /** What the button says of it. */
   price: number;
 }
 
@@ -26,16 +26,16 @@ interface Props {
   description?: string | null;
   pictures?: readonly Picture[];
   options: readonly PickerOption[];
-  /** The id of the option that is selected at first. */
+  /** Chosen at first. */
   selectedId?: number;
   buttonTitle: string;
   quantity?: number;
-  /** Whether the customer can change the quantity. */
+  /** Without it only one can be had. */
   hasQuantity?: boolean;
   onSubmit: (optionId: number, quantity: number) => unknown;
 }
 
-/** Lets a customer choose a product's variant or its sauce. */
+/** Lets a customer choose among the versions of a product, or what comes with it. */
 export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) => {
   const [selectedId, setSelectedId] = useState(props.selectedId);
   const [quantity, setQuantity] = useState(props.quantity ?? 1);
@@ -66,7 +66,7 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
       </ProductScrollView>
       <SheetFooter
         title={props.buttonTitle}
-        // If all variants cost the same, the price is shown before one is selected.
+        // Where all cost the same, that is known before one is chosen.
         price={selected?.price ?? (prices.size === 1 ? options[0]?.price : undefined)}
         isBusy={isCartBusy}
         disabled={!selected}

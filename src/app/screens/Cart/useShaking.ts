@@ -10,7 +10,7 @@ export interface Shaker {
   shake: () => void;
 }
 
-/** Returns a style that shakes an element from side to side, so that customers notice it. */
+/** Moves what gets the style `shaking` from side to side, so that it isn't overlooked. */
 export const useShaking = (ref?: Ref<Shaker>) => {
   const [position] = useState(() => new Animated.Value(0));
 

@@ -6,7 +6,7 @@ import { isLineOf } from '@state/cart/selectors';
 import type { PointsCardVariant } from './pointsCard';
 import type { MenuSection } from './sections';
 
-/** A row of the menu. The menu is a single list, which only renders its visible rows. */
+/** The menu is drawn as one list, of which only what shows exists. */
 export type MenuRow =
   | { kind: 'points'; key: string; variant: PointsCardVariant }
   | { kind: 'title'; key: string; section: MenuSection; hasOwnPizzas: boolean }
@@ -15,13 +15,13 @@ export type MenuRow =
   | { kind: 'line'; key: string; line: OfferLine; isClassic: boolean }
   | { kind: 'product'; key: string; entry: MenuEntry };
 
-/** The key of the points card's tab. */
+/** The tab of the points card. */
 export const CRUSTO_POINTS_KEY = 'crusto-points';
 
 const isAboutPizza = ({ identifier, products }: MenuSection) =>
   isPizzaCategory(identifier) && isRealPizza(products[0]?.menuable.category);
 
-/** Returns the rows of an offer. Below a classic offer, or one for a certain level, there are its lines in the cart. */
+/** Classic offers, and those for certain levels, are followed by what the cart has of them. */
 const rowsOfOffer = (offer: Promotion, cart: readonly CartLine[], isClassic: boolean): MenuRow[] => [
   { kind: isClassic ? 'classicOffer' : 'offer', key: `offer${offer.id}`, offer },
   ...(isClassic || offer.loyaltyLevels?.length ? cart : [])

@@ -4,45 +4,46 @@ import { startTransition, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollView } from 'react-native';
 import type { MenuRow } from './rows';
 
-/** The longest duration of a jump to a section, in milliseconds. */
+/** A jump takes no longer than this, in milliseconds. */
 const LONGEST_JUMP = 1200;
-/** The distance from the top at which a section counts as visible. */
+/** A section counts as on show a little before its title reaches the top. */
 const LEEWAY = 40;
-/** The distance between the tabs and a product to which the list scrolls. Titles have a distance of their own. */
+/** Between the tabs and a dish that is shown; titles have room of their own. */
 const MARGIN = 10;
-/** The number of rows that are rendered at once. The first ones fill the screen. */
+/** Rows that are drawn at a time: the first ones fill a screen. */
 const STEP = 4;
 /**
- * The distance within which rows load their pictures, in screens. Browsers do this by themselves, so there is no limit.
+ * Rows have their pictures within so many screens of what shows. Browsers load only what comes near, and free the
+ * memory of the rest, by themselves.
  */
 const REACH = Platform.OS === 'web' ? Number.POSITIVE_INFINITY : 2;
 
-/** The key of the part above the rows. */
+/** The key of what stands above the rows. */
 export const HEADER = 'header';
 
 const hasTab = ({ kind }: MenuRow) => kind === 'title' || kind === 'points';
 
-/** Returns the state of the menu's list: which section is visible, and a function that scrolls to another. */
+/** Knows where each row of the menu lies: which section shows, and how to get to another. */
 export const useMenuList = (rows: readonly MenuRow[]) => {
   const list = useRef<ScrollView>(null);
   const [count, setCount] = useState(STEP);
   const [active, setActive] = useState<string>();
-  /** The number of screens that the customer has scrolled down. */
+  /** How many screens the customer has scrolled down. */
   const [depth, setDepth] = useState(0);
   const heights = useRef<Record<string, number>>({});
   const jumpEnds = useRef(0);
-  /** The row to which the list is scrolling. Its position can change while rows above it are still rendering. */
+  /** Where the customer is led. It may move, since what stands above it can still grow. */
   const goal = useRef<{ key: string; place?: number }>(null);
   const firstTitle = rows[0]?.key;
 
-  // The other rows render later, so that the first screen and touches aren't delayed.
+  // Neither the first screen nor a finger waits for the other rows.
   useEffect(() => {
     if (count < rows.length) startTransition(() => setCount(count + STEP));
   }, [count, rows.length]);
 
   const heightOf = (key: string) => heights.current[key] ?? 0;
 
-  /** Returns the position of each row, and the end of the last one. */
+  /** Where each row begins, and at the end where the last one ends. */
   const offsets = () => {
     const places = [heightOf(HEADER)];
     for (const { key } of rows) places.push((places.at(-1) ?? 0) + heightOf(key));
@@ -67,7 +68,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     if (!goal.current || !row || !(row.key in heights.current)) return;
     const places = offsets();
     const offset = (places[index] ?? 0) - (hasTab(row) ? 0 : MARGIN);
-    // A row near the end can't be at the top, so the list scrolls as far as it can.
+    // The list can't show it at the top before there is a screenful below.
     const place = Math.min(offset, (places.at(-1) ?? 0) - WINDOW_HEIGHT);
     if (goal.current.place === place) return;
     goal.current.place = place;
@@ -76,13 +77,13 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     list.current?.scrollTo({ y: offset, animated: true });
   });
 
-  /** Stores the height of a row, which depends on its texts. */
+  /** Rows are as high as their texts need. */
   const onHeight = useLatestCallback((key: string, height: number) => {
     heights.current[key] = height;
     goOn();
   });
 
-  /** Scrolls to the row with the key, if there is one. */
+  /** Shows the row with the key, if there is one. */
   const scrollTo = useLatestCallback((key: string) => {
     goal.current = { key };
     goOn();
@@ -94,10 +95,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   });
 
   const places = offsets();
-  /**
-   * Whether a row is close enough to load its pictures. Unmeasured rows count as higher up than they are, so that no
-   * picture is missing.
-   */
+  /** A row that hasn't been measured yet seems to lie higher than it does, so that no picture is missing. */
   const isNear = (index: number) =>
     (places[index + 1] ?? 0) >= (depth - REACH) * WINDOW_HEIGHT &&
     (places[index] ?? 0) <= (depth + 1 + REACH) * WINDOW_HEIGHT;
@@ -109,7 +107,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     onScroll,
     onHeight,
     scrollTo,
-    /** Any touch, click, wheel or key of the customer stops the scrolling. */
+    /** However customers take the list into their own hands, on phones and in browsers: they aren't led any more. */
     handlers: { onTouchStart: letGo, onMouseDown: letGo, onWheel: letGo, onKeyDown: letGo },
   };
 };

@@ -39,10 +39,7 @@ interface RowProps {
   onHeight: (key: string, height: number) => void;
 }
 
-/**
- * A row only renders again if its own properties change, because the list changes with every section that a scroll
- * passes.
- */
+/** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
 const Row = memo(({ row, isNear, onHeight }: RowProps) => (
   <View onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}>
     <NearScreen value={isNear}>{contentOf(row)}</NearScreen>
@@ -52,13 +49,13 @@ Row.displayName = 'MenuRow';
 
 interface Props {
   refreshing: boolean;
-  /** Runs when the list is pulled down. */
+  /** When the list is pulled down. */
   onRefresh: () => unknown;
-  /** Runs when the customer presses the empty list's button. */
+  /** Where the list is empty. */
   onReload: () => unknown;
 }
 
-/** The list of everything that a store sells, by sections. */
+/** What a store sells, by sections. */
 export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   const [phrase, setPhrase] = useState('');
   const menuList = useAppSelector(({ menu }) => menu.menuList);
@@ -84,7 +81,7 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
   useLinkedItem(sections.length > 0, scrollTo);
 
-  // The search field updates at once, while the results may take a moment longer.
+  // A letter shows at once, what is found with it as soon as it is drawn.
   const search = useCallback((wanted: string) => startTransition(() => setPhrase(wanted)), []);
 
   return (

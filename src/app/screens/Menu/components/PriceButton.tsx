@@ -4,10 +4,7 @@ import { useAppSelector } from '@state/hooks';
 import { StyleSheet } from 'react-native';
 import { BUTTON_HEIGHT } from './cardLook';
 
-/**
- * The button that adds a product to the cart. It doesn't change its look during a short pricing, so that its card
- * needn't render again.
- */
+/** Puts something into the cart. When that is busy for a moment, neither its card nor its look changes. */
 export const PriceButton = ({ disabled = false, ...props }: DesignSystemButtonProps) => {
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const isOff = useLongWait(isBusy) || disabled;

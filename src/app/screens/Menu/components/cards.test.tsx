@@ -23,7 +23,7 @@ const SILVER = 2;
 
 beforeAll(preloadComponents);
 
-/** Shows a card to a customer of the silver level, in a store that sells no alcohol. */
+/** To a customer of the silver level, unless it is said otherwise, where no alcohol is sold at any hour. */
 const show = (card: ReactElement, { user = {}, showLoyalty = true, showRebranding = true } = {}) => {
   const app = startApp('Menu');
   const before = app.getState().settings.remoteConfigValues;

@@ -13,15 +13,15 @@ interface Props extends Omit<TouchableProps, 'children'> {
   detail?: string;
   selected: boolean;
   disabled?: boolean;
-  /** Whether presses are ignored without a change of the look. */
+  /** Takes no presses, but looks as ever. */
   paused?: boolean;
-  /** Elements before the title. */
+  /** Before the title. */
   children?: ReactNode;
-  /** Whether the title is below these elements. */
+  /** The title stands below them instead. */
   upright?: boolean;
 }
 
-/** A tile that can be selected. */
+/** A box to be ticked. */
 export const CheckboxTile = (props: Props) => {
   const {
     title,

@@ -13,7 +13,7 @@ import { TipOption } from './TipOption';
 
 const { tipRanges } = TIP_CONFIG_BY_COUNTRY;
 
-/** Lets the customer give the courier a tip. */
+/** Lets the customer thank the courier. */
 export const AddTip = () => {
   const chosen = useAppSelector(chosenTipIndex);
   const list = useRef<ScrollView>(null);
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   description: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.seaGreen },
-  // The selected option needs space for its shadow.
+  // The chosen one needs room for its shadow, beside the column.
   list: { marginHorizontal: -3 },
   options: { flexGrow: 1, gap: 4, padding: 3 },
 });

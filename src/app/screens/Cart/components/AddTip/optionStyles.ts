@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 export const TIP_SELECTOR_WIDTH = scale(50);
 
-/** The styles that all options share. */
+/** The look that all options share. */
 export const optionStyles = StyleSheet.create({
   option: {
     flexGrow: 1,
@@ -22,6 +22,6 @@ export const optionStyles = StyleSheet.create({
   selected: { borderColor: colors.seaGreen, ...shadows.menuShadow },
   selectedText: { color: colors.seaGreen },
   amount: { fontSize: 13, lineHeight: 18 },
-  /** The width allows one word per line, so that all options fit in a row. */
+  /** A word a line, so that all options fit beside each other. */
   words: { maxWidth: 50, fontSize: 13, lineHeight: 18, textAlign: 'center' },
 });
