@@ -1,7 +1,7 @@
-/** Between the edges of the screen and what stands on it. */
+/** The distances between the screen's edges and its content. */
 export const margins = {
   list: 16,
   form: 24,
-  /** Outside a card, and inside it: together as much as around a form without one. */
+  /** The distances outside and inside a card. Their sum is the margin of a form without a card. */
   card: { around: 8, within: 16 },
 } as const;

@@ -15,11 +15,11 @@ type StepPicture =
   | 'car'
   | 'car_on';
 
-/** A step of an order's way, and the status that stands for it. */
+/** How the app shows one step of an order's progress. */
 interface StatusInfo {
-  /** Received, being made, in the oven, and on its way or ready. */
+  /** The position in the progress: received, being made, in the oven, and on its way or ready. */
   index: 0 | 1 | 2 | 3;
-  /** Once it is reached, and before. */
+  /** The step's picture once it is reached, and the one before that. */
   icons: readonly [StepPicture, StepPicture];
   title: () => string;
 }
@@ -48,10 +48,10 @@ const infos: Readonly<Partial<Record<OrderStatus, StatusInfo>>> = {
   [orderStatus.ZIDURUVAR]: { index: 3, icons: ['car_on', 'car'], title: strings.ZIDURUVAR },
 };
 
-/** Undefined for an order that goes no way. */
+/** The display data of a status; undefined if the status isn't part of the progress, such as a cancelled order's. */
 export const orderStatusInfo = (status: OrderStatus) => infos[status];
 
-/** Whether an order has come as far as a step. */
+/** Whether an order has reached a step. */
 export const isOrderStatusDone = (step: OrderStatus, status: OrderStatus) => {
   const [wanted, reached] = [orderStatusInfo(step), orderStatusInfo(status)];
   return wanted !== undefined && reached !== undefined && reached.index >= wanted.index;
@@ -62,19 +62,22 @@ export const orderStatusIcon = (status: OrderStatus, isDone: boolean) =>
 
 export const orderStatusText = (status: OrderStatus) => orderStatusInfo(status)?.title() ?? '';
 
-/** By the index of the status. */
+/** The pictures by the index of the status. */
 const scenes = ['img_success_pizzaInBox', 'order_in_preparation', 'order_in_oven', 'order_ready'] as const;
 
-/** The picture of what happens to the food now. */
+/** Returns a picture of what is happening to the food. */
 export const orderScene = (status: OrderStatus) => scenes[orderStatusInfo(status)?.index ?? 0];
 
-/** The part of its way that an order has behind it, from 0 to 1. */
+/** The share of its progress that an order has completed, from 0 to 1. */
 export const progressByStatus = (status: OrderStatus) => {
   const info = orderStatusInfo(status);
   return info && info.index / 3;
 };
 
-/** A car point's order travels as one to be picked up, with the point's id. */
+/**
+ * Whether the order is brought to the customer's car, which the name Ziduruvar stands for. The backend stores such an
+ * order as a pick-up with the id of the parking place.
+ */
 const isZiduruvarInfo = ({ hotspotId, dispatchMethod }: Order) =>
   isPickUp(dispatchMethod) && Boolean(hotspotId);
 
@@ -83,7 +86,7 @@ const lastStepOf = (order: Order) => {
   return isZiduruvarInfo(order) ? orderStatus.ZIDURUVAR : orderStatus.PICKUP;
 };
 
-/** The way of an order, step by step. */
+/** Lists the steps of an order's progress. */
 export const stepsOf = (order: Order): readonly OrderStatus[] => [
   order.forLater ? orderStatus.SCHEDULE : orderStatus.APPROVED,
   orderStatus.COOKING,
@@ -106,27 +109,33 @@ const sentences: Readonly<Partial<Record<OrderStatus, () => string>>> = {
   [orderStatus.PAYMENT_FAILED]: strings.PAYMENT_FAILED,
 };
 
-/** Where the order is, as a sentence. */
+/** A sentence that tells the customer where the order is. */
 export const orderText = (status: OrderStatus) => sentences[status]?.() ?? '';
 
-/** How long gift cards that were bought count as news, in milliseconds. */
+/** How long an order of gift cards remains among the active ones, in milliseconds. */
 const TIME_TO_SHOW_GIFTCARDS = 30_000_000;
 
 export const buysGiftCardsOnly = ({ items }: Order) => items.length > 0 && items.every(isGiftCardLine);
 
-/** Gift cards are sent at once: their order is over as soon as it is paid, but the customer looks for it. */
+/**
+ * Whether an order belongs to the active ones. An order of gift cards is complete as soon as it is paid, but customers
+ * look for it there for some time.
+ */
 export const shouldShowItemAsActive = (order: Order) =>
   buysGiftCardsOnly(order) &&
   order.createdAt !== undefined &&
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
 
-/** One that waits for its money may yet come to nothing, and then the customer looks for the one before. */
-const REPLACES_NONE: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
+/** The statuses of orders that may still fail. They don't hide an earlier failed order. */
+const MAY_STILL_FAIL: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
 
-/** Whether an order couldn't be paid, and a later one has brought the same, or couldn't be paid either. */
+/**
+ * Whether a later order has taken the place of one that couldn't be paid: it has the same dishes, or couldn't be paid
+ * either.
+ */
 export const isReplaced = (order: Order, orders: readonly Order[]) =>
   order.status === orderStatus.PAYMENT_FAILED &&
   orders.some(
     ({ id, status, items }) =>
-      id > order.id && !REPLACES_NONE.includes(status) && signatureOf(items) === signatureOf(order.items),
+      id > order.id && !MAY_STILL_FAIL.includes(status) && signatureOf(items) === signatureOf(order.items),
   );

@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 
 export const PLACEHOLDER_COLOR = colors.doveGray;
 
-/** Each field keeps room below it for one line of its error. Further ones push away what follows. */
+/** The space for one line of an error below each field. Further lines move the following content down. */
 export const ERROR_LINE = fonts.textFieldErrorFont.lineHeight;
 
 export const styles = StyleSheet.create({
@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
     height: verticalScale(42),
     marginBottom: IS_SMALL_DEVICE ? 15 : 30,
   },
-  /** Fields with titles stand close together: what lies between them has room for one line of an error. */
+  /** Fields with titles are close together, because one line of an error fits between them. */
   titledRow: { height: 36, marginBottom: 12 },
   underline: { borderBottomWidth: 1, borderBottomColor: colors.alto },
   underlineActive: { borderBottomColor: colors.success500 },

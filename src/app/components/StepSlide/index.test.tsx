@@ -16,7 +16,7 @@ test('the former step leaves while the next one comes, also for who turns back o
   const { rerender } = render(slide(0));
   rerender(slide(1));
   expect(drawn()).toEqual(['Paso 0', 'Paso 1']);
-  // Screen readers meet the next one only.
+  // Screen readers only find the new step.
   expect(screen.getByText(/Paso/)).toHaveTextContent('Paso 1');
   pass(100);
   rerender(slide(0));

@@ -5,7 +5,7 @@ import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-nat
 
 const DURATION = 300;
 
-/** How a step lies to the right of the one before it, and that one gives way to the left. */
+/** The distance that a new step moves in from the right, while the former one moves out to the left. */
 const RIGHT = WINDOW_WIDTH;
 const LEFT = -WINDOW_WIDTH / 3;
 
@@ -15,7 +15,7 @@ const standingAt = (position: number) => ({
   progress: new Animated.Value(1),
 });
 
-/** Whoever has asked the device for less movement sees the next step at once. */
+/** Returns whether the device is set to fewer animations. Steps then change at once. */
 const useStillness = () => {
   const isStill = useRef(false);
   useEffect(() => {
@@ -27,13 +27,13 @@ const useStillness = () => {
 };
 
 interface Props {
-  /** Of the step on show, from 0. */
+  /** The index of the current step. */
   position: number;
-  /** Draws a step, also the former one while it leaves. */
+  /** Renders a step. The former one is rendered as well while it slides out. */
   children: (position: number) => ReactNode;
 }
 
-/** Shows one step at a time. The next one slides in over the former one, and back. */
+/** Shows one step at a time, with an animation between them. */
 export const StepSlide = ({ position, children }: Props) => {
   const isStill = useStillness();
   const [move, setMove] = useState(() => standingAt(position));

@@ -8,8 +8,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 const WINDOW = { width: WINDOW_WIDTH, height: WINDOW_HEIGHT };
 
 /**
- * The first screen, until the start-up has decided where the customer goes. It leaves room for a header, so that the
- * pizza box stays where it is when the next screen goes on loading below one.
+ * The app's first screen, shown until the start has decided where to continue. It leaves space for a header, so that
+ * the pizza box doesn't move if the next screen has one and is still loading.
  */
 export const InitialLoading = () => {
   const { top } = useSafeAreaInsets();

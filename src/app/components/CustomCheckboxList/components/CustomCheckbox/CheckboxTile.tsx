@@ -9,19 +9,19 @@ interface Props extends Omit<TouchableProps, 'children'> {
   role: 'checkbox' | 'radio';
   title?: string;
   titleProps?: CustomTextProps;
-  /** Under the title. An empty one keeps its line. */
+  /** The text below the title. An empty one takes up the same height. */
   detail?: string;
   selected: boolean;
   disabled?: boolean;
-  /** Takes no presses, but looks as ever. */
+  /** Whether presses are ignored without a change of the look. */
   paused?: boolean;
-  /** Before the title. */
+  /** Elements before the title. */
   children?: ReactNode;
-  /** The title stands below them instead. */
+  /** Whether the title is below these elements. */
   upright?: boolean;
 }
 
-/** A box to be ticked. */
+/** A tile that can be selected. */
 export const CheckboxTile = (props: Props) => {
   const {
     title,
@@ -86,9 +86,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderColor: colors.dustyGray,
   },
-  // Pictures and titles in a row stand at one height, however long the titles are.
+  // The pictures and titles of a row start at the same height, even if some titles are longer.
   fromTop: { justifyContent: 'flex-start' },
-  // What stands around it doesn't move.
+  // The negative margin compensates for the thicker border.
   selected: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
   faded: { opacity: 0.4 },
