@@ -5,6 +5,7 @@ import { links } from '@platform/links';
 import { push } from '@platform/push';
 import { splash } from '@platform/splash';
 import { pushNotificationService } from '@services/pushNotifications';
+import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
 import { useAppDispatch } from '@state/hooks';
 import { renewMenu } from '@state/menu/renew';
@@ -39,6 +40,7 @@ const onAppState =
     const { auth, cart } = getState();
     if (state === ACTIVE) {
       dispatch(renewMenu());
+      dispatch(cartActions.followOtherTab());
       pushNotificationService.setApplicationIconBadgeNumber(0);
       pushNotificationService.cancelAllPushNotifications();
     } else if (state === BACKGROUND) {

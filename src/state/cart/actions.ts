@@ -1,6 +1,7 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService } from '@services/cart';
 import { adding, removingAll, removingOne, replacing } from '@services/cart/lineList';
+import { signatureOf } from '@services/cart/request';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
@@ -71,5 +72,13 @@ export const cartActions = {
     // Products that the customer has added meanwhile take precedence.
     if (!stored || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
+  },
+
+  /** Takes over what the customer has changed in another tab of the browser, so that this one doesn't write over it. */
+  followOtherTab: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const stored = await cartService.getCart();
+    const { prices, pricesLoading, loadingOrder } = getState().cart;
+    const isSame = stored && signatureOf(stored.prices.items) === signatureOf(prices.items);
+    if (stored && !isSame && !pricesLoading && !loadingOrder) dispatch(GET_STORED_CART(stored));
   },
 };

@@ -81,6 +81,17 @@ test('a visitor finds the cart again after a restart, until it is emptied', asyn
   expect((await afterRestart()).ids).toEqual([]);
 });
 
+test('what is added in one tab of the browser stays there when another tab adds something', async () => {
+  const first = await atTheMenu();
+  await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
+  const second = await atTheMenu();
+  await second.dispatch(cartActions.getStoredCart());
+  await second.dispatch(cartActions.addCartItem(second.lineOf(1)));
+  await first.dispatch(cartActions.followOtherTab());
+  await first.dispatch(cartActions.addCartItem(first.lineOf(2)));
+  expect(first.quantities()).toEqual([1, 1, 1]);
+});
+
 test('a line that is changed into what another one holds joins it', async () => {
   const app = await atTheMenu();
   await app.dispatch(cartActions.addCartItem(app.lineOf(0)));

@@ -1,4 +1,5 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
+import { authService } from '@services/auth';
 import { deliveryService } from '@services/delivery';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import { inTime } from '@services/http/inTime';
@@ -11,7 +12,7 @@ import { showHome } from '../nav/resets';
 import { placeOf } from './actions';
 import { changeDelivery } from './changeDelivery';
 
-const { IN_STORE } = DELIVERY_TYPES;
+const { IN_STORE, KZ_DELIVERY } = DELIVERY_TYPES;
 
 const fail =
   (message: string): Thunk =>
@@ -24,9 +25,19 @@ const fail =
 const servesVisitors = ({ business_hours: hours = [] }: Partial<wire.Store>) =>
   hours.length === 0 || hours.some(({ dispatch_method }) => dispatch_method === IN_STORE);
 
+/** The customer's own address, if the store delivers there by the choice that the device has stored. */
+const addressServedBy = async (storeId: number) => {
+  const [ownStoreId, type, address] = await Promise.all([
+    deliveryService.getStore(),
+    deliveryService.getDeliveryType(),
+    authService.getActiveAddress(),
+  ]);
+  return ownStoreId === storeId && type === KZ_DELIVERY ? address : null;
+};
+
 /**
  * Opens the menu of a store from a link, to collect the order there. The next start restores the customer's own store.
- * If the linked store is already chosen, the way of delivery remains.
+ * If the linked store is already chosen, or is the customer's own, the way of delivery remains.
  */
 export const goToStore =
   (id: string | undefined, show: Thunk): Thunk<Promise<void>> =>
@@ -38,6 +49,11 @@ export const goToStore =
     if (!answer.ok) {
       const isUnknown = isRefusal(answer.problem);
       return dispatch(fail(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));
+    }
+    const address = await addressServedBy(Number(id));
+    if (address) {
+      const choice = { store: normalizeStore(answer.data, KZ_DELIVERY), type: KZ_DELIVERY };
+      return dispatch(changeDelivery({ choice, address, schedule: null }, show));
     }
     if (!servesVisitors(answer.data)) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
     const store = normalizeStore(answer.data, IN_STORE);

@@ -46,6 +46,7 @@ export const CustomDropdown = <Option extends DropdownOption>(props: Props<Optio
       )}
       <View style={showList && styles.overOthers}>
         <Touchable
+          ref={props.formRef}
           aria-label={[title, text].filter(Boolean).join(', ')}
           aria-expanded={showList}
           onPress={props.onPress}

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useRef } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPress' | 'style'> {
+  ref?: Ref<View>;
   children?: ReactNode;
   /** While a promise that it returns is open, further presses do nothing. */
   onPress?: (event: GestureResponderEvent) => unknown;

@@ -236,6 +236,21 @@ describe('a link', () => {
     expect(placeOf(await started())).toEqual(placeOf(own));
   });
 
+  test('back to the customer’s own store restores the delivery, too', async () => {
+    await signInBefore('ana@mail.com');
+    const app = startApp('Menu');
+    await app.dispatch(moveTo(7, 'kz_delivery'));
+    const { textAddress } = app.auth().activeAddress;
+    await app.dispatch(authActions.followLink(link('/menu?store_id=8')));
+    await app.dispatch(authActions.followLink(link('/menu?store_id=7')));
+    const { selectedStore, deliveryType } = app.getState().delivery;
+    expect([selectedStore?.id, deliveryType, app.auth().activeAddress.textAddress]).toEqual([
+      7,
+      'kz_delivery',
+      textAddress,
+    ]);
+  });
+
   test.each([
     ['another try, as the customer', 'onAcceptDialog', 501],
     ['no other try, as nobody', 'onRejectDialog', undefined],
