@@ -19,7 +19,9 @@ const moveTo = (element: HTMLElement) => {
 
 /** Goes on at the view's first heading or control, or at the view itself where it has none. */
 export const moveFocusTo = (view: HTMLElement) => {
-  const start = view.matches(CONTROL) ? view : (view.querySelector<HTMLElement>(`${HEADING}, ${CONTROL}`) ?? view);
+  const start = view.matches(CONTROL)
+    ? view
+    : (view.querySelector<HTMLElement>(`${HEADING}, ${CONTROL}`) ?? view);
   const covered = start.closest(HIDDEN);
   if (covered) leftAt.set(covered, start);
   else moveTo(start);

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactNode, RefAttributes } from 'react';
 import { Animated, Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 
 export interface TextViewProps {
@@ -9,7 +9,7 @@ export interface TextViewProps {
   onPress?: () => void;
   animated?: boolean;
   /** All else that the text view takes, such as its number of lines. */
-  textProps?: TextProps;
+  textProps?: TextProps & RefAttributes<Text>;
 }
 
 /** Browsers press a link by key only where it has an address. */
