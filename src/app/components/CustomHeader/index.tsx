@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
     width: '100%',
     height: '100%',
     paddingHorizontal: 20,
+    // The ring of the keyboard's focus would lie beyond the header.
+    outlineOffset: -3,
   },
   icon: { width: 20, height: 16, marginBottom: 2, tintColor: colors.white },
   label: { ...fonts.headerTypeFont, paddingHorizontal: 5 },
