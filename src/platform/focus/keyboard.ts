@@ -22,7 +22,7 @@ export const moveFocusTo = (view: HTMLElement) => {
   const start = view.matches(CONTROL)
     ? view
     : (view.querySelector<HTMLElement>(`${HEADING}, ${CONTROL}`) ?? view);
-  const covered = start.closest(HIDDEN);
+  const covered = start.closest('[inert]');
   if (covered) leftAt.set(covered, start);
   else moveTo(start);
 };

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   current: { borderColor: colors.basil500 },
   wrong: { borderColor: colors.red },
-  wrongDigit: { color: colors.red },
+  wrongDigit: { color: colors.thunderbird },
   field: { ...fonts.primaryTextAndInputFont, color: colors.transparent, opacity: 0.02 },
   error: { marginTop: 15 },
 });
