@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { button, NOON, openMenu, takePizza } from './shopper';
+import { button, leave, NOON, openMenu, takePizza } from './shopper';
 
 test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
@@ -38,4 +38,33 @@ test('a quick second press on what opens a window reaches nothing in it', async 
   await expect(button(page, /\$/)).toHaveCount(2);
   await button(page, /\$/).last().click();
   await expect(button(page, 'Agregar Cola')).toBeDisabled();
+});
+
+test('whoever hears the screen goes on where a press has led', async ({ page, backend }) => {
+  await backend.setClock(NOON);
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Ingresar' }).press('Enter');
+  await page.getByPlaceholder('Email').fill('beto@mail.com');
+  await page.getByPlaceholder('Contraseña').fill('Clave123!');
+  await button(page, 'Ingresar').press('Enter');
+  await expect(heading('Promociones')).toBeFocused();
+
+  await page.getByRole('tab', { name: 'Postres' }).press('Enter');
+  await expect(heading('Postres')).toBeFocused();
+
+  await page.getByRole('tab', { name: 'Perfil' }).press('Enter');
+  await button(page, 'Contacto').press('Enter');
+  await expect(heading('Contacto')).toBeFocused();
+  await leave(page, heading('Contacto'));
+  await expect(page.getByRole('button', { name: 'Contacto', exact: true })).toBeFocused();
+});
+
+test('the next step of a combo is read once the sheet before it has closed', async ({ page, backend }) => {
+  await backend.setClock(NOON);
+  await openMenu(page);
+  await button(page, /^Combo Familiar, /).press('Enter');
+  await page.getByRole('radio', { name: /^Del Mar/ }).press('Enter');
+  await button(page, /^Siguiente/).click();
+  await expect(page.getByRole('heading', { name: 'Elige tu bebida' })).toBeFocused();
 });

@@ -1,7 +1,7 @@
+import { keepFocusOnShownScreen } from '@platform/focus/keyboard';
 import { runSharedCode } from '@platform/laterCode/sharedCode';
 import { handReturnOver } from '@platform/returnWindow';
 import { AppRegistry } from 'react-native';
-import { keepFocusOnShownScreen } from './keyboardFocus';
 import { isFramedByOthers, showInPhoneFrame } from './phoneFrame';
 import { keepQuickPressesFromSelecting } from './quickPresses';
 

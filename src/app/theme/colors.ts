@@ -102,10 +102,6 @@ export const colors = {
   labelGradient3: '#FFDB68',
 };
 
-/** Where the fade over a picture passes from `transparentBlack` to `darkGray`, from 0 to 1 along it. */
-export const gradientLocation1 = 0.4896;
-export const gradientLocation2 = 1;
-
 /** Gives a colour in hexadecimal notation an opacity from 0 to 1; any other opacity leaves it as it is. */
 export const changeColorOpacity = (color: string, opacity = 0) => {
   if (!(opacity >= 0 && opacity <= 1)) return color;

@@ -2,6 +2,7 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { CustomTextInput } from '@components/CustomTextInput';
 import { LiveRegion } from '@components/LiveRegion';
+import { useFieldError } from '@components/useFieldError';
 import { type AutocompleteRow, getPickedAddress, type PickedAddress } from '@services/delivery/places';
 import { messageOf, showFailure } from '@state/dialog/failures';
 import { useAppDispatch } from '@state/hooks';
@@ -86,6 +87,8 @@ export const AddressAutocomplete = (props: Props) => {
   const isUnplaced = sought.trim() !== '' && sought !== picked;
   const advice = foundNothing ? own.NO_RESULTS(sought) : own.CHOOSE_FROM_LIST();
 
+  const tied = useFieldError(props.error);
+
   return (
     <View style={[styles.area, props.style]}>
       <CustomTextInput
@@ -96,6 +99,7 @@ export const AddressAutocomplete = (props: Props) => {
         placeholder={placeholder}
         // The placeholder may be an example, which a screen reader would read like a typed text.
         aria-label={own.ADDRESS()}
+        {...tied.field}
         labelIcon={pictures.ic_localizacion}
         labelIconStyles={styles.pin}
         deactivateIconColor
@@ -128,7 +132,7 @@ export const AddressAutocomplete = (props: Props) => {
             )}
           </View>
         )}
-        <LiveRegion style={styles.error}>
+        <LiveRegion id={tied.id} style={styles.error}>
           <CustomText error style={!props.error && isFocused && styles.advice}>
             {props.error ?? (isUnplaced ? advice : '')}
           </CustomText>

@@ -5,6 +5,7 @@ import { type CartLine, isGiftCardLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { unconfirmedPointsSelector } from '@state/loyalties/balance';
+import { nameOfLine } from './nameOfLine';
 
 /** Shows the quantity of a cart line, with buttons to change it. Only the row's delete button removes the last unit. */
 export const CartItemControls = ({
@@ -32,6 +33,7 @@ export const CartItemControls = ({
 
   return (
     <QuantityStepper
+      name={nameOfLine(item)}
       quantity={quantity}
       onlyRemove={isGiftCardLine(item)}
       onAdd={add}

@@ -12,12 +12,11 @@ import { modifyLine } from '@state/cart/modifyLine';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/home';
-import { strings as orders } from '@translations/orders';
-import { formatMoneyNoSpace } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CartItemControls } from './CartItemControls';
 import { CartItemPrice } from './CartItemPrice';
+import { nameOfLine } from './nameOfLine';
 import { UpsellingRow } from './UpsellingRow';
 
 interface Props extends RowContentProps<CartLine> {
@@ -25,14 +24,12 @@ interface Props extends RowContentProps<CartLine> {
   withoutAmountButtons?: boolean;
 }
 
-export const nameOfLine = (line: CartLine) =>
-  isGiftCardLine(line) ? orders.GIFT_CARD_ITEM_TITLE(formatMoneyNoSpace(line.amount)) : line.name;
-
 /** A line of the cart, which can be changed. */
 export const CartItem = memo((props: Props) => {
   const { item, withoutAmountButtons = false } = props;
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ cart }) => cart.pricesLoading);
+  const name = nameOfLine(item);
   const isGiftCard = isGiftCardLine(item);
   const isMadeToOrder = isGiftCard || isOfferLine(item) || isPizza(item.menuableType);
   const modify = () =>
@@ -42,7 +39,7 @@ export const CartItem = memo((props: Props) => {
     <View style={styles.row}>
       <View style={styles.top}>
         <View style={styles.texts}>
-          <CustomText bold>{nameOfLine(item)}</CustomText>
+          <CustomText bold>{name}</CustomText>
           <ItemDescription line={item} />
         </View>
         {withoutAmountButtons ? (
@@ -56,7 +53,13 @@ export const CartItem = memo((props: Props) => {
       <ItemDetail line={item} />
       <View style={styles.bottom}>
         {isMadeToOrder && (
-          <Touchable onPress={modify} disabled={isBusy} hitSlop={10} style={styles.modify}>
+          <Touchable
+            aria-label={`${strings.MODIFY()}, ${name}`}
+            onPress={modify}
+            disabled={isBusy}
+            hitSlop={10}
+            style={styles.modify}
+          >
             <CustomText link>{strings.MODIFY()}</CustomText>
           </Touchable>
         )}

@@ -16,3 +16,7 @@ export const openingText = (store: Store) => {
     ? strings.OPEN_TOMORROW_TIME(time)
     : strings.OPEN_DAY_TIME(getDay(weekdayOf((today + days) % 7))?.toLowerCase(), time);
 };
+
+/** Many stores are called "Tienda" themselves. */
+export const closedText = ({ name }: Store) =>
+  strings.STORE_IS_CLOSED(name.replace(/^(tienda|loja)\s+/i, ''));

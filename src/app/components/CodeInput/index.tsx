@@ -1,5 +1,6 @@
 import { CustomText } from '@components/CustomText';
 import { LiveRegion } from '@components/LiveRegion';
+import { useFieldError } from '@components/useFieldError';
 import { apiConstants } from '@constants/apiErrors';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
@@ -27,6 +28,9 @@ export const CodeInput = ({ onFulfill, error }: Props) => {
   const [code, setCode] = useState('');
   const [isFocused, setIsFocused] = useState(false);
 
+  const message = error && (isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR());
+  const tied = useFieldError(message || undefined);
+
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, LENGTH);
     setCode(digits);
@@ -51,6 +55,7 @@ export const CodeInput = ({ onFulfill, error }: Props) => {
           </View>
         ))}
         <TextInput
+          {...tied.field}
           aria-label={strings.CODE()}
           value={code}
           onChangeText={change}
@@ -63,10 +68,10 @@ export const CodeInput = ({ onFulfill, error }: Props) => {
           style={[StyleSheet.absoluteFill, styles.field, withoutOutline]}
         />
       </View>
-      <LiveRegion>
-        {Boolean(error) && (
+      <LiveRegion id={tied.id}>
+        {Boolean(message) && (
           <CustomText error center style={styles.error}>
-            {isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR()}
+            {message}
           </CustomText>
         )}
       </LiveRegion>
@@ -87,7 +92,7 @@ const styles = StyleSheet.create({
   },
   current: { borderColor: colors.basil500 },
   wrong: { borderColor: colors.red },
-  wrongDigit: { color: colors.red },
+  wrongDigit: { color: colors.thunderbird },
   field: { ...fonts.primaryTextAndInputFont, color: colors.transparent, opacity: 0.02 },
   error: { marginTop: 15 },
 });

@@ -47,7 +47,7 @@ export const CustomDropdown = <Option extends DropdownOption>(props: Props<Optio
       <View style={showList && styles.overOthers}>
         <Touchable
           ref={props.formRef}
-          aria-label={[title, text].filter(Boolean).join(', ')}
+          aria-label={[title, text, invalid && props.error].filter(Boolean).join(', ')}
           aria-expanded={showList}
           onPress={props.onPress}
           style={[styles.row, props.customStyles]}

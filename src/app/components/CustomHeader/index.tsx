@@ -66,15 +66,11 @@ export const CustomHeader = () => {
     >
       {info && <PictureView source={info.icon} style={styles.icon} />}
       {info && (
-        <CustomText borderless style={styles.label}>
+        <CustomText borderless textProps={{ numberOfLines: 1 }} style={styles.label}>
           {info.label()}
         </CustomText>
       )}
-      <CustomText
-        borderless
-        textProps={{ numberOfLines: 1, ellipsizeMode: 'tail' }}
-        style={[styles.place, isPointDeliveryType(type) && styles.point]}
-      >
+      <CustomText borderless textProps={{ numberOfLines: 1, ellipsizeMode: 'tail' }} style={styles.place}>
         {place}
       </CustomText>
       <PictureView source={pictures.ic_angle_down_grey} style={[styles.icon, styles.arrow]} />
@@ -90,10 +86,11 @@ const styles = StyleSheet.create({
     width: '100%',
     height: '100%',
     paddingHorizontal: 20,
+    // The ring of the keyboard's focus would lie beyond the header.
+    outlineOffset: -3,
   },
   icon: { width: 20, height: 16, marginBottom: 2, tintColor: colors.white },
-  label: { ...fonts.headerTypeFont, paddingHorizontal: 5 },
-  place: { ...fonts.headerLocationFont, maxWidth: '50%' },
-  point: { maxWidth: '35%' },
+  label: { ...fonts.headerTypeFont, flexShrink: 0, maxWidth: '75%', paddingHorizontal: 5 },
+  place: { ...fonts.headerLocationFont, flexShrink: 1 },
   arrow: { marginLeft: 5 },
 });

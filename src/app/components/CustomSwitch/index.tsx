@@ -40,7 +40,7 @@ export const CustomSwitch = (props: Props) => {
             value={position}
             onValueChange={toggle}
             disabled={disabled}
-            accessibilityLabel={title}
+            accessibilityLabel={[title, invalid && props.error].filter(Boolean).join(', ')}
             trackColor={{ true: colors.basil500, false: colors.grey100 }}
             style={Platform.OS === 'web' && disabled && styles.disabled}
           />

@@ -1,6 +1,7 @@
 import { CustomText } from '@components/CustomText';
 import { LiveRegion } from '@components/LiveRegion';
 import { PictureView, type SourceModel } from '@components/PictureView';
+import { useFieldError } from '@components/useFieldError';
 import { type InputProps, withFormField } from '@components/withFormField';
 import { IS_XIAOMI } from '@constants/device';
 import { strings } from '@translations/accessibility';
@@ -94,6 +95,7 @@ export const CustomTextInput = ({
   const [errorHeight, setErrorHeight] = useState(0);
   const active = focused && !deactivateIconColor;
   const field = useRef<TextInput>(null);
+  const tied = useFieldError(invalid ? error : undefined);
   useImperativeHandle(textRef, () => field.current as TextInput);
   useEffect(() => formRef?.(field.current), [formRef]);
 
@@ -132,8 +134,9 @@ export const CustomTextInput = ({
           }
           clearButtonMode="never"
           blurOnSubmit={false}
+          {...tied.field}
           {...platformProps}
-          {...(Platform.OS === 'web' && { 'aria-invalid': invalid, onClick: keepPress })}
+          {...(Platform.OS === 'web' && { onClick: keepPress })}
           ref={field}
           value={value}
           placeholder={placeholder}
@@ -161,6 +164,7 @@ export const CustomTextInput = ({
         {showDelete && <DeleteButton loading={loading} onPress={onDelete} />}
         {showErrorMessage && (
           <LiveRegion
+            id={tied.id}
             onLayout={({ nativeEvent }) => setErrorHeight(nativeEvent.layout.height)}
             style={styles.error}
           >

@@ -15,7 +15,7 @@ const variantStyles = {
   label: fonts.xsLabel,
   basil: { color: colors.basil500 },
   grey: { color: colors.grey500 },
-  error: { color: colors.error500 },
+  error: { color: colors.thunderbird },
   success: { color: colors.success500 },
   warning: { color: colors.warning500 },
   sauce: { color: colors.sauce500 },

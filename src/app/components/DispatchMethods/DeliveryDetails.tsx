@@ -23,8 +23,7 @@ export const DeliveryDetails = ({ details, onChange }: Props) => {
   const [hasTyped, setHasTyped] = useState(false);
   const lacksNote = isDispatchNotesRequired && hasTyped && details.dispatchNote.trim() === '';
   return (
-    // What is typed here is no news.
-    <View aria-live="off" style={styles.form}>
+    <View style={styles.form}>
       <DesignSystemText xsBodyBold>{strings.DELIVERY_DATA()}</DesignSystemText>
       <CustomTextInput
         value={details.apartmentDetails}

@@ -1,8 +1,12 @@
 import { ClosedStoreNotice } from '@components/ClosedStoreNotice';
+import { closedText, openingText } from '@components/ClosedStoreNotice/openingText';
 import type { ErrorStateProps } from '@components/ErrorState';
-import { LiveRegion } from '@components/LiveRegion';
+import { UnseenNews } from '@components/LiveRegion/UnseenNews';
 import { Loader } from '@components/Loader';
-import { OutOfCoverageNotice } from '@components/OutOfCoverageNotice';
+import { failureText } from '@components/LoadFailure';
+import { OutOfCoverageNotice, outOfCoverage } from '@components/OutOfCoverageNotice';
+import { strings } from '@translations/accessibility';
+import { getDeliveryType } from '@translations/names';
 import { StyleSheet, View } from 'react-native';
 import { DispatchMethods } from './index';
 import type { DispatchForm } from './useDispatchForm';
@@ -26,11 +30,26 @@ const Outcome = ({ form, notice }: Props) => {
   return form.chooser && <DispatchMethods {...form.chooser} />;
 };
 
+/** The same in a few words. */
+const newsOf = ({ form, notice }: Props) => {
+  const { isLoading, isOutOfReach, closedStore, chooser } = form;
+  if (isLoading) return '';
+  if (isOutOfReach) {
+    const { title, description } = { ...outOfCoverage(), ...notice };
+    return `${title}. ${description ?? ''}`;
+  }
+  if (closedStore) return `${closedText(closedStore)} ${openingText(closedStore) ?? ''}`;
+  if (!chooser?.choice) return chooser ? failureText(chooser.section.failure) : '';
+  const { items, title } = chooser.section;
+  return items.length > 1 ? strings.STORES(items.length) : (getDeliveryType(title) ?? '');
+};
+
 /** What there is to choose for an address, or why there is nothing. */
 export const DispatchPanel = (props: Props) => (
-  <LiveRegion style={styles.panel}>
+  <View style={styles.panel}>
     <Outcome {...props} />
-  </LiveRegion>
+    <UnseenNews text={newsOf(props)} />
+  </View>
 );
 
 const styles = StyleSheet.create({ panel: { flexGrow: 1 }, room: { minHeight: 260 } });

@@ -2,6 +2,7 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { getStepStatus, STEP_INDICATOR_LABELS, STEP_STATUS } from '@components/ProductBuilder/steps';
+import { useFocusOnChange } from '@components/useFocusOnChange';
 import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 
@@ -19,7 +20,13 @@ interface Props {
 
 /** Shows the progress of a pizza in halves. */
 export const HalvesStepIndicator = ({ position, isCompleted }: Props) => (
-  <View style={styles.row} accessible role="progressbar" aria-label={STEP_INDICATOR_LABELS[position]}>
+  <View
+    ref={useFocusOnChange(position)}
+    accessible
+    role="progressbar"
+    aria-label={STEP_INDICATOR_LABELS[position]}
+    style={styles.row}
+  >
     <View style={styles.line}>
       <View style={[styles.done, { width: `${(position / (ICONS.length - 1)) * 100}%` }]} />
     </View>

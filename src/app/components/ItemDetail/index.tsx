@@ -29,7 +29,13 @@ export const ItemDetail = ({ line }: { line: NewLine }) => {
   if (parts.length === 0) return null;
   return (
     <View style={styles.box}>
-      <Touchable aria-expanded={isOpen} onPress={toggle} hitSlop={6} style={styles.bar}>
+      <Touchable
+        aria-label={`${strings.DETAIL()}, ${line.name}`}
+        aria-expanded={isOpen}
+        onPress={toggle}
+        hitSlop={6}
+        style={styles.bar}
+      >
         <CustomText link>{strings.DETAIL()}</CustomText>
         <Icon name={isOpen ? 'chevron-down' : 'chevron-forward'} size={16} color={colors.seaGreen} />
       </Touchable>

@@ -8,11 +8,10 @@ interface Props extends Omit<ErrorStateProps, 'description' | 'handleError'> {
   onRetry: () => unknown;
 }
 
+export const failureText = (error: unknown) =>
+  getErrorMessage(getResponseError({ ok: false, problem: error as Problem }));
+
 /** Tells why something couldn't be loaded, and lets the customer try again. */
 export const LoadFailure = ({ error, onRetry, ...panel }: Props) => (
-  <ErrorState
-    {...panel}
-    description={getErrorMessage(getResponseError({ ok: false, problem: error as Problem }))}
-    handleError={onRetry}
-  />
+  <ErrorState {...panel} description={failureText(error)} handleError={onRetry} />
 );

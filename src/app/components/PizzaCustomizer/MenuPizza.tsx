@@ -4,6 +4,7 @@ import { BAR_HEIGHT, ProductScrollView } from '@components/ProductScrollView';
 import { Separator } from '@components/Separator';
 import { ingredientCategories } from '@constants/pizzas';
 import { sides } from '@constants/products';
+import { moveFocusTo } from '@platform/focus';
 import { getLargeProductImage } from '@services/menu/productImages';
 import type { MenuEntry } from '@services/models/menu';
 import type { Composition } from '@services/pizza/composition';
@@ -33,6 +34,7 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
   const [isOpen, setIsOpen] = useState(showIngredients);
   const isAskedFor = useRef(false);
   const scrollView = useRef<ScrollView>(null);
+  const ingredients = useRef<View>(null);
   const canChange = catalogue.some(
     ({ category }) =>
       category !== ingredientCategories.NOT_INGREDIENT && !composition.lockedCategories.includes(category),
@@ -43,10 +45,11 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
     setIsOpen(true);
   };
   /** They begin where the button was, at the lower edge or below it. */
-  const scrollToIngredients = ({ nativeEvent }: LayoutChangeEvent) => {
+  const goToIngredients = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isAskedFor.current) return;
     isAskedFor.current = false;
     scrollView.current?.scrollTo({ y: nativeEvent.layout.y - BAR_HEIGHT, animated: true });
+    if (ingredients.current) moveFocusTo(ingredients.current);
   };
 
   return (
@@ -64,7 +67,7 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
         <ToppingLists {...lists} side={sides.ALL} kind="serving" />
       </View>
       {isOpen ? (
-        <View onLayout={scrollToIngredients} style={styles.part}>
+        <View ref={ingredients} onLayout={goToIngredients} style={styles.part}>
           <View style={styles.limits}>
             <IngredientCounter composition={composition} />
           </View>

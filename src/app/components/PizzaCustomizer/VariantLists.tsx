@@ -5,6 +5,7 @@ import { shouldShowOrderBuilder } from '@state/settings/switches';
 import { strings } from '@translations/pizzas';
 import { formatDelta, formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
+import { CrustNews } from './CrustNews';
 import { TaggedSectionTitle } from './TaggedSectionTitle';
 import { getPizzaVariantsWithDelta, type VariantOption } from './variantOptions';
 
@@ -44,6 +45,7 @@ export const VariantLists = ({ composition, onChange, showPrices = false }: Prop
     <>
       {list(strings.SIZE(), sizes)}
       {list(strings.CRUST(), crusts)}
+      <CrustNews {...composition} />
     </>
   );
 };

@@ -1,3 +1,4 @@
+import { CrustNews } from '@components/PizzaCustomizer/CrustNews';
 import { getPizzaVariantsWithDelta, type VariantOption } from '@components/PizzaCustomizer/variantOptions';
 import type { Composition } from '@services/pizza/composition';
 import { useAppSelector } from '@state/hooks';
@@ -31,6 +32,7 @@ export const VariantChoice = ({ composition, onChange, paused, List = ChoiceList
     <>
       {list(strings.SIZE(), sizes)}
       {list(strings.CRUST(), crusts)}
+      <CrustNews {...composition} />
     </>
   );
 };

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 /** The description below a product's picture. */
 export const ProductDescription = ({ text, center }: { text?: string | null; center?: boolean }) =>
   text ? (
-    <CustomText center={center} textProps={{ numberOfLines: 2 }} style={styles.text}>
+    <CustomText center={center} style={styles.text}>
       {text}
     </CustomText>
   ) : null;

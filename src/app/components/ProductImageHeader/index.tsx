@@ -3,7 +3,7 @@ import { LinearGradient } from '@components/LinearGradient';
 import { LoadableImage } from '@components/LoadableImage';
 import { MODAL_HEIGHT } from '@components/ModalWrapper/modalSizes';
 import { WINDOW_WIDTH } from '@constants/device';
-import { colors, gradientLocation1, gradientLocation2 } from '@theme/colors';
+import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { StyleSheet, View } from 'react-native';
 import { NutritionalBadge } from './NutritionalBadge';
@@ -34,12 +34,12 @@ export const ProductImageHeader = ({ title, image, foodType, nutritionalInfo }: 
       accessibilityLabel=""
       style={StyleSheet.absoluteFill}
     />
-    <LinearGradient
-      colors={[colors.transparentBlack, colors.darkGray]}
-      locations={[gradientLocation1, gradientLocation2]}
-      style={StyleSheet.absoluteFill}
-    />
     <View style={styles.bottom}>
+      <LinearGradient
+        colors={[colors.transparentBlack, colors.darkGray]}
+        locations={[0, 0.5]}
+        style={styles.fade}
+      />
       <View style={styles.row}>
         <CustomText textProps={{ role: 'heading' }} style={styles.title}>
           {title}
@@ -57,6 +57,8 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   bottom: { gap: 6, padding: 16 },
+  // It begins above the name, however many lines that takes.
+  fade: { position: 'absolute', top: -40, bottom: 0, left: 0, right: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...fonts.modalTitleHeader, flex: 1, color: colors.white },
 });

@@ -5,6 +5,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { StepButton } from './StepButton';
 
 interface Props {
+  /** Of the product, where several are in sight. */
+  name?: string;
   quantity: number | string;
   onAdd: () => unknown;
   onRemove: () => unknown;
@@ -24,16 +26,17 @@ interface Props {
 /** A quantity with buttons to change it. The caller stores it and knows its limits. */
 export const QuantityStepper = (props: Props) => {
   const { quantity, onAdd, onRemove, disabled = false, onlyRemove = false, filledButton = false } = props;
+  const label = (action: string) => [action, props.name].filter(Boolean).join(', ');
   const look = { filled: filledButton, style: props.amountButtonStyle };
   const remove = { ...look, onPress: onRemove, disabled: disabled || Boolean(props.removeDisabled) };
 
   return (
     <View style={[styles.row, props.style]}>
       {onlyRemove ? (
-        <StepButton {...remove} glyph="plus" turned accessibilityLabel={strings.DELETE_ITEM()} />
+        <StepButton {...remove} glyph="plus" turned accessibilityLabel={label(strings.DELETE_ITEM())} />
       ) : (
         <>
-          <StepButton {...remove} glyph="minus" accessibilityLabel={strings.ONE_LESS()} />
+          <StepButton {...remove} glyph="minus" accessibilityLabel={label(strings.ONE_LESS())} />
           <LiveRegion>
             <CustomText
               subtitle
@@ -47,7 +50,7 @@ export const QuantityStepper = (props: Props) => {
           <StepButton
             {...look}
             glyph="plus"
-            accessibilityLabel={strings.ONE_MORE()}
+            accessibilityLabel={label(strings.ONE_MORE())}
             onPress={onAdd}
             disabled={disabled || Boolean(props.addMoreDisabled)}
           />

@@ -58,7 +58,7 @@ export const StoreInfoCard = (props: StoreInfoCardProps) => {
         <View style={styles.texts}>
           {!isDelivery(type) && <CustomText bold>{`${number}. ${store.name}`}</CustomText>}
           {isPointDeliveryType(type) && <PlaceLabel isZiduruvar={isZiduruvar(type)} />}
-          <CustomText secondary textProps={{ numberOfLines: 1 }}>
+          <CustomText secondary textProps={{ numberOfLines: 3 }}>
             {isDelivery(type) ? props.address : store.textAddress}
           </CustomText>
           {needsAddress && <CustomText secondary>{strings.DELIVERY_DIRECTION_REQUIRED()}</CustomText>}

@@ -1,5 +1,13 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { Animated, Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import type { ComponentProps, ReactNode, RefAttributes } from 'react';
+import {
+  Animated,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+} from 'react-native';
 
 export interface TextViewProps {
   children?: ReactNode;
@@ -9,7 +17,7 @@ export interface TextViewProps {
   onPress?: () => void;
   animated?: boolean;
   /** All else that the text view takes, such as its number of lines. */
-  textProps?: TextProps;
+  textProps?: TextProps & RefAttributes<Text>;
 }
 
 /** Browsers press a link by key only where it has an address. */
@@ -29,8 +37,11 @@ export const TextView = ({ animated = false, textProps, style, onPress, children
     children,
   };
   return animated ? (
-    <Animated.Text {...props} style={style} />
+    <Animated.Text {...props} style={[styles.text, style]} />
   ) : (
-    <Text {...props} style={style as StyleProp<TextStyle>} />
+    <Text {...props} style={[styles.text, style as StyleProp<TextStyle>]} />
   );
 };
+
+// In browsers a text in a row is as wide as its longest word, and leaves its box.
+const styles = StyleSheet.create({ text: { minWidth: 0 } });

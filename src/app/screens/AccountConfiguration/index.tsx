@@ -54,7 +54,7 @@ export const AccountConfiguration = ({ navigation }: ScreenProps<'AccountConfigu
   const { name, email, phone, socialLogin } = currentUser;
 
   const save = form.handleSubmit(({ declinesPoll, ...values }) =>
-    dispatch(authActions.updateUserData({ ...values, name, acceptPoll: !declinesPoll })),
+    dispatch(authActions.updateUserData({ ...values, ...(name && { name }), acceptPoll: !declinesPoll })),
   );
 
   const changePassword = async () => {
@@ -164,5 +164,5 @@ const styles = StyleSheet.create({
   },
   lock: { width: 12, height: 12 },
   lockText: { flex: 1 },
-  deletion: { color: colors.red },
+  deletion: { color: colors.thunderbird },
 });

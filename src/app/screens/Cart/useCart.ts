@@ -43,8 +43,9 @@ export const useCart = () => {
     }
     if (!accepted || isBelowMinimum) {
       scroll.current?.scrollToEnd();
-      warning.current?.shake();
       if (!accepted) acceptance.current?.shake();
+      // What stands first is read first.
+      warning.current?.shake();
       return;
     }
     if (!isDigital && !(await dispatch(verifyTime()))) return;

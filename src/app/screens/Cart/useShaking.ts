@@ -1,18 +1,22 @@
+import { moveFocusTo } from '@platform/focus';
 import { moveAnimation } from '@theme/animations';
-import { type Ref, useCallback, useImperativeHandle, useState } from 'react';
-import { Animated } from 'react-native';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type HostInstance } from 'react-native';
 
 const ANIMATION_DURATION = 50;
 const LOOP_ITERATIONS = 3;
 const DISTANCE = -8;
 
+/** What a customer has overlooked. */
 export interface Shaker {
+  /** Shows it to those who see the screen, and leads there who hears it. */
   shake: () => void;
 }
 
 /** Moves what gets the style `shaking` from side to side, so that it isn't overlooked. */
-export const useShaking = (ref?: Ref<Shaker>) => {
+export const useShaking = <View extends HostInstance>(ref?: Ref<Shaker>) => {
   const [position] = useState(() => new Animated.Value(0));
+  const view = useRef<View>(null);
 
   const shake = useCallback(() => {
     const there = moveAnimation(position, DISTANCE, ANIMATION_DURATION);
@@ -20,6 +24,10 @@ export const useShaking = (ref?: Ref<Shaker>) => {
     Animated.loop(Animated.sequence([there, back]), { iterations: LOOP_ITERATIONS }).start();
   }, [position]);
 
-  useImperativeHandle(ref, () => ({ shake }), [shake]);
-  return { shake, shaking: { transform: [{ translateX: position }] } };
+  const point = () => {
+    shake();
+    if (view.current) moveFocusTo(view.current);
+  };
+  useImperativeHandle(ref, () => ({ shake: point }));
+  return { view, shake, shaking: { transform: [{ translateX: position }] } };
 };

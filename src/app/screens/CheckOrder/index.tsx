@@ -1,5 +1,6 @@
 import { AnimatedPriceButton } from '@components/AnimatedPriceButton';
-import { CartItem, nameOfLine } from '@components/CartItem';
+import { CartItem } from '@components/CartItem';
+import { nameOfLine } from '@components/CartItem/nameOfLine';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { asHighAsContent, ModalWrapper } from '@components/ModalWrapper';
 import { Separator } from '@components/Separator';

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 20, height: 20 },
   loss: { flex: 1 },
-  deletion: { color: colors.red },
+  deletion: { color: colors.thunderbird },
 });

@@ -1,7 +1,14 @@
 import { WINDOW_HEIGHT } from '@constants/device';
+import { moveFocusTo } from '@platform/focus';
 import { useLatestCallback } from '@utils/useLatestCallback';
-import { startTransition, useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, type ScrollView } from 'react-native';
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  type View,
+} from 'react-native';
 import type { MenuRow } from './rows';
 
 /** A jump takes no longer than this, in milliseconds. */
@@ -31,6 +38,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
   /** How many screens the customer has scrolled down. */
   const [depth, setDepth] = useState(0);
   const heights = useRef<Record<string, number>>({});
+  const views = useRef<Record<string, View | null>>({});
   const jumpEnds = useRef(0);
   /** Where the customer is led. It may move, since what stands above it can still grow. */
   const goal = useRef<{ key: string; place?: number }>(null);
@@ -71,6 +79,8 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     // The list can't show it at the top before there is a screenful below.
     const place = Math.min(offset, (places.at(-1) ?? 0) - WINDOW_HEIGHT);
     if (goal.current.place === place) return;
+    const view = views.current[row.key];
+    if (goal.current.place === undefined && view) moveFocusTo(view);
     goal.current.place = place;
     jumpEnds.current = Date.now() + LONGEST_JUMP;
     setActive(sectionAt(offset));
@@ -83,7 +93,11 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     goOn();
   });
 
-  /** Shows the row with the key, if there is one. */
+  const keepView = useCallback((key: string, view: View | null) => {
+    views.current[key] = view;
+  }, []);
+
+  /** Shows the row with the key, if there is one. Whoever hears the screen goes on there. */
   const scrollTo = useLatestCallback((key: string) => {
     goal.current = { key };
     goOn();
@@ -106,6 +120,7 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     active: rows.some(({ key }) => key === active) ? active : firstTitle,
     onScroll,
     onHeight,
+    keepView,
     scrollTo,
     /** However customers take the list into their own hands, on phones and in browsers: they aren't led any more. */
     handlers: { onTouchStart: letGo, onMouseDown: letGo, onWheel: letGo, onKeyDown: letGo },

@@ -13,7 +13,7 @@ export const AddressItem = memo(({ item }: RowContentProps<SavedAddress>) => (
     <PictureView source={addressTypeIcon(item.kind)} style={styles.icon} />
     <View style={styles.texts}>
       <DesignSystemText xsBodyBold>{addressType(item.kind)}</DesignSystemText>
-      <DesignSystemText xsBody textProps={{ numberOfLines: 1 }}>
+      <DesignSystemText xsBody textProps={{ numberOfLines: 3 }}>
         {item.textAddress}
       </DesignSystemText>
     </View>

@@ -3,6 +3,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { LinePriceButton } from '@components/LinePriceButton';
 import { Loader } from '@components/Loader';
 import { StepSlide } from '@components/StepSlide';
+import { useFocusOnChange } from '@components/useFocusOnChange';
 import { useOfferPrice } from '@components/useOfferPrice';
 import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { IS_SMALL_DEVICE } from '@constants/device';
@@ -29,6 +30,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
   } = useAppSelector(state => state.offer);
   const price = useOfferPrice();
   const { current, isLast, isMending, goTo, goOn, choose, takeOut } = useFlow(offer, { navigation });
+  const heading = useFocusOnChange<View>(current);
 
   const retry = () =>
     dispatch(getOffer({ offerId: navigation.getParam('offerId', 0), ofCart: navigation.getParam('ofCart') }));
@@ -40,7 +42,7 @@ export const OrderBuilder = ({ navigation }: ScreenProps<'OrderBuilder'>) => {
     const shown = offer.groups[position] ?? step;
     return (
       <>
-        <View style={styles.heading}>
+        <View ref={position === current ? heading : undefined} style={styles.heading}>
           <DesignSystemText mHeading textProps={{ role: 'heading' }}>
             {getStepName(shown)}
           </DesignSystemText>

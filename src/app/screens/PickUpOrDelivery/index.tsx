@@ -47,7 +47,7 @@ export const PickUpOrDelivery = ({ navigation }: ScreenProps<'PickUpOrDelivery'>
         </DesignSystemText>
         <View style={styles.address}>
           <PictureView source={pictures.ic_localizacion} style={styles.pin} />
-          <CustomText bold textProps={{ numberOfLines: 1 }} style={styles.text}>
+          <CustomText bold textProps={{ numberOfLines: 3 }} style={styles.text}>
             {address.textAddress}
           </CustomText>
         </View>

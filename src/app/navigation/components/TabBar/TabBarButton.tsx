@@ -43,8 +43,8 @@ export const TabBarButton = ({
 };
 
 const styles = StyleSheet.create({
-  // Each is as wide as its label, with the same room beside it.
-  button: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  // Each is as wide as its label, with the same room beside it. Where large letters leave none, all get narrower.
+  button: { flexGrow: 1, flexShrink: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     top: -2,

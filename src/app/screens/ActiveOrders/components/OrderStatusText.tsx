@@ -1,4 +1,5 @@
 import { CustomText } from '@components/CustomText';
+import { LiveRegion } from '@components/LiveRegion';
 import { orderStatus } from '@constants/orders';
 import { isPickUp } from '@services/delivery/dispatchTypes';
 import type { Order } from '@services/models/order';
@@ -7,6 +8,7 @@ import { orderStatusInfo, orderText } from '@services/orders/status';
 import { strings } from '@translations/orders';
 import { laterOrderText } from '@translations/schedules';
 import { getRequestedTime } from '@utils/dates';
+import { StyleSheet } from 'react-native';
 
 const MINUTE = 60_000;
 
@@ -36,13 +38,15 @@ export const OrderStatusText = ({ order, store }: { order: Order; store?: Store 
   const text = orderText(order.forLater ? orderStatus.SCHEDULE : order.status);
   const time = timeOf(order, store);
   return (
-    <>
+    <LiveRegion style={styles.texts}>
       {text !== '' && (
         <CustomText bold center>
           {text}
         </CustomText>
       )}
       {time !== null && <CustomText center>{time}</CustomText>}
-    </>
+    </LiveRegion>
   );
 };
+
+const styles = StyleSheet.create({ texts: { gap: 12 } });

@@ -7,7 +7,7 @@ import { fonts } from '@theme/fonts';
 import { ownTexts } from '@translations/tables';
 import { formatMoneyNoSpace } from '@utils/money';
 import { type Ref, useEffect } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, type Text, View } from 'react-native';
 import { type Shaker, useShaking } from '../useShaking';
 
 const strings = ownTexts(
@@ -37,12 +37,12 @@ interface Props {
  */
 export const MinDeliveryWarning = ({ ref, onAddMore, onChangeToPickUp }: Props) => {
   const missing = useAppSelector(minDeliveryPriceDiffSelector);
-  const { shake, shaking } = useShaking(ref);
+  const { view, shake, shaking } = useShaking<Text>(ref);
   useEffect(shake, [shake]);
 
   return (
     <Animated.View style={[styles.box, shaking]}>
-      <CustomText secondary center>
+      <CustomText secondary center textProps={{ ref: view }}>
         {`${strings.MISSING()} `}
         <CustomText style={fonts.secondaryTextBoldFont}>{formatMoneyNoSpace(missing)}</CustomText>
         {` ${strings.FOR_DELIVERY()}`}

@@ -2,7 +2,7 @@ import { CustomSwitch } from '@components/CustomSwitch';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
 import type { Ref } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, type View } from 'react-native';
 import { type Shaker, useShaking } from '../useShaking';
 import { AcceptTermsText } from './AcceptTermsText';
 
@@ -18,9 +18,9 @@ interface Props {
 /** The checkbox for the privacy policies, which must be accepted before ordering. */
 export const PrivacyPoliciesAcceptance = ({ ref, isSettled, accepted, onChange, onShowTerms }: Props) => {
   const text = <AcceptTermsText center={isSettled} onShowTerms={onShowTerms} />;
-  const { shaking } = useShaking(ref);
+  const { view, shaking } = useShaking<View>(ref);
   return (
-    <Animated.View style={[styles.section, shaking]}>
+    <Animated.View ref={view} style={[styles.section, shaking]}>
       {isSettled ? (
         text
       ) : (

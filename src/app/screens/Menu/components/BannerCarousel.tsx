@@ -19,7 +19,8 @@ interface Props {
 
 /** A row of banners. */
 export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
-  const count = banners.length + (onQuickOrder ? 1 : 0);
+  const shown = banners.filter(({ pictures = [] }) => pictures.length > 0);
+  const count = shown.length + (onQuickOrder ? 1 : 0);
   if (count === 0) return null;
   const width = count === 1 ? SINGLE_WIDTH : WIDTH;
   return (
@@ -32,7 +33,7 @@ export const BannerCarousel = ({ onQuickOrder, banners, onPress }: Props) => {
       contentContainerStyle={styles.strip}
     >
       {onQuickOrder && <QuickOrderBanner width={width} onPress={onQuickOrder} />}
-      {banners.map(banner => (
+      {shown.map(banner => (
         <BannerCard key={banner.id} banner={banner} width={width} onPress={onPress} />
       ))}
     </ScrollView>

@@ -1,3 +1,4 @@
+import { UnseenNews } from '@components/LiveRegion/UnseenNews';
 import { NearScreen } from '@components/LoadableImage';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { useAppSelector } from '@state/hooks';
@@ -8,6 +9,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { pointsCardSelector } from '../pointsCard';
 import { type MenuRow, rowsOf } from '../rows';
 import { filterMenu, menuSections } from '../sections';
+import { strings } from '../strings';
 import { useCategoryTabs } from '../useCategoryTabs';
 import { useHeldStill } from '../useHeldStill';
 import { useLinkedItem } from '../useLinkedItem';
@@ -37,11 +39,15 @@ interface RowProps {
   row: MenuRow;
   isNear: boolean;
   onHeight: (key: string, height: number) => void;
+  keepView: (key: string, view: View | null) => void;
 }
 
 /** Drawn anew only for another row: the list itself changes with every section that a scroll passes. */
-const Row = memo(({ row, isNear, onHeight }: RowProps) => (
-  <View onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}>
+const Row = memo(({ row, isNear, onHeight, keepView }: RowProps) => (
+  <View
+    ref={view => keepView(row.key, view)}
+    onLayout={({ nativeEvent }) => onHeight(row.key, nativeEvent.layout.height)}
+  >
     <NearScreen value={isNear}>{contentOf(row)}</NearScreen>
   </View>
 ));
@@ -77,7 +83,7 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
     () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart, isClassic),
     [sections, phrase, isSearch, pointsCard, cart, isClassic],
   );
-  const { list, shown, active, onScroll, onHeight, scrollTo, handlers } = useMenuList(rows);
+  const { list, shown, active, onScroll, onHeight, keepView, scrollTo, handlers } = useMenuList(rows);
   const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
   useLinkedItem(sections.length > 0, scrollTo);
 
@@ -107,12 +113,13 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
           />
         </View>
         {shown.map(({ row, isNear }) => (
-          <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} />
+          <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} keepView={keepView} />
         ))}
         {rows.length === 0 && (
           <NoSearchResultsCard phrase={phrase} onReturn={() => (isSearch ? search('') : onReload())} />
         )}
       </ScrollView>
+      <UnseenNews text={rows.length === 0 ? strings.NO_RESULTS(phrase) : ''} />
     </>
   );
 };

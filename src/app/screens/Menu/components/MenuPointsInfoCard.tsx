@@ -55,5 +55,11 @@ const styles = StyleSheet.create({
   },
   band: { alignSelf: 'stretch', height: 8, marginHorizontal: -16 },
   picture: { width: 60, height: 60 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', alignSelf: 'stretch' },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    rowGap: 8,
+    alignSelf: 'stretch',
+  },
 });

@@ -72,7 +72,7 @@ export const DynamicPricesDialog = ({
         {titleEnd}
       </CustomText>
       {Boolean(proposal.message) && (
-        <CustomText center style={styles.message} textProps={{ numberOfLines: IS_SMALL_DEVICE ? 4 : 8 }}>
+        <CustomText center style={styles.message}>
           {proposal.message}
         </CustomText>
       )}
@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   line: { width: scale(70), height: 3, backgroundColor: colors.red },
   title: { fontSize: 25, lineHeight: 31 },
   message: { fontSize: 15, lineHeight: 21, color: colors.gray },
-  red: { color: colors.red },
+  red: { color: colors.thunderbird },
 });

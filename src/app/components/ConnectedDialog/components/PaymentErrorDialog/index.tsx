@@ -43,5 +43,5 @@ export const PaymentErrorDialog = ({
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center', width: scale(80), height: scale(80) },
-  title: { color: colors.red },
+  title: { color: colors.thunderbird },
 });

@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   selected: { margin: -1, borderWidth: 2, borderColor: colors.oceanGreen },
   disabled: { backgroundColor: colors.alto },
   faded: { opacity: 0.4 },
-  texts: { flexShrink: 1 },
+  texts: { flexShrink: 1, maxWidth: '100%' },
   detail: { minHeight: fonts.deltaFont.lineHeight },
 });

@@ -8,7 +8,7 @@ import { strings as accessibility } from '@translations/accessibility';
 import { formatMoneyNoSpace } from '@utils/money';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { optionStyles } from './optionStyles';
+import { inLines, optionStyles } from './optionStyles';
 import { strings } from './strings';
 
 const MAX_INPUT_LENGTH = 6;
@@ -40,7 +40,7 @@ export const AnotherAmountOption = ({ isSelected }: { isSelected: boolean }) => 
   if (!isSelected) {
     return (
       <Touchable role="radio" aria-checked={false} onPress={select} style={optionStyles.option}>
-        <CustomText style={optionStyles.words}>{strings.ANOTHER_AMOUNT()}</CustomText>
+        <CustomText style={optionStyles.words}>{inLines(strings.ANOTHER_AMOUNT())}</CustomText>
       </Touchable>
     );
   }

@@ -6,7 +6,7 @@ import { cartActions } from '@state/cart/actions';
 import { calculateTip, isFixedTip } from '@state/cart/tips';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { formatPercentage } from '@utils/money';
-import { optionStyles as styles } from './optionStyles';
+import { inLines, optionStyles as styles } from './optionStyles';
 import { strings } from './strings';
 
 interface Props {
@@ -29,7 +29,7 @@ export const TipOption = ({ option, isSelected }: Props) => {
       style={[styles.option, isSelected && styles.selected]}
     >
       {percentage === 0 ? (
-        <CustomText style={[styles.words, look]}>{strings.NOT_NOW()}</CustomText>
+        <CustomText style={[styles.words, look]}>{inLines(strings.NOT_NOW())}</CustomText>
       ) : (
         <>
           {!isFixedTip(option, subtotal) && (

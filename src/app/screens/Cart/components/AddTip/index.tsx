@@ -3,10 +3,8 @@ import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
 import { chosenTipIndex } from '@state/cart/tips';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
-import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnotherAmountOption } from './AnotherAmountOption';
-import { TIP_SELECTOR_WIDTH } from './optionStyles';
 import { SmileFace } from './SmileFace';
 import { strings } from './strings';
 import { TipOption } from './TipOption';
@@ -16,12 +14,6 @@ const { tipRanges } = TIP_CONFIG_BY_COUNTRY;
 /** Lets the customer thank the courier. */
 export const AddTip = () => {
   const chosen = useAppSelector(chosenTipIndex);
-  const list = useRef<ScrollView>(null);
-
-  useEffect(() => {
-    list.current?.scrollTo({ x: (chosen * TIP_SELECTOR_WIDTH) / tipRanges.length });
-  }, [chosen]);
-
   return (
     <View style={styles.section}>
       <View style={styles.row}>
@@ -30,16 +22,7 @@ export const AddTip = () => {
           {strings.TIP_DESCRIPTION()}
         </CustomText>
       </View>
-      <ScrollView
-        ref={list}
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        role="radiogroup"
-        style={styles.list}
-        contentContainerStyle={styles.options}
-      >
+      <View role="radiogroup" aria-label={strings.TIP_DESCRIPTION()} style={styles.options}>
         {tipRanges.map((option, index) =>
           'input' in option ? (
             <AnotherAmountOption key="input" isSelected={index === chosen} />
@@ -47,7 +30,7 @@ export const AddTip = () => {
             <TipOption key={option.percentage} option={option} isSelected={index === chosen} />
           ),
         )}
-      </ScrollView>
+      </View>
     </View>
   );
 };
@@ -56,7 +39,6 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   description: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.seaGreen },
-  // The chosen one needs room for its shadow, beside the column.
-  list: { marginHorizontal: -3 },
-  options: { flexGrow: 1, gap: 4, padding: 3 },
+  // With large letters they take more than one row.
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
 });

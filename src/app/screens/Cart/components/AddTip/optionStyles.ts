@@ -3,14 +3,15 @@ import { scale } from '@theme/scaling';
 import { shadows } from '@theme/shadows';
 import { StyleSheet } from 'react-native';
 
-export const TIP_SELECTOR_WIDTH = scale(50);
+/** A word a line, so that all options fit beside each other. */
+export const inLines = (text: string) => text.replaceAll(' ', '\n');
 
 /** The look that all options share. */
 export const optionStyles = StyleSheet.create({
   option: {
     flexGrow: 1,
-    minWidth: TIP_SELECTOR_WIDTH,
-    height: 54,
+    minWidth: scale(50),
+    minHeight: 54,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,
@@ -22,6 +23,5 @@ export const optionStyles = StyleSheet.create({
   selected: { borderColor: colors.seaGreen, ...shadows.menuShadow },
   selectedText: { color: colors.seaGreen },
   amount: { fontSize: 13, lineHeight: 18 },
-  /** A word a line, so that all options fit beside each other. */
-  words: { maxWidth: 50, fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  words: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
 });

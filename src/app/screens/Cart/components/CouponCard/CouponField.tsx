@@ -6,6 +6,7 @@ import { LiveRegion } from '@components/LiveRegion';
 import { PictureView } from '@components/PictureView';
 import { safeCameraRequest } from '@components/permissions';
 import { Touchable } from '@components/Touchable';
+import { useFieldError } from '@components/useFieldError';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { strings as accessibility } from '@translations/accessibility';
@@ -21,6 +22,7 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
   const giftCard = useGiftCard();
   const coupon = useCoupon();
   const { text, submit, isApplied, isBusy, error } = coupon;
+  const tied = useFieldError(error);
   const isCoupon = isApplied && !giftCard.isUsed;
 
   const change = (next: string) => {
@@ -41,6 +43,7 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
       <View style={choiceFrame}>
         <View style={styles.input}>
           <CustomTextInput
+            {...tied.field}
             value={text}
             onChange={change}
             onBlur={coupon.check}
@@ -73,7 +76,7 @@ export const CouponField = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigatio
           />
         )}
       </View>
-      <LiveRegion>
+      <LiveRegion id={tied.id}>
         {(isCoupon || error !== undefined) && (
           <View style={styles.message}>
             <PictureView

@@ -1,4 +1,5 @@
 import { Collapsible } from '@components/Collapsible';
+import { UnseenNews } from '@components/LiveRegion/UnseenNews';
 import { tipSelector } from '@state/cart/tips';
 import { shouldUseTipSelector } from '@state/cart/totals';
 import { useAppSelector } from '@state/hooks';
@@ -10,10 +11,15 @@ import { SummaryRow } from './SummaryRow';
 export const PinnedTip = () => {
   const tip = useAppSelector(tipSelector);
   const canTip = useAppSelector(shouldUseTipSelector);
-  if (tip === 0) return null;
+  const row = { label: strings.PINNED_TIP(), value: formatMoney(tip) };
   return (
-    <Collapsible collapsed={!canTip} shouldAnimate={false}>
-      <SummaryRow label={strings.PINNED_TIP()} value={formatMoney(tip)} />
-    </Collapsible>
+    <>
+      {tip > 0 && (
+        <Collapsible collapsed={!canTip} shouldAnimate={false}>
+          <SummaryRow {...row} />
+        </Collapsible>
+      )}
+      <UnseenNews text={tip > 0 && canTip ? `${row.label} ${row.value}` : ''} />
+    </>
   );
 };

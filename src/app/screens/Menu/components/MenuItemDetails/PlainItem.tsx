@@ -41,7 +41,11 @@ export const PlainItem = (props: Props) => {
       <MenuItemDescription item={item} benefitsByUserLevel={props.benefitsByUserLevel}>
         {isRealPizza(category) && (
           <View style={styles.row}>
-            <CustomText link onPress={onModifyMenu}>
+            <CustomText
+              link
+              onPress={onModifyMenu}
+              textProps={{ 'aria-label': `${strings.MODIFY_DESCRIPTION()}, ${name}` }}
+            >
               {strings.MODIFY_DESCRIPTION()}
             </CustomText>
             {nutritionalInfo && (

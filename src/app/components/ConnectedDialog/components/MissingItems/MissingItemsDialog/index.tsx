@@ -67,5 +67,5 @@ export const MissingItemsDialog = ({
 
 const styles = StyleSheet.create({
   list: { marginVertical: 30, gap: 4 },
-  item: { fontSize: 13, lineHeight: 18, color: colors.red },
+  item: { fontSize: 13, lineHeight: 18, color: colors.thunderbird },
 });

@@ -1,7 +1,8 @@
 const HIDDEN = '[aria-hidden="true"]';
 const HEADING = 'h1, h2, h3, [role="heading"]';
+const CONTROL = 'input, button, [tabindex="0"]';
 
-/** What was pressed last on each screen that others cover now. */
+/** Where each screen that others cover is gone on with: at what was pressed last, or at what it has led to since. */
 const leftAt = new WeakMap<Element, HTMLElement>();
 
 const shownHeading = () =>
@@ -9,11 +10,21 @@ const shownHeading = () =>
 
 /** Readers go on from there, and say it. Nothing on the screen moves. */
 const moveTo = (element: HTMLElement) => {
-  if (element.matches(HEADING)) {
+  if (!element.matches(CONTROL)) {
     element.tabIndex = -1;
     element.style.outline = 'none';
   }
   element.focus({ preventScroll: true });
+};
+
+/** Goes on at the view's first heading or control, or at the view itself where it has none. */
+export const moveFocusTo = (view: HTMLElement) => {
+  const start = view.matches(CONTROL)
+    ? view
+    : (view.querySelector<HTMLElement>(`${HEADING}, ${CONTROL}`) ?? view);
+  const covered = start.closest('[inert]');
+  if (covered) leftAt.set(covered, start);
+  else moveTo(start);
 };
 
 /** The next row's control, where a row has gone with the one that was pressed. */
@@ -27,13 +38,19 @@ const isFocusLost = () => {
   return activeElement === body || Boolean(activeElement?.closest(HIDDEN));
 };
 
+/** A screen, or a dialog, that has gone for good took its heading along. */
+const hasLostHeading = ({ removedNodes }: MutationRecord) =>
+  [...removedNodes].some(node => node instanceof HTMLElement && node.querySelector(HEADING));
+
 /**
  * Screens below others are hidden from screen readers; this keeps the keyboard out of them too. Both start a new screen
  * at its heading, and are back at what was pressed once it closes, or once it has been busy.
  */
 export const keepFocusOnShownScreen = () => {
   let lastFocused: HTMLElement | undefined;
-  let isHeadingAwaited = false;
+  /** The screen that shows has just come, or come back: to what was pressed on it, if anything was. */
+  let isStartAwaited = false;
+  let pressedBefore: HTMLElement | undefined;
 
   const follow = (element: HTMLElement) => {
     const isHidden = element.matches(HIDDEN);
@@ -42,8 +59,19 @@ export const keepFocusOnShownScreen = () => {
     if (isHidden && lastFocused && element.contains(lastFocused)) leftAt.set(element, lastFocused);
     const control = leftAt.get(element);
     if (!control) return;
-    if (!isHidden) moveTo(control);
-    isHeadingAwaited = true;
+    if (!isHidden) pressedBefore = control;
+    isStartAwaited = true;
+  };
+
+  const startScreen = () => {
+    // What a full screen has covered is drawn again a moment after it counts as shown.
+    if (pressedBefore?.isConnected && !pressedBefore.closest(HIDDEN)) {
+      if (!pressedBefore.checkVisibility()) return;
+      moveTo(pressedBefore);
+    }
+    // The code of a screen may come after the screen.
+    const heading = isFocusLost() && shownHeading();
+    if (heading) moveTo(heading);
   };
 
   const followAll = (records: readonly MutationRecord[]) => {
@@ -58,11 +86,11 @@ export const keepFocusOnShownScreen = () => {
         if (type === 'childList') element.querySelectorAll<HTMLElement>(HIDDEN).forEach(follow);
         if (element === lastFocused && element.matches('button:enabled') && isFocusLost()) moveTo(element);
       }
+      isStartAwaited ||= hasLostHeading(record);
     }
-    // The code of a screen may come after the screen.
-    const heading = isHeadingAwaited && isFocusLost() && shownHeading();
-    if (heading) moveTo(heading);
-    isHeadingAwaited &&= isFocusLost();
+    if (isStartAwaited && isFocusLost()) startScreen();
+    isStartAwaited &&= isFocusLost();
+    if (!isStartAwaited) pressedBefore = undefined;
   };
   document.addEventListener('focusin', ({ target }) => {
     if (target instanceof HTMLElement) lastFocused = target;

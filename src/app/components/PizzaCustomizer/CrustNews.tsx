@@ -1,0 +1,14 @@
+import { UnseenNews } from '@components/LiveRegion/UnseenNews';
+import type { Composition } from '@services/pizza/composition';
+import { getCrust } from '@translations/names';
+import { useState } from 'react';
+
+/** Tells those who hear the screen which crust a pizza has got with another size, where that isn't made with the old one. */
+export const CrustNews = ({ size, crust }: Pick<Composition, 'size' | 'crust'>) => {
+  const [last, setLast] = useState({ size, crust, text: '' });
+  if (size !== last.size || crust !== last.crust) {
+    const isBrought = size !== last.size && crust !== last.crust;
+    setLast({ size, crust, text: isBrought ? (getCrust(crust) ?? '') : '' });
+  }
+  return <UnseenNews text={last.text} />;
+};
