@@ -43,7 +43,7 @@ test.each<[Country, string, unknown, string | undefined]>([
   ['cl', 'email', '"ana maria"@[10.0.0.1]', undefined],
 
   ['cl', 'phone', '+56', 'Campo requerido'],
-  ['cl', undefined],
+  ['cl', 'phone', '+56 9123-45678', undefined],
   ['cl', 'phone', '9 1234 5678', undefined],
   ['cl', 'phone', '9 1234 56789', 'Formato incorrecto. Debe tener 11 números'],
   ['cl', 'phone', '+34912345678', 'Formato incorrecto. Debe empezar con +56'],
