@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 
 /**
- * For the heading of what changes in place, such as a step: whoever hears the screen goes on there each time that
- * another one has come. The first one comes with its screen, which has a start of its own.
+ * Returns a ref for the heading of content that changes in place, such as a step. After each change, screen readers
+ * continue at the heading. The first content is left out, because a new screen sets the focus itself.
  */
 export const useFocusOnChange = <View extends HostInstance>(shown: string | number) => {
   const heading = useRef<View>(null);

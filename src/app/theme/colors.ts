@@ -1,7 +1,7 @@
 const STEPS = [50, 100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
 type Step = (typeof STEPS)[number];
 
-/** A scale around its base colour, which is step 500; lower steps are lighter. Takes one colour a step. */
+/** Creates a colour scale from one colour for each step. Step 500 is the base colour, and lower steps are lighter. */
 const scaleOf = <Name extends string>(name: Name, ...shades: string[]) =>
   Object.fromEntries(STEPS.map((step, index) => [`${name}${step}`, shades[index]])) as Record<
     `${Name}${Step}`,

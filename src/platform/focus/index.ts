@@ -1,4 +1,4 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** Screen readers go on at the view, and say it: at the step, say, that a press has brought. */
+/** Moves the focus of screen readers to a view, such as the step that a press has opened, so that they read it. */
 export const moveFocusTo = (view: HostInstance) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');

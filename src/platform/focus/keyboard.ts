@@ -2,13 +2,16 @@ const HIDDEN = '[aria-hidden="true"]';
 const HEADING = 'h1, h2, h3, [role="heading"]';
 const CONTROL = 'input, button, [tabindex="0"]';
 
-/** Where each screen that others cover is gone on with: at what was pressed last, or at what it has led to since. */
+/**
+ * The element at which each hidden part of the page, such as a covered screen, continues when it is shown again. It is
+ * the last one that had the focus, or a later result of pressing it.
+ */
 const leftAt = new WeakMap<Element, HTMLElement>();
 
 const shownHeading = () =>
   [...document.querySelectorAll<HTMLElement>(HEADING)].find(heading => !heading.closest(HIDDEN));
 
-/** Readers go on from there, and say it. Nothing on the screen moves. */
+/** Moves the focus to an element, so that screen readers read it. The page doesn't scroll. */
 const moveTo = (element: HTMLElement) => {
   if (!element.matches(CONTROL)) {
     element.tabIndex = -1;
@@ -17,7 +20,10 @@ const moveTo = (element: HTMLElement) => {
   element.focus({ preventScroll: true });
 };
 
-/** Goes on at the view's first heading or control, or at the view itself where it has none. */
+/**
+ * Moves the focus to the view's first heading or control, or to the view itself if it has neither. If the view is
+ * hidden, this happens when it is shown again.
+ */
 export const moveFocusTo = (view: HTMLElement) => {
   const start = view.matches(CONTROL)
     ? view
@@ -27,7 +33,7 @@ export const moveFocusTo = (view: HTMLElement) => {
   else moveTo(start);
 };
 
-/** The next row's control, where a row has gone with the one that was pressed. */
+/** Returns the next row's control if the pressed one has been removed together with its row. */
 const controlAfter = ({ removedNodes, nextSibling }: MutationRecord, pressed: HTMLElement) =>
   nextSibling instanceof HTMLElement &&
   [...removedNodes].some(node => node !== pressed && node.contains(pressed)) &&
@@ -38,17 +44,18 @@ const isFocusLost = () => {
   return activeElement === body || Boolean(activeElement?.closest(HIDDEN));
 };
 
-/** A screen, or a dialog, that has gone for good took its heading along. */
+/** Whether a removed element contained a heading, as screens and dialogs do. */
 const hasLostHeading = ({ removedNodes }: MutationRecord) =>
   [...removedNodes].some(node => node instanceof HTMLElement && node.querySelector(HEADING));
 
 /**
- * Screens below others are hidden from screen readers; this keeps the keyboard out of them too. Both start a new screen
- * at its heading, and are back at what was pressed once it closes, or once it has been busy.
+ * Keeps the focus on the screen that is shown. The navigation hides covered screens from screen readers, and this hides
+ * them from the keyboard as well. A new screen starts at its heading. When it closes, or when a busy button is enabled
+ * again, the focus returns to what was pressed.
  */
 export const keepFocusOnShownScreen = () => {
   let lastFocused: HTMLElement | undefined;
-  /** The screen that shows has just come, or come back: to what was pressed on it, if anything was. */
+  /** Whether a screen has just appeared or returned, and still needs the focus. */
   let isStartAwaited = false;
   let pressedBefore: HTMLElement | undefined;
 
@@ -64,12 +71,12 @@ export const keepFocusOnShownScreen = () => {
   };
 
   const startScreen = () => {
-    // What a full screen has covered is drawn again a moment after it counts as shown.
+    // A screen that was completely covered becomes visible a moment after it is no longer hidden.
     if (pressedBefore?.isConnected && !pressedBefore.closest(HIDDEN)) {
       if (!pressedBefore.checkVisibility()) return;
       moveTo(pressedBefore);
     }
-    // The code of a screen may come after the screen.
+    // The heading may be missing at first, because a screen's code can load later than the screen.
     const heading = isFocusLost() && shownHeading();
     if (heading) moveTo(heading);
   };
@@ -79,7 +86,7 @@ export const keepFocusOnShownScreen = () => {
       const { type, target, addedNodes } = record;
       const next = lastFocused && isFocusLost() && controlAfter(record, lastFocused);
       if (next) moveTo(next);
-      // What is new may be hidden from the start.
+      // New elements may be hidden from the start.
       const changed = type === 'attributes' ? [target] : [...addedNodes];
       for (const element of changed.filter(node => node instanceof HTMLElement)) {
         follow(element);

@@ -74,7 +74,9 @@ export const cartActions = {
     dispatch(GET_STORED_CART(stored));
   },
 
-  /** Takes over what the customer has changed in another tab of the browser, so that this one doesn't write over it. */
+  /**
+   * Loads the cart that the customer has changed in another tab of the browser, so that this tab doesn't overwrite it.
+   */
   followOtherTab: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const stored = await cartService.getCart();
     const { prices, pricesLoading, loadingOrder } = getState().cart;

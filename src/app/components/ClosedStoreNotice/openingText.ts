@@ -17,6 +17,6 @@ export const openingText = (store: Store) => {
     : strings.OPEN_DAY_TIME(getDay(weekdayOf((today + days) % 7))?.toLowerCase(), time);
 };
 
-/** Many stores are called "Tienda" themselves. */
+/** The sentence already contains the word for "store", with which many stores' names begin. */
 export const closedText = ({ name }: Store) =>
   strings.STORE_IS_CLOSED(name.replace(/^(tienda|loja)\s+/i, ''));

@@ -8,7 +8,7 @@ import { strings } from '@translations/stores';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** How the courier finds the door. */
+/** The details that help the courier to find the door. */
 export interface Details {
   apartmentDetails: string;
   dispatchNote: string;

@@ -13,7 +13,7 @@ import type { DispatchForm } from './useDispatchForm';
 
 interface Props {
   form: DispatchForm;
-  /** What the screen says itself where nothing gets there, and its way to another address. */
+  /** The screen's own message for an address without deliveries, and its button to choose another one. */
   notice?: ErrorStateProps;
 }
 
@@ -30,7 +30,7 @@ const Outcome = ({ form, notice }: Props) => {
   return form.chooser && <DispatchMethods {...form.chooser} />;
 };
 
-/** The same in a few words. */
+/** Summarises the panel's content for screen readers. */
 const newsOf = ({ form, notice }: Props) => {
   const { isLoading, isOutOfReach, closedStore, chooser } = form;
   if (isLoading) return '';
@@ -44,7 +44,7 @@ const newsOf = ({ form, notice }: Props) => {
   return items.length > 1 ? strings.STORES(items.length) : (getDeliveryType(title) ?? '');
 };
 
-/** What there is to choose for an address, or why there is nothing. */
+/** Shows the ways of delivery for an address, or why there are none. */
 export const DispatchPanel = (props: Props) => (
   <View style={styles.panel}>
     <Outcome {...props} />

@@ -4,10 +4,10 @@ import { colors } from '@theme/colors';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** In milliseconds. Readers drop what comes while a sheet closes and they return to what lies below it. */
+/** The delay in milliseconds. Screen readers drop announcements while a sheet closes. */
 const PAUSE = 1000;
 
-/** Tells those who hear the screen what all others see for themselves. An empty text says nothing. */
+/** Announces to screen readers what others can see on the screen. An empty text isn't announced. */
 export const UnseenNews = ({ text }: { text: string }) => {
   const [told, setTold] = useState(text);
 

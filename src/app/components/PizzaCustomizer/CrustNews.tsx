@@ -3,7 +3,7 @@ import type { Composition } from '@services/pizza/composition';
 import { getCrust } from '@translations/names';
 import { useState } from 'react';
 
-/** Tells those who hear the screen which crust a pizza has got with another size, where that isn't made with the old one. */
+/** Announces the new crust to screen readers if the former one doesn't exist in the selected size. */
 export const CrustNews = ({ size, crust }: Pick<Composition, 'size' | 'crust'>) => {
   const [last, setLast] = useState({ size, crust, text: '' });
   if (size !== last.size || crust !== last.crust) {

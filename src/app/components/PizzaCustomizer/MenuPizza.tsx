@@ -22,11 +22,11 @@ interface Props {
   composition: Composition;
   onChange: (step: (before: Composition) => Composition) => void;
   showPrices?: boolean;
-  /** The ingredients are in sight from the start. */
+  /** Whether the ingredients are visible from the start. */
   showIngredients?: boolean;
 }
 
-/** What can be chosen about a pizza of the menu, below its picture. */
+/** The options for a pizza of the menu, shown below its picture. */
 export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists }: Props) => {
   const { name, description, pictures, foodType } = entry.menuable;
   const { composition } = lists;
@@ -44,7 +44,7 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
     isAskedFor.current = true;
     setIsOpen(true);
   };
-  /** They begin where the button was, at the lower edge or below it. */
+  /** Scrolls to the ingredients. They replace the button, so they may start below the visible part of the sheet. */
   const goToIngredients = ({ nativeEvent }: LayoutChangeEvent) => {
     if (!isAskedFor.current) return;
     isAskedFor.current = false;

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
   },
   bottom: { gap: 6, padding: 16 },
-  // It begins above the name, however many lines that takes.
+  // The fade starts above the name, even if the name takes several lines.
   fade: { position: 'absolute', top: -40, bottom: 0, left: 0, right: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...fonts.modalTitleHeader, flex: 1, color: colors.white },

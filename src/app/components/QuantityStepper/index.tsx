@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { StepButton } from './StepButton';
 
 interface Props {
-  /** Of the product, where several are in sight. */
+  /** The product's name, which tells several steppers on a screen apart. */
   name?: string;
   quantity: number | string;
   onAdd: () => unknown;

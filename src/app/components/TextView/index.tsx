@@ -11,23 +11,23 @@ import {
 
 export interface TextViewProps {
   children?: ReactNode;
-  /** Comes last, so it beats every flag. With `animated` it may hold animated values. */
+  /** The style, which overrides all flags. With `animated`, it may contain animated values. */
   style?: ComponentProps<typeof Animated.Text>['style'];
-  /** Makes the text a link. */
+  /** Runs when the text is pressed. Screen readers then read the text as a link. */
   onPress?: () => void;
   animated?: boolean;
-  /** All else that the text view takes, such as its number of lines. */
+  /** Further properties of React Native's text, such as the number of lines. */
   textProps?: TextProps & RefAttributes<Text>;
 }
 
-/** Browsers press a link by key only where it has an address. */
+/** Browsers only let the Enter key press a link that has an address, and these have none. */
 const pressedByEnter = (onPress: () => void) => ({
   onKeyDown: (event: { key: string }) => {
     if (event.key === 'Enter') onPress();
   },
 });
 
-/** What the themed texts have in common. */
+/** The text component on which the themed ones are built. */
 export const TextView = ({ animated = false, textProps, style, onPress, children }: TextViewProps) => {
   const props = {
     ...(onPress && { role: 'link' as const }),
@@ -43,5 +43,5 @@ export const TextView = ({ animated = false, textProps, style, onPress, children
   );
 };
 
-// In browsers a text in a row is as wide as its longest word, and leaves its box.
+// Without this, browsers never make a text in a row narrower than its longest word, and it may leave its box.
 const styles = StyleSheet.create({ text: { minWidth: 0 } });

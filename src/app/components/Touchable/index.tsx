@@ -13,9 +13,9 @@ import {
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPress' | 'style'> {
   ref?: Ref<View>;
   children?: ReactNode;
-  /** While a promise that it returns is open, further presses do nothing. */
+  /** Runs when the element is pressed. If it returns a promise, further presses do nothing until the promise ends. */
   onPress?: (event: GestureResponderEvent) => unknown;
-  /** While pressed. */
+  /** The opacity while the element is pressed. */
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,7 +28,7 @@ interface KeyEvent {
   preventDefault: () => void;
 }
 
-/** In a browser the space bar presses only buttons by itself; on a tick box it would scroll the page. */
+/** Browsers only let the space bar press buttons. On a checkbox it would scroll the page instead. */
 const pressedBySpace = {
   onKeyDown: (event: KeyEvent) => {
     if (event.key !== ' ' || event.target !== event.currentTarget) return;
@@ -37,17 +37,19 @@ const pressedBySpace = {
   },
 };
 
-/** Keys can't press long. In a browser the one for the context menu does instead, as a mouse's other button. */
+/**
+ * A long press isn't possible with a keyboard. In browsers, its context menu key replaces it, as does a right click.
+ */
 const pressedByMenuKey = (onLongPress: (event: GestureResponderEvent) => void) => ({
   onContextMenu: (event: GestureResponderEvent) => {
-    // A long touch asks for the menu as well, after its long press.
+    // A long touch also opens the context menu. Its long press has already been handled then.
     if (event.isDefaultPrevented()) return;
     event.preventDefault();
     onLongPress(event);
   },
 });
 
-/** Browsers know no `hitSlop`. What lies in a button, even beyond its edges, presses it. */
+/** Replaces `hitSlop`, which browsers don't support. A press on this invisible area counts as one on the button. */
 const TouchArea = ({ slop }: { slop: number | Insets }) => {
   const {
     top = 0,
@@ -58,7 +60,7 @@ const TouchArea = ({ slop }: { slop: number | Insets }) => {
   return <View style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }} />;
 };
 
-/** Anything that can be pressed: a button, unless it is given another role. */
+/** An element that can be pressed. Its role is "button" unless another one is given. */
 export const Touchable = ({ onPress, activeOpacity = 0.8, style, children, ...props }: TouchableProps) => {
   const running = useRef(false);
 

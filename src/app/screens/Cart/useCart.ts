@@ -44,7 +44,7 @@ export const useCart = () => {
     if (!accepted || isBelowMinimum) {
       scroll.current?.scrollToEnd();
       if (!accepted) acceptance.current?.shake();
-      // What stands first is read first.
+      // The warning is above the checkbox. It is shaken last, so that screen readers continue there.
       warning.current?.shake();
       return;
     }

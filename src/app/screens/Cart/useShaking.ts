@@ -7,13 +7,13 @@ const ANIMATION_DURATION = 50;
 const LOOP_ITERATIONS = 3;
 const DISTANCE = -8;
 
-/** What a customer has overlooked. */
+/** An element that the customer may have overlooked. */
 export interface Shaker {
-  /** Shows it to those who see the screen, and leads there who hears it. */
+  /** Shakes the element, and lets screen readers continue there. */
   shake: () => void;
 }
 
-/** Moves what gets the style `shaking` from side to side, so that it isn't overlooked. */
+/** Returns the style `shaking`, which moves an element from side to side to draw attention to it. */
 export const useShaking = <View extends HostInstance>(ref?: Ref<Shaker>) => {
   const [position] = useState(() => new Animated.Value(0));
   const view = useRef<View>(null);

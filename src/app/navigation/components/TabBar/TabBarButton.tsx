@@ -43,7 +43,7 @@ export const TabBarButton = ({
 };
 
 const styles = StyleSheet.create({
-  // Each is as wide as its label, with the same room beside it. Where large letters leave none, all get narrower.
+  // Each tab is as wide as its label, with equal space beside it. If large letters need more space, all tabs shrink.
   button: { flexGrow: 1, flexShrink: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',

@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   section: { gap: 12, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.separator },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   description: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.seaGreen },
-  // With large letters they take more than one row.
+  // Large letters may need more than one row.
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
 });

@@ -3,10 +3,10 @@ import { scale } from '@theme/scaling';
 import { shadows } from '@theme/shadows';
 import { StyleSheet } from 'react-native';
 
-/** A word a line, so that all options fit beside each other. */
+/** Puts each word on a line of its own, so that all options fit into one row. */
 export const inLines = (text: string) => text.replaceAll(' ', '\n');
 
-/** The look that all options share. */
+/** The styles that all options share. */
 export const optionStyles = StyleSheet.create({
   option: {
     flexGrow: 1,
