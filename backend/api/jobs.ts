@@ -4,7 +4,7 @@ import { endpoint } from '../core/endpoint';
 import type { JobQueue } from '../core/jobs';
 import { refuse } from '../core/refusal';
 
-/** Cards are read for without any pause, so a job that still runs takes its time to say so. */
+/** How long each call waits for a running job, in milliseconds. The app repeats the call for users without a pause. */
 const PATIENCE_MS = { orders: 0, users: 1000 };
 
 const jobRead = (queue: JobQueue) =>

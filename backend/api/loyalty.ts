@@ -25,7 +25,7 @@ const rewardsIn = ({ products }: Catalogue, country: Country): Reward[] =>
     if (!product) return [];
     const variant = product.variants?.find(isWanted);
     const reward = { id, category: product.category, menuable_type, menuable_id, points };
-    // Of all but pizzas the menu tells the rest.
+    // For products other than pizzas, the app finds the remaining fields in the menu.
     if (!variant?.size) return reward;
     return {
       ...reward,

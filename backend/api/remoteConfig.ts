@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../core/area';
 import { check } from '../core/check';
 
-/** A text is taken as it is, so that a value can also be spoiled. */
+/** A text is stored unchanged, so that a value can also be made invalid. */
 const changes = z.record(
   z.string(),
   z.unknown().transform(value => (typeof value === 'string' ? value : JSON.stringify(value))),

@@ -15,7 +15,7 @@ const PICK_UP_REACH = 12;
 
 const serves = (method: DispatchMethod) => (store: StoreRecord) => store.hours[method] !== undefined;
 
-/** Where the app has asked for one way of getting an order, it takes all hours for those of that way. */
+/** Returns a store with the hours of one dispatch method. The app doesn't filter them itself. */
 function storeServing(method: DispatchMethod, record: StoreRecord, now: Date): Store {
   const store = storeAt(record, now, method);
   return { ...store, business_hours: store.business_hours.filter(one => one.dispatch_method === method) };

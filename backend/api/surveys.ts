@@ -22,7 +22,7 @@ const texts = {
 
 const languageOf = ({ lang }: Record<string, string>) => (lang === 'pt' ? 'pt' : 'es');
 
-/** In Portuguese with `?lang=pt`. The survey ends for the app at the first address without "nps". */
+/** The survey's pages, in Portuguese with `?lang=pt`. The app closes the survey at the first address without "nps". */
 export const surveysArea: Area = {
   pages: [
     page({

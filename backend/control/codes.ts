@@ -19,7 +19,7 @@ function effectOf(coupon: Coupon, { country }: World) {
     .join(', ');
 }
 
-/** Every code that somebody can type or scan, and what it does. */
+/** Lists the codes that can be typed or scanned, and their effects. */
 export function codesSection(world: World) {
   const { codes, people, settings, country } = world;
   const [host] = people.users;

@@ -8,7 +8,7 @@ const cards = {
   ingenico: ['Saved card 4444', 'lets the bank check who pays'],
 } as const;
 
-/** What a customer can do in the app to see something go wrong. */
+/** Lists what a customer can do in the app to cause a failure. */
 export function hintsSection(country: Country) {
   const hints: readonly (readonly [done: string, effect: string])[] = [
     ['Coupon ERR1049, GFERR1140', 'is refused for the reason with that number'],

@@ -24,7 +24,7 @@ const report = z.strictObject({
   data: z.unknown().optional(),
 });
 
-/** Switches for whoever runs or tests the app. */
+/** The switches for people who develop or test the app. */
 export function control(backend: Backend) {
   const { clock, faults, log, push } = backend;
   const app = new Hono();

@@ -40,7 +40,7 @@ const style = `
   pre { overflow: auto; font-size: 12px; background: #f6f5f0; padding: 10px; border-radius: 8px; }
 `;
 
-/** Everything that the control calls can do, for a person. */
+/** The page with all switches. */
 export function controlPage(backend: Backend, country: Country, origin: string) {
   const { world } = backend.scene(country);
   return layout({

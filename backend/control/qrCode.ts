@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { toQR } from 'toqr';
 
-/** A text as a QR code, drawn with one path. */
+/** Draws a text as a QR code with a single path. */
 export function qrCode(text: string) {
   const dots = toQR(text);
   const width = Math.sqrt(dots.length);

@@ -1,6 +1,6 @@
 /**
- * Sends the forms of the control page as JSON. `data-as` says what a field becomes: a number, a date-time,
- * JSON, or JSON whose keys lie beside the other fields. An empty field is left out.
+ * Sends the control page's forms as JSON. `data-as` is the type of a field: a number, a date-time, JSON, or JSON whose
+ * keys are added to the other fields. Empty fields are left out.
  */
 export const script = `
 const country = document.getElementById('sections').dataset.country;

@@ -113,7 +113,7 @@ export const dataSection = ({ areas }: Backend) => html`
   </form>
 </section>`;
 
-/** What phones get from the push service, as whoever sends it would say it. */
+/** Examples of messages that phones receive from the push service. */
 const messages = (
   country: Country,
   origin: string,

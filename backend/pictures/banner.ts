@@ -16,7 +16,7 @@ const looks = {
 };
 
 const letterSize = 25;
-/** Of the text, beside the disc. */
+/** The maximum width of the text, which is beside the disc. */
 const width = 126;
 
 /** Breaks a name into lines that leave the right half to the food. */
@@ -30,7 +30,7 @@ function linesOf(name: string) {
   return lines;
 }
 
-/** The only picture with a name in it, since no text stands beside it. */
+/** Draws a banner. It is the only kind of picture that contains a name, because the app shows no text beside it. */
 export function drawBanner({ key, shows }: Banner, country: Country) {
   const dishes = dishesOf(shows);
   const { ground, disc } =

@@ -11,7 +11,7 @@ import { complementDrawings, drawPizza } from './products';
 export const isPizza = (key: string): key is PizzaKey => pizzas.some(pizza => pizza.key === key);
 const isComplement = (key: string): key is ComplementKey => key in complementDrawings;
 
-/** A product by itself, or what an offer puts together. */
+/** Returns the products to draw: a single one, or those of an offer. */
 export function dishesOf(key: Extract<PictureSubject, { kind: 'banner' }>['shows']): readonly Dish[] {
   if (isPizza(key) || isComplement(key)) return [[key, 0, 0, 1]];
   const offer = pictures.get(key);
@@ -27,6 +27,6 @@ function drawDish([key, , , , serving]: Dish) {
   return serving === 'stacked' ? place(boxesWith(drawn), -50, -50) : drawn;
 }
 
-/** One drawing of 100 around 0, 0. */
+/** Draws products together, in a square of 100 × 100 around 0, 0. */
 export const composeProducts = (dishes: readonly Dish[]) =>
   dishes.map(dish => place(drawDish(dish), dish[1], dish[2], dish[3])).join('');

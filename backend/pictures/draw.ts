@@ -7,10 +7,10 @@ import { frames, type PictureSize } from './frames';
 import { ingredientDrawings } from './ingredients';
 import { sceneOf } from './scenes';
 
-/** Of the table: beyond a pizza, which is seen from above, and behind what stands there. */
+/** The height of the table's far edge. A pizza is seen from above, so its table reaches further up. */
 const farEdge = { pizza: -34, other: 14 };
 
-/** The picture with this key as SVG, or undefined when there is none. */
+/** Returns the picture with this key as SVG, or undefined if there is none. */
 export function drawPicture(
   key: string,
   category: PictureCategory,

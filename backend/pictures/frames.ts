@@ -6,21 +6,21 @@ export type PictureSize = (typeof pictureSizes)[number];
 export interface Frame {
   width: number;
   height: number;
-  /** How much of the table is in sight from top to bottom, where a dish is at most 96 high. */
+  /** The height of the visible part, in units of the drawings. Products are at most 96 high. */
   sight: number;
-  /** The same for a pizza. */
+  /** The same height for pictures of a pizza. */
   sightOfPizza?: number;
-  /** How far the dish lies above the middle. */
+  /** How far the product is above the middle. */
   raised?: number;
-  /** Where there is room for more than the dish; so far from the middle of a pizza. */
+  /** The distance of the ingredients around a pizza from its middle; absent if only the product fits. */
   beside?: readonly [x: number, y: number];
 }
 
 const square: Frame = { width: 300, height: 300, sight: 110 };
-/** Shown in circles and in strips. A dish has to fit in both, unless it is round. */
+/** The app shows this size in circles and in strips. A product that isn't round must fit into both. */
 const small: Frame = { ...square, sight: 140, sightOfPizza: 110 };
 const row: Frame = { width: 800, height: 300, sight: 110, sightOfPizza: 48, beside: [56, 13] };
-/** A fade or a card lies over the lower part. */
+/** The app covers the lower part of this picture with a fade or a card. */
 const header: Frame = { width: 375, height: 300, sight: 156, raised: 24, beside: [76, 15] };
 
 export const frames: Record<PictureCategory, Record<PictureSize, Frame>> = {

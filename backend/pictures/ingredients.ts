@@ -5,11 +5,11 @@ import type { IngredientKey } from '../data/structure/ingredients';
 
 interface Ingredient {
   icon: string;
-  /** What it adds to a pizza; without it nothing that can be seen. */
+  /** How the ingredient looks on a pizza; absent if it can't be seen there. */
   layer?: Topping | Pick<Pizza, 'sauce'> | Pick<Pizza, 'cheese'>;
 }
 
-/** Some pieces are only known on their pizza: those show what they are cut from. */
+/** Some toppings can only be recognised on a pizza. Their icon shows the whole food from which they are cut. */
 const topping = (layer: Topping, icon: string = pieces[layer]): Ingredient => ({ icon, layer });
 
 export const ingredientDrawings: Record<IngredientKey, Ingredient> = {

@@ -12,7 +12,7 @@ import { pizzaOf } from './ingredients';
 
 const recipes = new Map(pizzas.map(({ key, recipe }) => [key, pizzaOf(recipe)]));
 
-/** Around 0, 0 and 96 wide. */
+/** Draws a pizza, 96 wide around 0, 0. */
 export function drawPizza(key: PizzaKey) {
   if (key === 'halves') return halvesPizza(['pepperoni'], ['mushroom', 'pepper']);
   const recipe = recipes.get(key);
@@ -21,7 +21,7 @@ export function drawPizza(key: PizzaKey) {
   );
 }
 
-/** Around 0, 0 and about 92 wide or high. */
+/** The drawings of all other products, about 92 wide or high around 0, 0. */
 export const complementDrawings: Record<ComplementKey, string> = {
   'garlic-bread': garlicBread,
   wings,

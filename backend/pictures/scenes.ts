@@ -19,7 +19,7 @@ import { complementDrawings, drawPizza } from './products';
 
 interface Scene {
   ground: string;
-  /** Around 0, 0. */
+  /** The drawing of the food, around 0, 0. */
   dish: string;
   behind: string;
 }
@@ -29,7 +29,7 @@ type Of<Kind> = Extract<PictureSubject, { kind: Kind }>;
 const { basil, olive } = loosePieces;
 const garden: readonly Topping[] = ['tomato', 'mushroom', 'olive'];
 
-/** What a pizza is made of, as large as on it and as it has fallen. */
+/** Draws pieces of a pizza's toppings that lie around it on the table. */
 function strewn({ key, ingredients }: Of<'pizza'>, [x, y]: readonly [number, number]) {
   const { toppings } = pizzaOf(ingredients);
   const things = [...(toppings.length ? toppings : garden).map(topping => loosePieces[topping]), basil];
@@ -52,7 +52,7 @@ const pizzaScene = (pizza: Of<'pizza'>, { beside }: Frame): Scene => ({
   behind: beside ? strewn(pizza, beside) : '',
 });
 
-/** In turn. */
+/** The colours of the offers' pictures, which take turns. */
 const offerLooks = [
   { ground: palette.warning500, disc: food.cheesePool },
   { ground: palette.success500, disc: mixed(palette.success500, palette.white, 0.2) },
@@ -60,7 +60,7 @@ const offerLooks = [
 ] as const;
 const offers = Object.keys(offerPictures);
 
-/** A dish of an offer where there is room on both sides; a pizza may reach over the edge. */
+/** Moves a product of an offer outwards, for pictures with space on both sides. A pizza may extend beyond the edge. */
 const spread = ([key, x, y, scale, serving]: Dish): Dish => [
   key,
   x * 2.1,
@@ -91,7 +91,7 @@ const slice = place(lemon, 0, 0, 0.6);
 const cube = ice(palette.white);
 const fruit = place(cherry, 0, 2, 0.8);
 
-/** What goes with it, or into it. */
+/** The ingredients that stand beside each product. */
 const companions: Record<ComplementKey, readonly [near: string, far: string]> = {
   'garlic-bread': [garlic, basil],
   wings: [slice, basil],
@@ -111,7 +111,7 @@ const companions: Record<ComplementKey, readonly [near: string, far: string]> = 
   'honey-mustard-dip': [basil, garlic],
 };
 
-/** On the same table as the dish. */
+/** Places an ingredient on the table beside the product, with its shadow. */
 const standing = (thing: string, x: number, scale: number) =>
   place(shadow(8, 8) + thing, x, 45 - 9 * scale, scale);
 
@@ -126,7 +126,7 @@ function complementScene({ key, kind }: Of<ComplementCategory>, { beside }: Fram
   };
 }
 
-/** What there is to see of a dish, in the room that the frame has. */
+/** Returns the parts of a product's or an offer's picture that fit into the frame. */
 export const sceneOf = (subject: Exclude<PictureSubject, Of<'ingredient' | 'banner'>>, frame: Frame) => {
   if (subject.kind === 'pizza') return pizzaScene(subject, frame);
   return subject.kind === 'offer' ? offerScene(subject, frame) : complementScene(subject, frame);

@@ -21,12 +21,12 @@ interface Wanted {
   way: Way;
   toPublicSpace: boolean;
   paymentMethod: NewOrder['order']['payment_method'];
-  /** When a slot begins, by the store's clock; absent for an order for now. */
+  /** The start of the requested time slot in the store's local time; absent if the order isn't scheduled. */
   requested: Date | undefined;
   now: Date;
 }
 
-/** Offers are priced while they are put together, but sold only whole. */
+/** Refuses incomplete offers. They have a price while the customer puts them together, but can't be ordered. */
 function requireWholeOffers({ cart, terms }: Wanted) {
   for (const line of cart.items.filter(isOfferLine)) {
     const offer = terms.menu.offersById.get(line.offer_id);
@@ -51,7 +51,7 @@ function requirePaymentMethod({ priced, terms, way, paymentMethod }: Wanted) {
   if (paymentMethod === 'online') return;
   if (way === 'email') refuseField('order.payment_method: gift cards are paid online');
   const bound = terms.coupon?.payment_method;
-  // Nobody pays for an order that costs nothing, whatever it says.
+  // An order that costs nothing isn't paid, so its payment method doesn't matter.
   if (!bound || priced.total === 0) return;
   refuse(422, 1150, 'COUPON_PAYMENT_METHOD_NOT_AVAILABLE', { metadata: { couponPaymentMethod: bound } });
 }

@@ -10,7 +10,7 @@ import { picturesOf } from './pictures';
 type Plan = (typeof banners)[number];
 type Target = Pick<Banner, 'bannerable_type' | 'bannerable_id' | 'bannerable'>;
 
-/** Where a banner leads, unless the store doesn't have it. */
+/** Returns the product or offer that a banner opens, or undefined if the store doesn't sell it. */
 function targetOf({ leadsTo }: Plan, menu: Menu, country: Country): Target | undefined {
   if ('offer' in leadsTo) {
     const offer = menu.offers.find(({ key }) => key === leadsTo.offer);

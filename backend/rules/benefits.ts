@@ -5,7 +5,7 @@ import type { Benefit } from './terms';
 
 type Member = { birthdate: string | null; subscription_at?: string } | undefined;
 
-/** "1990-05-15" has its birthday on every 15 May. */
+/** Whether today is the customer's birthday. */
 function isBirthday(member: Member, now: Date) {
   const [, month, day] = member?.birthdate?.split('-').map(Number) ?? [];
   return month === now.getMonth() + 1 && day === now.getDate();

@@ -20,17 +20,20 @@ type Bill = Pick<
 
 const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Some products count several times; then only products count, and what the coupon takes off doesn't. */
+/**
+ * Calculates the points for an order. If some products count several times, only the products count, less the coupon's
+ * discount.
+ */
 function pointsFor({ items, discount }: PricedCart, total: number, factor: number) {
   const products = items.filter(line => 'quantity' in line);
   const counted = products.some(({ loyalty_multiplier }) => loyalty_multiplier > 1)
     ? sum(products.map(line => line.total * line.loyalty_multiplier)) - discount
     : total;
-  // The tiny addition makes up for wholes that binary fractions fall short of.
+  // The tiny addition corrects whole numbers that are slightly too small as binary fractions.
   return Math.max(0, Math.floor(counted * factor + 1e-6));
 }
 
-/** What an order comes to. Gift cards by themselves are sold without taxes. */
+/** Calculates the amounts of an order. Gift cards that are ordered alone have no taxes. */
 export function billOf(
   cart: Cart,
   priced: PricedCart,

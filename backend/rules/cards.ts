@@ -7,7 +7,7 @@ const kinds: readonly (readonly [RegExp, SavedCard['kind']])[] = [
   [/^6(011|5)/, 'Discovery'],
 ];
 
-/** All that may be kept of a card number. */
+/** Returns the only parts of a card number that may be stored. */
 export const describeCard = (number: string): Omit<SavedCard, 'id'> => ({
   last_digits: number.slice(-4),
   kind: kinds.find(([start]) => start.test(number))?.[1] ?? 'Unknown',
@@ -17,7 +17,7 @@ const REFUSED_NUMBER = '4000000000000002';
 
 export const isAcceptedNumber = (number: string) => number !== REFUSED_NUMBER;
 
-/** `expiry` is year and month, "2712": the last one in which the card is good. */
+/** Whether a card is accepted. `expiry` is the last valid month, with the year first: "2712". */
 export function isAcceptedCard(number: string, expiry: string, now: Date) {
   const current = now.toISOString().slice(2, 7).replace('-', '');
   return isAcceptedNumber(number) && expiry >= current;

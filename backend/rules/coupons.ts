@@ -6,7 +6,7 @@ import type { PricingTerms } from './terms';
 
 const sum = (lines: readonly PricedLine[]) => lines.reduce((total, line) => total + line.total, 0);
 
-/** The part of the cart that a coupon makes cheaper. */
+/** Returns the price of the lines to which a coupon applies. */
 function coveredBy({ pizza_size }: Coupon, lines: readonly PricedLine[]) {
   if (!pizza_size) return sum(lines);
   const pizzas = lines.filter(line => 'size' in line && line.size === pizza_size);
@@ -16,7 +16,7 @@ function coveredBy({ pizza_size }: Coupon, lines: readonly PricedLine[]) {
   return sum(pizzas);
 }
 
-/** What the coupon takes off, or a refusal when it doesn't fit the cart. */
+/** Returns the amount that a coupon takes off, or refuses a coupon that doesn't fit the cart. */
 export function couponDiscount(coupon: Coupon, lines: readonly PricedLine[], { facts }: PricingTerms) {
   if (coupon.minimum_bill !== undefined && sum(lines) < coupon.minimum_bill) {
     refuse(422, 1058, 'COUPON_WITH_MINIMUM_BILL', { metadata: { value: coupon.minimum_bill } });

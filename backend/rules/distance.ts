@@ -5,7 +5,7 @@ export interface Point {
 
 const KM_PER_DEGREE = 111.2;
 
-/** In kilometres, on a city's scale, where the earth is flat. */
+/** Returns a distance in kilometres. Within a city, the curvature of the earth doesn't matter. */
 export function distance(a: Point, b: Point) {
   const north = a.latitude - b.latitude;
   const east = (a.longitude - b.longitude) * Math.cos((a.latitude * Math.PI) / 180);
@@ -17,7 +17,7 @@ const pointOf = ({ latitude, longitude }: { latitude: string; longitude: string 
   longitude: Number(longitude),
 });
 
-/** The places within `reach`, nearest first. */
+/** Lists the places within `reach` kilometres, the nearest first. */
 export const nearest = <T extends { latitude: string; longitude: string }>(
   places: readonly T[],
   from: Point,

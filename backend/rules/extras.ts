@@ -10,13 +10,13 @@ interface Dressed {
 
 interface Portion {
   ingredient: Ingredient;
-  /** On a half it costs half. */
+  /** The portion's part of the full price. A portion on one half costs half. */
   share: 1 | 0.5;
 }
 
 const isCharged = ({ price_modifier, base }: Ingredient) => price_modifier && !base;
 
-/** Every portion that was added and has a price, in the sent order. */
+/** Lists the added portions that have a price, in the order of the request. */
 function chargedPortions({ ingredients = [], halves }: Dressed, { menu }: PricingTerms): Portion[] {
   const portionsOf = (changes: readonly IngredientChange[], share: Portion['share']) =>
     changes.flatMap(({ id, action, quantity = 1 }) => {
@@ -31,7 +31,9 @@ function chargedPortions({ ingredients = [], halves }: Dressed, { menu }: Pricin
   ];
 }
 
-/** The first free portions are taken from the ordinary ingredients; premium ones always cost. */
+/**
+ * Adds up the portions' prices. The free ones are the first ordinary ingredients; premium ingredients are never free.
+ */
 function sum(portions: readonly Portion[], size: Size, free: number, { settings }: PricingTerms) {
   const premium = portions.filter(({ ingredient }) => ingredient.category === 'premium');
   const ordinary = portions.filter(({ ingredient }) => ingredient.category !== 'premium').slice(free);
@@ -45,7 +47,7 @@ function sum(portions: readonly Portion[], size: Size, free: number, { settings 
 export const priceOfExtras = (pizza: Dressed, size: Size, free: number, terms: PricingTerms) =>
   sum(chargedPortions(pizza, terms), size, free, terms);
 
-/** Each extra of a pizza once: inside an offer neither its quantity nor its side changes the price. */
+/** Lists each extra of a pizza once, because in an offer neither its quantity nor its side changes the price. */
 export function extrasInOffer(pizza: Dressed, terms: PricingTerms): Ingredient[] {
   return [...new Set(chargedPortions(pizza, terms).map(({ ingredient }) => ingredient))];
 }

@@ -13,11 +13,11 @@ interface Use {
 export interface Match {
   offer: Offer;
   used: readonly Use[];
-  /** Steps that the offer needs and no line fills. */
+  /** The required steps for which the cart has no product. */
   missing: readonly OfferStep[];
 }
 
-/** Lines at a special price stay as they are. */
+/** Whether a line can be moved into an offer. Lines with a special price remain as they are. */
 const isFoldable = (line: CartLine): line is ProductLine =>
   !isOfferLine(line) && !isGiftCardLine(line) && !line.with_loyalty && !line.rule_id;
 
@@ -40,7 +40,10 @@ function match(offer: Offer, items: readonly CartLine[]): Match {
   return { offer, used, missing };
 }
 
-/** How the offers fit the cart that customers of this level may take; by default those that it looks for by itself. */
+/**
+ * Compares the cart with the offers that customers of this level can take. Without `isWanted`, these are the offers
+ * that the cart suggests by itself.
+ */
 export const matchesOf = (
   { offers }: Menu,
   { items }: Cart,
@@ -49,7 +52,7 @@ export const matchesOf = (
 ): Match[] =>
   offers.filter(offer => isWanted(offer) && offer.from_level <= level).map(offer => match(offer, items));
 
-/** The cart with one unit of each used line moved into the offer. */
+/** Moves one unit of each matching line into the offer. */
 export function fold(cart: Cart, { offer, used }: Match): Cart {
   const left = cart.items.flatMap(line => {
     const taken = used.filter(use => use.line === line).length;
@@ -68,7 +71,7 @@ export function fold(cart: Cart, { offer, used }: Match): Cart {
   return { ...cart, items: [...left, combo] };
 }
 
-/** The cart with the missing product of an offer added, and folded. */
+/** Adds the product that an offer lacks, and moves the matching lines into the offer. */
 export function complete(cart: Cart, found: Match, step: OfferStep, choice: OfferChoice): Cart {
   const { menuable_type, menuable_id } = choice;
   const line: ProductLine = { menuable_type, menuable_id, quantity: 1 };

@@ -3,11 +3,11 @@ import { wordsOf } from './words';
 
 type Article = HelpCentre['articles'][number];
 
-/** Shorter words say nothing about what somebody looks for. */
+/** The minimum length of the words that are searched. Shorter ones are in most articles. */
 const TELLING_LENGTH = 4;
 const TITLE_WEIGHT = 5;
 
-/** Also finds "pagos" in "pago", and the reverse. */
+/** Whether one of the words begins with the other, such as "pago" and "pagos". */
 const isAlike = (word: string, wanted: string) =>
   word.startsWith(wanted) || (word.length >= TELLING_LENGTH && wanted.startsWith(word));
 
@@ -20,7 +20,7 @@ function rate({ title, body }: Article, wanted: readonly string[]) {
   return { found, rank: found + TITLE_WEIGHT * (inTitle?.length ?? 0) };
 }
 
-/** The articles that hold the most of the words, best first. */
+/** Lists the articles that contain most of the words, the best first. */
 export function searchHelp(articles: readonly Article[], query: string): Article[] {
   const typed = wordsOf(query);
   const telling = typed.filter(word => word.length >= TELLING_LENGTH);

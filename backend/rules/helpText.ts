@@ -31,7 +31,7 @@ const toHtml = (text: string) =>
     .join('\n\n')
     .replace(/\*\*(.+?)\*\*/g, '<b>$1</b>');
 
-/** Reads a help centre whose headings are, by their depth, its categories, sections and articles. */
+/** Reads the help centre's text. Its headings are categories, sections and articles, depending on their level. */
 export function readHelp(text: string): HelpCentre {
   const centre: HelpCentre = { categories: [], sections: [], articles: [] };
   const { categories, sections, articles } = centre;

@@ -1,7 +1,7 @@
 import { type DispatchMethod, type Weekday, weekdays } from '../../wire/sets';
 import type { Hours } from '../data/structure/places';
 
-/** Minutes since midnight by the store's clock, which is the machine's. */
+/** A range in minutes since midnight, in the local time of the store and of this machine. */
 interface OpenRange {
   day: Weekday;
   dispatch_method: DispatchMethod;
@@ -11,7 +11,7 @@ interface OpenRange {
 
 export interface WeeklyHours {
   hours: Partial<Record<DispatchMethod, Hours>>;
-  /** Shut on whatever day it is. */
+  /** Whether the store remains closed today. */
   closed_today: boolean;
 }
 
@@ -26,7 +26,7 @@ const following = (day: Weekday) => weekdays[(weekdays.indexOf(day) + 1) % weekd
 
 export const weekdayOf = (date: Date): Weekday => weekdays[(date.getDay() + 6) % 7] ?? 'monday';
 
-/** A week of ranges, none of which runs over midnight. */
+/** Lists a week's opening hours. A range that crosses midnight is split into two. */
 export function openRanges({ hours, closed_today }: WeeklyHours, now: Date): OpenRange[] {
   const openDays = weekdays.filter(day => !(closed_today && day === weekdayOf(now)));
   const methods = ['kz_delivery', 'in_store'] as const;
@@ -63,7 +63,7 @@ export const isOpen = (ranges: readonly OpenRange[], method: DispatchMethod, { d
       minute < range.closing,
   );
 
-/** As stores tell it: the end of a day is its last millisecond. */
+/** Formats a time as stores send it. The end of a day is its last millisecond. */
 export function timeOfDay(minute: number) {
   if (minute === dayLength) return '2000-01-01T23:59:59.999Z';
   return new Date(Date.UTC(2000, 0, 1, 0, minute)).toISOString();

@@ -1,4 +1,4 @@
-/** The experience points from which each level holds: guest, bronze, silver, gold. */
+/** The experience points at which each level starts: guest, bronze, silver and gold. */
 export const levelStarts = [0, 0, 500, 1500] as const;
 
 export const levelOf = (user: { guest: boolean; total_exp_points: number }) =>

@@ -5,7 +5,7 @@ import type { Catalogue, Menu, Offer, Product, Variant } from '../data/types';
 const byId = <T extends { id: number }>(records: readonly T[]) =>
   new Map(records.map(record => [record.id, record]));
 
-/** What the country sells, before any store or offer leaves something out. */
+/** Whether the country sells a product at all. Some stores and offers may still leave it out. */
 const isSold = ({ available }: { available: boolean }) => available;
 
 function withSoldVariants(product: Product): Product {
@@ -19,7 +19,9 @@ function withSoldVariants(product: Product): Product {
   };
 }
 
-/** An offer loses choices that have gone, and goes itself with the last choice of a step that it needs. */
+/**
+ * Removes the choices of an offer that are no longer sold. If a required step has no choice left, the offer is removed.
+ */
 function withSoldChoices(offer: Offer, isOnMenu: (type: SellableType, id: number) => boolean): Offer[] {
   const steps = offer.steps.map(step => ({
     ...step,
@@ -29,7 +31,7 @@ function withSoldChoices(offer: Offer, isOnMenu: (type: SellableType, id: number
   return [{ ...offer, steps: steps.filter(step => step.choices.length > 0) }];
 }
 
-/** What a store sells, for one dispatch method when there is one. */
+/** Returns the products and offers that a store sells, for one dispatch method if it is given. */
 export function menuOf(catalogue: Catalogue, store: StoreRecord, method?: DispatchMethod): Menu {
   const { lacks, hides_desserts } = store;
 
@@ -70,7 +72,7 @@ export interface Sellable {
   variant: Variant | undefined;
 }
 
-/** The product that a line or choice names, if the menu has it. */
+/** Finds the product of a line or a choice on the menu. */
 export function findSellable(
   menu: Menu,
   { menuable_type, menuable_id }: { menuable_type: SellableType; menuable_id: number },

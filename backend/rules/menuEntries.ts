@@ -45,7 +45,7 @@ function variantEntry(variant: Variant, product: Product, currency: string): Men
   };
 }
 
-/** The sauces that a side comes with, at the side's own price. */
+/** Lists a side once for each sauce that it comes with. The price is always the side's. */
 const sauceEntries = (side: Product, { menu, facts: { currency } }: Place): MenuVariant[] =>
   menu.products
     .filter(({ category }) => category === side.side_category)
@@ -58,11 +58,11 @@ const sauceEntries = (side: Product, { menu, facts: { currency } }: Place): Menu
       menuable: { id, name, category },
     }));
 
-/** Lists that say nothing are left out. */
+/** Returns undefined for an empty list, which is then left out of the answer. */
 export const filled = <List extends readonly unknown[]>(list: List) => (list.length > 0 ? list : undefined);
 
 function variantsOf(product: Product, place: Place) {
-  // Elsewhere the app puts the sauces together from the menu.
+  // In other countries, the app itself combines the side with the menu's sauces.
   if (product.side_category && place.facts.sidesHaveOptions) return sauceEntries(product, place);
   return product.variants?.map(variant => variantEntry(variant, product, place.facts.currency));
 }

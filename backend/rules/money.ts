@@ -2,7 +2,10 @@ import type { CountryFacts } from '../data/countries';
 
 type Decimals = CountryFacts['decimals'];
 
-/** Half up. The tiny addition makes up for halves that binary fractions fall short of. */
+/**
+ * Rounds an amount, and halves upwards. The tiny addition corrects halves that are slightly too small as binary
+ * fractions.
+ */
 export function roundMoney(amount: number, decimals: Decimals) {
   const unit = 10 ** decimals;
   return Math.round(amount * unit + 1e-6) / unit;

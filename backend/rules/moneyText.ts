@@ -1,7 +1,7 @@
 import type { Country } from '../../wire/sets';
 import { countryFacts } from '../data/countries';
 
-/** An amount as people write it there: "$36.789", "14,95 €". */
+/** Formats an amount as usual in the country: "$36.789", "14,95 €". */
 export function moneyText(country: Country, amount: number) {
   const { currency, decimals } = countryFacts[country];
   const locale = `${country === 'pt' ? 'pt' : 'es'}-${country.toUpperCase()}`;

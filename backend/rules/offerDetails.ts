@@ -52,7 +52,10 @@ export const choicesOf = (step: OfferStep, menu: Menu): ProductOfferGroup[] =>
     };
   });
 
-/** One of the step's products, and another one in the next step. Drinks have a ground of their own in the app. */
+/**
+ * Returns the pictures of one of the step's products, a different one for each step. A drink has none, because the app
+ * has its own background for drinks.
+ */
 function stepPictures({ choices }: OfferStep, index: number, menu: Menu) {
   const products = choices.flatMap(choice => findSellable(menu, choice)?.product ?? []);
   const shown = products[index % products.length];

@@ -26,7 +26,7 @@ function requireAllowedChanges(chosen: GroupProduct, offer: Offer, terms: Pricin
 const named = (changes: readonly IngredientChange[] | undefined, { menu }: PricingTerms) =>
   changes?.map(change => ({ ...change, name: menu.ingredientsById.get(change.id)?.name ?? change.name }));
 
-/** "Con jamón, sin pepperoni" */
+/** Describes the changes to a pizza, such as "Con jamón, sin pepperoni". */
 function describeChanges(changes: readonly IngredientChange[] | undefined, { words }: PricingTerms) {
   const list = (wanted: IngredientChange['action'], word: string) => {
     const names = (changes ?? []).filter(({ action }) => action === wanted).map(({ name = '' }) => name);

@@ -27,7 +27,7 @@ const variantName = (
   country: Country,
 ) => (size && crust ? doughName(country, size, crust) : variant_name);
 
-/** Pizzas that are part of something always tell their changes, be there none. */
+/** Returns a half of a pizza for an order. It always has a list of changes, even an empty one. */
 const half = ({ ingredients = [], ...pizza }: Half) => ({ ...pizza, ingredients });
 
 const productItem = (
@@ -81,7 +81,7 @@ const giftCardItem = (id: number, line: GiftCardLine, price: number): OrderGiftC
   receiver: line.receiver,
 });
 
-/** What was ordered, as it was ordered, so that it can be ordered again. */
+/** Returns the ordered lines with everything that is needed to order them again. */
 export function orderLines({ items }: Cart, priced: PricedCart, country: Country): OrderLines {
   const lines: OrderLines = { items: [], offer_items: [], gift_card_items: [] };
   for (const [index, line] of items.entries()) {

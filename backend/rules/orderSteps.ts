@@ -4,7 +4,7 @@ import type { OrderStatus } from '../../wire/orders';
 export type Way = 'home' | 'store' | 'car' | 'email';
 
 interface Step {
-  /** Seconds. */
+  /** The number of seconds after which the order reaches this status. */
   after: number;
   status: OrderStatus;
 }
@@ -29,13 +29,13 @@ const steps: Record<Way, readonly Step[]> = {
   email: [{ after: 0, status: 'fulfilled' }],
 };
 
-/** Seconds for which an order waits for its online payment, and for a second try. */
+/** How many seconds an order waits for its online payment, also after a failed one. */
 const PATIENCE = 10 * 60;
 
 export interface OrderTimes {
   status: OrderStatus;
   way: Way;
-  /** From here on its steps count; for an unpaid order, its patience. */
+  /** The time from which the order's steps are counted, or the waiting time of an unpaid order. */
   counts_from: string;
 }
 
@@ -48,7 +48,7 @@ export const isOver = ({ status }: Pick<OrderTimes, 'status'>) =>
 const secondsOf = ({ counts_from }: OrderTimes, now: Date) =>
   (now.getTime() - Date.parse(counts_from)) / 1000;
 
-/** The steps that an order has yet to take to be where it should be by now. It never goes back. */
+/** Lists the steps that an order should have taken by now, but hasn't. An order never goes back. */
 export function dueSteps(order: OrderTimes, now: Date): OrderStatus[] {
   const seconds = secondsOf(order, now);
   if (isUnpaid(order)) return seconds >= PATIENCE ? ['failed'] : [];
@@ -61,11 +61,11 @@ export function dueSteps(order: OrderTimes, now: Date): OrderStatus[] {
     .map(({ status }) => status);
 }
 
-/** After how many seconds an order takes this step; undefined for what doesn't happen by itself. */
+/** Returns after how many seconds an order reaches a status, or undefined if that doesn't happen by itself. */
 export const secondsUntil = (way: Way, status: OrderStatus) =>
   steps[way].find(step => step.status === status)?.after;
 
-/** The part of the courier's way that is done, from 0 to 1; undefined before and after it. */
+/** Returns the part of the way that the courier has covered, from 0 to 1, or undefined if no courier is on the way. */
 export function courierProgress(order: OrderTimes, now: Date) {
   if (order.status !== 'in_transit') return undefined;
   const [start = 0, end = 1] = [secondsUntil('home', 'in_transit'), secondsUntil('home', 'fulfilled')];

@@ -42,7 +42,7 @@ function power(base: bigint, exponent: bigint) {
   return result;
 }
 
-/** At least eight characters, among them a small and a capital letter, a digit and a sign. */
+/** Whether a password has at least eight characters, with a small letter, a capital letter, a digit and a symbol. */
 export const isStrongPassword = (password: string) =>
   password.length >= 8 && [/[a-z]/, /[A-Z]/, /\d/, /[^a-z\d\s]/i].every(kind => kind.test(password));
 
@@ -51,7 +51,7 @@ export interface StoredPassword {
   verifier: string;
 }
 
-/** `pool` is the part of the pool's id behind its "_". */
+/** Calculates what the server stores in place of the password. `pool` is the part of the pool's id after the "_". */
 function verifierOf(pool: string, userId: string, password: string, salt: bigint) {
   const inner = createHash('sha256').update(`${pool}${userId}:${password}`).digest();
   return power(g, hash(padded(salt), inner));
@@ -72,7 +72,7 @@ export function isPassword(pool: string, userId: string, password: string, store
   return verifier === BigInt(`0x${stored.verifier}`);
 }
 
-/** What the server keeps between challenge and claim; numbers in hexadecimal. */
+/** What the server stores between the challenge and the customer's answer. The numbers are hexadecimal. */
 export interface Challenge {
   secretBlock: string;
   clientPublic: string;
@@ -80,7 +80,7 @@ export interface Challenge {
   serverPublic: string;
 }
 
-/** Undefined for a public number by which anybody would get in. */
+/** Creates the server's challenge. Returns undefined for public numbers with which anybody could sign in. */
 export function challenge(stored: StoredPassword, clientPublic: string): Challenge | undefined {
   if (!/^[0-9a-f]+$/i.test(clientPublic) || BigInt(`0x${clientPublic}`) % N === 0n) return undefined;
   const b = fromBytes(randomBytes(32));

@@ -1,4 +1,4 @@
-/** How the files of phones' photo libraries begin. */
+/** The first bytes of the picture formats that phones use. */
 const beginnings = [
   { at: 0, text: '\xff\xd8\xff' },
   { at: 0, text: '\x89PNG' },

@@ -5,8 +5,8 @@ import { pictures } from '../data/pictures';
 const order = [...pictures.keys()];
 
 /**
- * The drawings of a record. Their addresses get a host when they are sent. Only drawings with words in them
- * differ by country.
+ * Returns the pictures of a record. Their addresses get a host when they are sent. Only pictures that contain words
+ * differ between countries.
  */
 export const picturesOf = (
   key: string,

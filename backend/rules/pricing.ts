@@ -35,7 +35,7 @@ function priceGiftCard({ name, amount }: GiftCardLine, { settings }: PricingTerm
   };
 }
 
-/** One unit of each extra that the customer's level gives away, wherever it stands first. */
+/** Makes the extras that the customer's level includes free: one unit of each, in the first line that has it. */
 function withFreeExtras(lines: readonly PricedLine[], { shopper, facts }: PricingTerms): PricedLine[] {
   const gifts = shopper.benefits.filter(({ category }) => category === 'extra');
   const firstOf = (id: number) =>
@@ -66,7 +66,7 @@ function deliveryPrice(cart: Cart, subtotal: number, { facts, settings, shopper,
   return isFree ? 0 : facts.delivery;
 }
 
-/** What is left when the last line has been taken out. */
+/** The price of a cart from which the last line was removed. */
 const emptyCart = (currency: string): PricedCart => ({
   items: [],
   applied_promos: [],

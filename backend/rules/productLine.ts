@@ -10,13 +10,13 @@ import { productPictures } from './pictures';
 import type { PricingTerms } from './terms';
 import { upsellingOfProduct } from './upselling';
 
-/** What one unit costs before the line's discounts, and after them. */
+/** The price of one unit, before and after the line's discounts. */
 interface UnitPrice {
   before: number;
   after: number;
 }
 
-/** The per cent that the customer's level takes off this pizza. */
+/** Returns the percentage that the customer's level takes off this pizza. */
 function levelDiscount({ product, variant }: Sellable, { shopper }: PricingTerms) {
   const discounts = shopper.benefits
     .filter(({ category, products }) => category === 'pizza' && products.some(({ id }) => id === product.id))
@@ -28,7 +28,7 @@ function levelDiscount({ product, variant }: Sellable, { shopper }: PricingTerms
 const extrasOf = (line: ProductLine, { product, variant }: Sellable, terms: PricingTerms) =>
   variant?.size ? priceOfExtras(line, variant.size, product.free_extras, terms) : 0;
 
-/** Points pay for the product, and money for what is added to it. */
+/** Returns the price of a product that is paid with points. Only its extras cost money. */
 function rewardPrice(line: ProductLine, found: Sellable, terms: PricingTerms): UnitPrice {
   const extras = extrasOf(line, found, terms);
   return { before: extras, after: extras };
@@ -67,7 +67,7 @@ function pointsFor(line: ProductLine, { redeemables }: PricingTerms) {
 const optionName = (variant: Variant | undefined) =>
   variant?.menuable_type === 'ComplementVariant' ? variant.name : '';
 
-/** What the menu calls a product, in the form that cart lines and the products of an offer share. */
+/** Returns a product's names and pictures as cart lines and the products of an offer show them. */
 export const menuFacts = ({ product, variant }: Sellable) => ({
   product_menuable_id: product.id,
   variant_name: optionName(variant),

@@ -27,7 +27,7 @@ function isHalfSold(half: Half, whole: Variant | undefined, menu: Menu) {
 
 const isSauceSold = (side: SideProduct, menu: Menu) => findSellable(menu, side)?.product.category === 'sauce';
 
-/** False when something in the line has gone. What no customer could have put together is refused. */
+/** Whether everything in the line is still sold. A line that the app can't produce is refused. */
 function isSold(line: Line, { menu, facts }: PricingTerms) {
   const found = findSellable(menu, line);
   if (!found) return false;
@@ -50,8 +50,8 @@ function isSold(line: Line, { menu, facts }: PricingTerms) {
 }
 
 /**
- * Refuses the cart, naming its lines, when products, ingredients or offers have left the menu. An offer stands in
- * the list by its own id, under the same key as a product.
+ * Refuses a cart with products, ingredients or offers that are no longer on the menu. The refusal lists the ids of
+ * their lines. An offer's id has the same key as a product's.
  */
 export function requireSold({ items }: Cart, terms: PricingTerms) {
   const gone = items.flatMap((line): { menuable_id: number }[] => {

@@ -3,11 +3,11 @@ import type { Store } from '../../wire/stores';
 import type { StoreRecord } from '../data/stores';
 import { isOpen, openRanges, timeOfDay, wallClock } from './hours';
 
-/** A public point is served like a home, a car point like the counter. */
+/** Returns the dispatch method behind a type. Public places count as deliveries, and places for cars as pick-ups. */
 const methodOf = (type: DispatchType): DispatchMethod =>
   type === 'kz_delivery' || type === 'hotspot' ? 'kz_delivery' : 'in_store';
 
-/** A store as the app sees it at this moment. */
+/** Returns a store's record for the app at this moment. */
 export function storeAt(record: StoreRecord, now: Date, type?: DispatchType): Store {
   const { hours, closed_today, lacks, hides_desserts, ...store } = record;
   const ranges = openRanges(record, now);

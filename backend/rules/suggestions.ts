@@ -24,7 +24,9 @@ interface Folded {
   saving: number;
 }
 
-/** Undefined where the cart can't be had: its coupon may ask for a pizza that went into an offer. */
+/**
+ * Returns the cart's price, or undefined if it can't be sold. Its coupon may require a pizza that is now in an offer.
+ */
 function priceIfSold(cart: Cart, terms: PricingTerms): PricedCart | undefined {
   try {
     return priceCart(cart, terms);
@@ -34,7 +36,10 @@ function priceIfSold(cart: Cart, terms: PricingTerms): PricedCart | undefined {
   }
 }
 
-/** The offers into which a cart folds for less money, the best first. A gift card saves nothing, so it stays out. */
+/**
+ * Returns the offers that make the cart cheaper, the best first. The gift card is ignored, because it would hide what
+ * an offer saves.
+ */
 function foldsOf(cart: Cart, { giftCard, ...terms }: PricingTerms, matches: readonly Match[]): Folded[] {
   const { total } = priceCart(cart, terms);
   return matches
@@ -51,7 +56,7 @@ function foldsOf(cart: Cart, { giftCard, ...terms }: PricingTerms, matches: read
 
 const nothingFound = (priced: PricedCart): OptimizedCart => ({ ...priced, optimized_items: [] });
 
-/** Folds lines into offers for as long as that saves money. */
+/** Moves lines into offers for as long as that saves money. */
 export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
   const [found] = foldsOf(cart, terms, matchesOf(terms.menu, cart, terms.shopper.level));
   if (!found) return nothingFound(priceCart(cart, terms));
@@ -64,7 +69,7 @@ export function optimize(cart: Cart, terms: PricingTerms): OptimizedCart {
   return { ...rest, optimized_items: [...folded, ...(rest.optimized_items ?? [])] };
 }
 
-/** Every promotion of the menu that would save something by itself. */
+/** Lists the menu's promotions that would each save money. */
 export function promotionsFor(cart: Cart, terms: PricingTerms): SuggestedPromotion[] {
   const matches = matchesOf(terms.menu, cart, terms.shopper.level, () => true);
   return foldsOf(cart, terms, matches).map(({ match: { offer, used }, saving }) => ({
@@ -109,7 +114,7 @@ const completionGroup = (step: OfferStep, menu: Menu) => ({
   ),
 });
 
-/** Offers that lack one product, the cheapest to complete first. */
+/** Lists the offers for which the cart lacks one product, the cheapest to complete first. */
 export function completionsOf(cart: Cart, terms: PricingTerms): OfferCompletion[] {
   const { subtotal } = priceCart(cart, terms);
   return matchesOf(terms.menu, cart, terms.shopper.level)
@@ -142,7 +147,7 @@ export function completionsOf(cart: Cart, terms: PricingTerms): OfferCompletion[
     .sort((a, b) => a.remaining_price - b.remaining_price);
 }
 
-/** A product at a special price beside what is in the cart, unless it was taken already. */
+/** Returns a product with a special price beside one in the cart, unless the customer has already taken it. */
 export function ruleFor({ items }: Cart, { menu }: PricingTerms): RuleOffer | undefined {
   const holds = ({ id, requires }: CartRule) =>
     items.some(line => 'menuable_id' in line && line.menuable_id === requires) &&

@@ -4,19 +4,19 @@ import type { CountryFacts } from '../data/countries';
 import type { MenuTexts } from '../data/local';
 import type { Coupon, GiftCard, Menu } from '../data/types';
 
-/** What a level of customers gets; only benefits that hold today count here. */
+/** A benefit of the customer's level that applies today. */
 export interface Benefit {
-  /** "pizza", "extra" or "delivery". */
+  /** The kind of thing that is cheaper: "pizza", "extra" or "delivery". */
   category: string;
-  /** Per cent. */
+  /** The discount in per cent. */
   discount: number;
-  /** By the ids of the menu. */
+  /** The products that are cheaper, with their ids in the menu. */
   products: readonly { id: number }[];
   pizza_size?: Size;
 }
 
 export interface Shopper {
-  /** 0 guest or visitor, 1 bronze, 2 silver, 3 gold. */
+  /** The customer's level: 0 for guests and visitors, 1 for bronze, 2 for silver, 3 for gold. */
   level: number;
   points: number;
   benefits: readonly Benefit[];
@@ -25,11 +25,11 @@ export interface Shopper {
 export interface Redeemable {
   menuable_type: SellableType;
   menuable_id: number;
-  /** What one unit costs in points. */
+  /** The price of one unit in points. */
   points: number;
 }
 
-/** All that a price depends on besides the cart. */
+/** Everything except the cart that a price depends on. */
 export interface PricingTerms {
   menu: Menu;
   facts: CountryFacts;

@@ -11,7 +11,10 @@ type Pizza = Variant & { size: Size };
 
 const isPizza = (variant: Variant | undefined): variant is Pizza => variant?.size !== undefined;
 
-/** The next better pizza: a stuffed crust in the same size, else the next bigger size in the same crust. */
+/**
+ * Returns the next better pizza: with a stuffed crust in the same size, or else the next larger size with the same
+ * crust.
+ */
 function betterPizza(current: Pizza, candidates: readonly Variant[]): Pizza | undefined {
   const offered = candidates.filter(isPizza).filter(({ hidden }) => !hidden);
   const stuffed = offered.find(({ size, crust }) => size === current.size && crust === 'stuffed');
@@ -22,7 +25,7 @@ function betterPizza(current: Pizza, candidates: readonly Variant[]): Pizza | un
     .at(0);
 }
 
-/** `priceOf` is a pizza's price with the extras that are on it. */
+/** Proposes a better pizza. `priceOf` returns a pizza's price including its extras. */
 function upselling(
   current: Variant | undefined,
   candidates: readonly Variant[],

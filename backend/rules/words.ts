@@ -1,4 +1,4 @@
-/** The words of a text without regard to case, accents and punctuation. */
+/** Returns the words of a text without capitals, accents and punctuation. */
 export const wordsOf = (text: string) =>
   text
     .normalize('NFD')

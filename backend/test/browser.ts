@@ -1,4 +1,4 @@
-/** A page as a customer sees it: where it is, and what is on it. */
+/** A page in the browser: its address and its content. */
 interface Page {
   url: string;
   html: string;
@@ -29,7 +29,7 @@ export async function open(
   return { url, html };
 }
 
-/** Presses the button with this text, or sends the first form, as a page does that sends it by itself. */
+/** Presses the button with this text. Without a text, it sends the first form, as some pages do by themselves. */
 export function press({ url, html }: Page, end: (url: string) => boolean, text?: string) {
   const forms = html.match(/<form[\s\S]*?<\/form>/g) ?? [];
   const buttons = (form: string) => form.match(/<button[\s\S]*?<\/button>/g) ?? [];

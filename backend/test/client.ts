@@ -14,11 +14,11 @@ interface SignIn {
 
 const session = z.object({ AuthenticationResult: z.object({ IdToken: z.string() }) });
 
-/** A backend without a port, and what the app would send to it. */
+/** Creates a backend without a port, with functions that send it requests as the app does. */
 export function startBackend() {
   const { app, backend } = createBackend({ jobDuration: 0 });
 
-  /** `path` is below the country's `/api/v1`, or from the root when it starts with "//". */
+  /** Sends a request. `path` is below the country's `/api/v1`, or below the root if it starts with "//". */
   async function call(
     method: string,
     path: string,
@@ -52,7 +52,7 @@ export function startBackend() {
       },
     );
 
-  /** The headers of a signed-in customer. */
+  /** Signs in, and returns the headers for further requests. */
   async function signIn(email: string, { country = 'cl', password = 'Clave123!' }: SignIn = {}) {
     const AuthParameters = { USERNAME: email, PASSWORD: password };
     const { body } = await directory(

@@ -3,7 +3,7 @@ import type { Country } from '../../wire/sets';
 
 const job = z.object({ token: z.string() });
 
-/** Somebody with the app in hand, who calls a running backend as the app does. */
+/** A customer whose app calls a running backend. */
 export function newCustomer(origin: string, country: Country) {
   const headers: Record<string, string> = {
     'x-platform': 'app',
@@ -23,7 +23,7 @@ export function newCustomer(origin: string, country: Country) {
     return { status: response.status, answer };
   }
 
-  /** Calls the chain's backend; `version` "v2" for the two calls that have one. */
+  /** Calls the chain's backend. Two calls have a `version` "v2". */
   async function call<S extends z.ZodType>(
     schema: S,
     method: string,
@@ -41,7 +41,7 @@ export function newCustomer(origin: string, country: Country) {
     return schema.parse((await request('POST', `/${country}/directory/`, input, target)).answer);
   }
 
-  /** The result of a job, read until it is there. */
+  /** Waits for a job, and returns its result. */
   async function result<S extends z.ZodType>(schema: S, token: string): Promise<z.output<S>> {
     const path = `/${country}/api/v1/orders_job`;
     const { status, answer } = await request('GET', path, undefined, {
@@ -58,14 +58,14 @@ export function newCustomer(origin: string, country: Country) {
     headers,
     call,
     directory,
-    /** Reads from somebody else's service. */
+    /** Calls one of the outside services. */
     service: async <S extends z.ZodType>(schema: S, path: string) =>
       schema.parse((await request('GET', `/${country}${path}`)).answer),
     result,
     control: async (method: string, path: string, body?: object) =>
       (await request(method, `/control${path}${path.includes('?') ? '&' : '?'}country=${country}`, body))
         .answer,
-    /** Starts a job and waits for its result. */
+    /** Starts a job, and waits for its result. */
     async work<S extends z.ZodType>(schema: S, path: string, body?: unknown, version = 'v1') {
       return result(schema, (await call(job, 'POST', path, body, version)).token);
     },

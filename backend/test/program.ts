@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { join } from 'node:path';
 
-/** The backend as `npm run backend` starts it, on ports of its own; `stop` ends it. */
+/** Starts the backend as `npm run backend` does, on free ports. `stop` ends it. */
 export async function startProgram() {
   const port = 20_000 + (process.pid % 10_000) * 2;
   const program = spawn(process.execPath, ['--import', 'tsx', join(__dirname, '../main.ts')], {

@@ -8,7 +8,7 @@ const lunch = new Date(2024, 4, 3, 13, 10);
 export const pepperoni = { menuable_type: 'PizzaVariant', menuable_id: 1203, quantity: 1 };
 export const cola = { menuable_type: 'ComplementVariant', menuable_id: 6102, quantity: 1 };
 
-/** A signed-in customer who orders from store 7, on a Friday at lunchtime. */
+/** Signs in a customer who can order from store 7, on a Friday at lunchtime. */
 export async function startShopping(email = 'ana@mail.com', country: Country = 'cl') {
   const started = startBackend();
   const { backend, signIn } = started;
@@ -23,7 +23,7 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
   const call = (method: string, path: string, body?: unknown) =>
     started.call(method, path, body, { country, headers });
 
-  /** The result of a job, once it is there. */
+  /** Waits for a job, and returns its result. */
   async function result(token: string): Promise<{ status: number; body: unknown }> {
     const answer = await started.call('GET', '/orders_job', undefined, {
       country,
@@ -69,13 +69,13 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
     work,
     result,
     order,
-    /** Places an order that must be accepted. */
+    /** Places an order, and fails if it is refused. */
     async placeOrder(...wanted: Parameters<typeof order>) {
       const { status, body } = await order(...wanted);
       if (status !== 200) throw new Error(JSON.stringify(body));
       return body as OrderRecord;
     },
-    /** Seconds after lunch began. */
+    /** Sets the clock to this many seconds after the start of lunch. */
     setClock: (seconds: number) =>
       backend.clock.set({ now: new Date(lunch.getTime() + seconds * 1000), speed: 0.001 }),
     get: async (path: string) => (await call('GET', path)).body,

@@ -13,7 +13,7 @@ import { userRecord } from './userRecord';
 
 const COUPONS_PER_PAGE = 10;
 
-/** Guests have no password, nor have customers who only sign in through a provider. */
+/** Checks the password before a change. Guests have none, and neither have customers who sign in through a provider. */
 function confirmPassword({ country, directory }: World, user: User, password = '') {
   const account = directory.accounts.find(one => one.id === user.external_id);
   if (!account?.password || isPassword(poolOf(country), account.id, password, account.password)) return;

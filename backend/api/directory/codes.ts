@@ -5,7 +5,7 @@ import { fail } from './failure';
 
 const ALLOWED_TRIES = 5;
 
-/** "a***@m***": enough to recognise one's own address. */
+/** Masks an e-mail address as "a***@m***", which its owner still recognises. */
 const masked = (email: string) => email.replace(/^(.)[^@]*@(.).*$/, '$1***@$2***');
 
 export function deliverCode(world: World, account: Account, purpose: CodePurpose, now: Date) {
@@ -21,7 +21,7 @@ export function deliverCode(world: World, account: Account, purpose: CodePurpose
   return { CodeDeliveryDetails: { AttributeName: 'phone_number', DeliveryMedium: 'SMS', Destination } };
 }
 
-/** Uses a code up. After too many wrong ones in a row only a new code helps. */
+/** Checks a code, which works only once. After too many wrong ones in a row, the customer needs a new code. */
 export function redeemCode(account: Account, purpose: CodePurpose, code: string) {
   const wrong = account.codes[purpose];
   if (wrong !== undefined && wrong <= ALLOWED_TRIES && code === MAILED_CODE) {

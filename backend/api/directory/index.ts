@@ -9,7 +9,7 @@ import { clientOf } from './tokens';
 
 const TARGET = /^AWSCognitoIdentityProviderService\.(\w+)$/;
 
-/** Calls name the app's client, unless they prove their user by an access token. */
+/** Checks the app's client id, which every call contains unless it has an access token. */
 function checkClient({ world }: Scene, body: unknown) {
   const { ClientId, AccessToken }: { ClientId?: unknown; AccessToken?: unknown } = Object(body);
   if (ClientId === undefined && AccessToken !== undefined) return;

@@ -10,7 +10,7 @@ import { ownerOfAccessToken, refreshSession } from './tokens';
 
 type Operation = (scene: Scene, input: unknown) => unknown;
 
-/** Sign-in libraries send fields of their own beside these, which don't matter here. */
+/** Declares an operation. Unknown fields are ignored, because sign-in libraries add some of their own. */
 const operation =
   <Schema extends z.ZodType>(
     schema: Schema,

@@ -66,7 +66,7 @@ export function finishSignIn(world: World, { username, secretBlock, ...claim }: 
     : wrongCredentials();
 }
 
-/** For scripts, which send the password itself. */
+/** Signs in with the password itself, which is meant for scripts. */
 export function signInWithPassword(world: World, username: string, password: string) {
   const account = findAccount(world, username);
   return isPassword(poolOf(world.country), account.id, password, passwordOf(account))

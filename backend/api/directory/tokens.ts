@@ -8,11 +8,11 @@ const LIFETIME_S = 3600;
 
 export const clientOf = ({ country }: World) => `crustova-${country}`;
 
-/** Names a session in its tokens, without giving the refresh token away. */
+/** Returns an id for the session that its tokens can contain. The refresh token can't be derived from it. */
 const originOf = (refreshToken: string) =>
   createHash('sha256').update(refreshToken).digest('hex').slice(0, 32);
 
-/** ID and access token; `ExpiresIn` is in seconds. */
+/** Creates an ID token and an access token. `ExpiresIn` is in seconds. */
 function issueTokens(world: World, account: Account, refreshToken: string) {
   const now = Math.floor(Date.now() / 1000);
   const common = {
@@ -53,7 +53,10 @@ export function refreshSession(world: World, refreshToken: string) {
     : fail('NotAuthorizedException', 'Invalid Refresh Token');
 }
 
-/** An access token ends with its session. ID tokens don't: whoever takes them only looks at their signature. */
+/**
+ * Returns the account of an access token, which expires with its session. An ID token remains valid after that, because
+ * the services that accept it only check its signature.
+ */
 export function ownerOfAccessToken(world: World, token: string): Account {
   const { secret, refreshTokens } = world.directory;
   const claims = readToken(token, secret);

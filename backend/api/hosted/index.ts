@@ -25,8 +25,8 @@ function checkClient(world: World, client: string) {
 }
 
 /**
- * The account of an e-mail that a provider vouches for. One that nobody has confirmed is replaced: whoever
- * made it may not own the e-mail, and would still know the password.
+ * Returns the account for an e-mail address that a provider has confirmed. An unconfirmed account with this address is
+ * replaced, because somebody else may have created it, and would still know its password.
  */
 function accountFor(world: World, email: string, provider: Account['provider']): Account {
   const { directory } = world;
@@ -66,7 +66,7 @@ const tokenRequest = z.object({
   code_verifier: z.string(),
 });
 
-/** A code is good once, for the address that got it and the app that asked for it. */
+/** Exchanges a code for its account. A code works once, and only for the app and the address that requested it. */
 function redeemGrant({ directory }: World, request: z.infer<typeof tokenRequest>) {
   const grant = directory.grants.find(one => one.code === request.code);
   directory.grants = directory.grants.filter(one => one !== grant);

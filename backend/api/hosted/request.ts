@@ -4,7 +4,7 @@ import { providers } from '../../state/directory';
 const APP_LINK = 'crustova://social';
 const ownComputer = /^(localhost|127\.0\.0\.1|\[::1\]|10\.0\.2\.2)$/;
 
-/** The app's own link, or the browser build on this computer: codes must reach nobody else. */
+/** Whether an address belongs to the app or to the browser build on this computer. Nobody else may receive codes. */
 function isOwnAddress(address: string) {
   if (address === APP_LINK) return true;
   if (!URL.canParse(address)) return false;
@@ -14,7 +14,7 @@ function isOwnAddress(address: string) {
 
 export const ownAddress = z.string().refine(isOwnAddress, 'not an address of the app');
 
-/** What the app opens the sign-in page with. */
+/** The parameters with which the app opens the sign-in page. */
 export const signInRequest = z.object({
   identity_provider: z.enum(providers),
   response_type: z.literal('code'),

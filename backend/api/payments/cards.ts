@@ -29,7 +29,7 @@ const ownCard = ({ people }: World, user: User, cardId: string) =>
 const leadingTo = (address: string) =>
   `<html><body onload="document.forms[0].submit()"><form method="post" action="${address}"></form></body></html>`;
 
-/** Payments with a card: one that was saved, or one whose number is typed here or at the gateway. */
+/** The payments with a saved card, or with one whose number is typed in the app or at the gateway. */
 export const cardPayments = [
   endpoint({
     method: 'POST',

@@ -25,14 +25,17 @@ function visitOf({ scene }: Pick<PageVisit, 'scene'>, token: string) {
   return { world, user, inscription };
 }
 
-/** How each button is told to the app. Only a message with "invalid" is explained to the customer. */
+/** The answer of each button to the app. The app only explains a message that contains "invalid". */
 const answers = {
   saved: { error: 'false' },
   invalid: { error: 'true', message: 'invalid card' },
   given_up: { error: 'true', message: 'cancelled' },
 };
 
-/** The app covers every page with "inscription" in its address, so the form lives at another one. */
+/**
+ * The pages on which a customer saves a card. The app hides every page with "inscription" in its address, so the form
+ * has another one.
+ */
 export const inscriptionPages: readonly Page[] = [
   page({
     method: 'GET',

@@ -5,7 +5,10 @@ import type { GatewayKey } from '../../data/gateways';
 import type { Payment } from '../../state/orders';
 import { orderToPay, startPayment } from './start';
 
-/** `tell` says how the app gets to the gateway, whose pages are below `address`. */
+/**
+ * Declares the call that starts a payment. `tell` returns what the app needs to open the gateway's pages, which are
+ * below `address`.
+ */
 const start = (
   gateway: GatewayKey,
   tell: (payment: Payment, address: string) => FormPayment | PaypalPayment | LinkedPayment,
@@ -25,7 +28,7 @@ const start = (
 const byForm = ({ id }: Payment, address: string): FormPayment => ({ url: address, token: id });
 const byLink = ({ id }: Payment, address: string): LinkedPayment => ({ url: `${address}/${id}` });
 
-/** Payments whose start needs nothing but the order. */
+/** The payments that need only the order to start. */
 export const plainPayments = [
   start('webpay', byForm, 'v2'),
   start('bizum', byForm),

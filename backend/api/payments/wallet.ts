@@ -14,7 +14,7 @@ function ownVisit({ orders }: World, user: User, orderId: number, reference: str
   return found(isOwn ? visit : undefined, 'reference_id');
 }
 
-/** What the app does when the wallet has sent the customer back. */
+/** The results with which the wallet can return to the app. */
 export const walletReturns = [
   endpoint({
     method: 'GET',
