@@ -12,7 +12,7 @@ import { Reply, toResponse } from './core/reply';
 
 interface Options {
   webPort?: number;
-  /** How long work with a job token takes, in milliseconds. */
+  /** The duration of jobs in milliseconds. */
   jobDuration?: number;
 }
 
@@ -22,7 +22,7 @@ const requestHeaders = [
   ...['x-amz-target', 'x-amz-user-agent', 'amz-sdk-invocation-id', 'amz-sdk-request'],
 ];
 
-/** The whole backend; `fetch` and `request` answer without a port too. */
+/** Creates the whole backend. `fetch` and `request` also work without a port. */
 export function createBackend({ webPort = 4011, jobDuration = 100 }: Options = {}) {
   const backend = new Backend(areas, jobDuration);
   const app = new Hono<Env>({ strict: false });

@@ -8,7 +8,7 @@ export interface KnownAddress {
   key: AddressKey;
   street: string;
   number: string | undefined;
-  /** Street and number, as people write them there. */
+  /** The street and the number, written as usual in the country. */
   text_address: string;
   full_address: string;
   latitude: number;
@@ -17,7 +17,7 @@ export interface KnownAddress {
 
 const degrees = (value: number) => Number(value.toFixed(4));
 
-/** Street, number, and the part of the city if it is named. */
+/** Splits the example address into its street, its number and its part of the city, if it has one. */
 const exampleIn = (country: Country) => {
   const [start = '', ...district] = exampleAddresses[country].split(', ');
   const beforeNumber = start.lastIndexOf(' ');
@@ -37,7 +37,7 @@ export function addressesOf(country: Country): KnownAddress[] {
       street,
       number,
       text_address: text,
-      // Some examples name the city themselves.
+      // Some examples already contain the city.
       full_address: [...new Set([text, ...district, places.city, places.country])].join(', '),
       latitude: degrees(centre.latitude + north),
       longitude: degrees(centre.longitude + east),

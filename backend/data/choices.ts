@@ -8,14 +8,14 @@ const sides = new Set<string>(complements.filter(one => one.category === 'side')
 
 const ids = new Map<string, number>([...pizzas, ...complements].map(({ key, id }) => [key, id]));
 
-/** The id by which the menu knows a product. */
+/** Returns the id of a product on the menu. */
 export function productIdOf(key: string) {
   const id = ids.get(key);
   if (id === undefined) throw new Error(`The menu has no ${key}`);
   return id;
 }
 
-/** A choice of the structure by the type and id under which a country sells it. */
+/** Returns the type and the id under which a country sells a choice. */
 export function menuableOf(
   country: Country,
   choice: Choice,

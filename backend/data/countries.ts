@@ -1,31 +1,31 @@
-/** What differs between the countries besides words and prices. */
+/** The differences between countries, apart from words and prices. */
 import type { Country, Crust, PaymentMethod, Size } from '../../wire/sets';
 import type { Dough } from './structure/doughs';
 
 export interface CountryFacts {
   currency: 'CLP' | 'CRC' | 'PAB' | 'GTQ' | 'EUR';
-  /** Digits behind the comma of an amount. */
+  /** The number of decimal places in amounts. */
   decimals: 0 | 2;
   centre: { latitude: number; longitude: number };
   callingCode: string;
-  /** The dough in which every pizza comes. */
+  /** The dough in which every pizza is sold. */
   usualDough: Dough;
-  /** What a plain crust is called. */
+  /** The name of the plain crust in the app. */
   plainCrust: Extract<Crust, 'traditional' | 'original'>;
   delivery: number;
   freeDeliveryFrom: number;
   deliveryMinimum: number;
-  /** Elsewhere a side is sold as it stands, whatever options the menu names. */
+  /** Whether sides are sold with their options. Other countries sell them without, even if the menu lists options. */
   sidesHaveOptions?: true;
-  /** Added to the price. */
+  /** A tax that is added to prices. */
   tax?: { description: string; value: number };
-  /** Points for one unit of money. */
+  /** The number of points for one unit of the currency. */
   pointsFactor: number;
-  /** Of a store that takes everything. */
+  /** The payment methods of a store that accepts all of them. */
   paymentMethods: readonly PaymentMethod[];
-  /** How the app calls the country's own way to pay online. */
+  /** The app's name for the country's online payment. */
   onlineMethod: 'webpay' | 'powertranz' | 'ingenico';
-  /** What one more portion costs on a whole pizza: an ordinary ingredient, a premium one. */
+  /** The price of an additional portion on a whole pizza, for ordinary and for premium ingredients. */
   extras: Record<Size, readonly [normal: number, premium: number]>;
 }
 
@@ -134,7 +134,7 @@ export const countryFacts: Record<Country, CountryFacts> = {
     pointsFactor: 10,
     paymentMethods: ['cash', 'credit', 'web_online', 'paypal', 'bizum', 'apple_pay'],
     onlineMethod: 'ingenico',
-    // The app tells the price of a premium one: it is the same on all sizes.
+    // The app shows the price of a premium ingredient, which is the same for all sizes.
     extras: {
       personal: [0.6, 1.5],
       individual: [0.7, 1.5],

@@ -1,6 +1,6 @@
 import type { Country } from '../../wire/sets';
 
-/** What the sample customers are called in each country. */
+/** The sample customers' names in each country. */
 export const customerNames = {
   cl: {
     ana: 'Ana Rojas',
@@ -64,7 +64,7 @@ export const customerNames = {
   },
 } as const satisfies Record<Country, Record<string, string>>;
 
-/** How mobile numbers begin, and how many digits follow. */
+/** The first digits of mobile numbers, and how many digits follow. */
 export const mobileNumbers: Record<Country, { start: string; digits: number }> = {
   cl: { start: '+569', digits: 8 },
   cr: { start: '+5068', digits: 7 },
@@ -75,12 +75,12 @@ export const mobileNumbers: Record<Country, { start: string; digits: number }> =
 };
 
 interface CompanyNumbers {
-  /** The kinds of number by which a company can be named in a bill. */
+  /** The kinds of number that identify a company on a bill. */
   types: readonly string[];
   sample: { name: string; type: string; number: string };
 }
 
-/** Where electronic bills go to companies. */
+/** The countries in which companies receive electronic bills. */
 export const companyNumbers: Partial<Record<Country, CompanyNumbers>> = {
   cr: {
     types: ['Cédula Física', 'Cédula Jurídica', 'Dimex', 'NITE'],

@@ -33,7 +33,7 @@ const central = {
 
 const inTenInches = { ...central, regular: 'Pizza 10”', family: 'Grande' };
 
-/** What the app calls sizes and crusts, so that an order reads like the menu that it was chosen from. */
+/** The app's names of sizes and crusts, so that an order uses the same words as the menu. */
 const names: Record<Country, Record<Size | Crust, string>> = {
   cl: { ...sizes, ...crusts },
   cr: inTenInches,
@@ -64,6 +64,6 @@ const names: Record<Country, Record<Size | Crust, string>> = {
   },
 };
 
-/** "Familiar, Tradicional", as a receipt says it. */
+/** Returns a dough's name as receipts show it: "Familiar, Tradicional". */
 export const doughName = (country: Country, size: Size, crust: Crust) =>
   `${names[country][size]}, ${names[country][crust]}`;

@@ -2,13 +2,13 @@ import type { OrderPaymentMethod } from '../../wire/orders';
 
 interface Gateway {
   name: string;
-  /** How an order calls it. */
+  /** The gateway's name in orders. */
   method: OrderPaymentMethod;
-  /** Of the bar at the top of its page. */
+  /** The colour of the bar at the top of the gateway's page. */
   colour: string;
 }
 
-/** By their names in the calls. */
+/** The payment gateways, by their names in the calls. */
 export const gateways = {
   webpay: { name: 'Webpay', method: 'webpay_payment', colour: '#5b2a86' },
   oneclick: { name: 'Webpay Oneclick', method: 'oneclick', colour: '#5b2a86' },

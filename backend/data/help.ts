@@ -7,7 +7,7 @@ import { settingsOf } from './settings';
 import { storesOf } from './stores';
 import { redeemables } from './structure/loyalty';
 
-/** What articles name in braces, so that they always tell what holds. */
+/** Returns the values that replace the names in braces in the help texts, so that the texts are always correct. */
 function factsOf(country: Country): Record<string, string | number> {
   const { currency, delivery, freeDeliveryFrom, deliveryMinimum, pointsFactor, tax } = countryFacts[country];
   const settings = settingsOf(country);

@@ -17,5 +17,5 @@ const texts = {
   },
 };
 
-/** What the help desk says when it refuses something. */
+/** Returns the texts with which the help desk refuses a request. */
 export const helpDeskTexts = (country: Country) => texts[country === 'pt' ? 'pt' : 'es'];

@@ -1,4 +1,4 @@
-/** What each country writes for itself: the words and the prices of everything in ./structure. */
+/** Each country's words and prices for everything in ./structure. */
 import type { Crust, PizzaCategory, Size } from '../../wire/sets';
 import type { BannerKey } from './structure/banners';
 import type { ComplementKey } from './structure/complements';
@@ -8,7 +8,7 @@ import type { PizzaKey } from './structure/pizzas';
 import type { AddressKey, PublicSpaceKey, StoreKey } from './structure/places';
 
 export interface MenuTexts {
-  /** As they follow a pizza's name. */
+  /** The names of sizes as they follow a pizza's name. */
   sizes: Record<Size, string>;
   pizzas: Record<PizzaKey, { name: string; description: string | null }>;
   complements: Record<
@@ -17,27 +17,27 @@ export interface MenuTexts {
   >;
   ingredients: Record<IngredientKey, string>;
   steps: Record<StepName, string>;
-  /** `variant` tells an offer from the others of its group. */
+  /** The offers' texts. `variant` distinguishes an offer from others in its group. */
   offers: Record<OfferKey, { name: string; description: string; variant?: string }>;
   twoPizzas: string;
-  /** Before the ingredients that were put on a pizza, and those that were taken off. */
+  /** The words before the ingredients that were added to a pizza or removed from it. */
   changes: { added: string; removed: string };
-  /** Names of the customers' levels, from 0 on. */
+  /** The names of the customers' levels, starting with level 0. */
   levels: readonly [string, string, string, string];
   banners: Record<BannerKey, string>;
 }
 
 export interface Prices {
   pizzas: Record<PizzaCategory, Record<Size, number>>;
-  /** Added to the price of a plain crust. */
+  /** The amounts by which other crusts cost more than the plain one. */
   crusts: Record<Exclude<Crust, 'traditional' | 'original'>, number>;
-  /** One price, or one for each option. */
+  /** The price of each product, or one price for each of its options. */
   complements: Record<ComplementKey, number | readonly number[]>;
-  /** Money off at the moment. */
+  /** The current discounts, as amounts. */
   reductions: Partial<Record<PizzaKey | ComplementKey, number>>;
   offers: Record<OfferKey, number>;
   surcharges: Record<Surcharge, number>;
-  /** The large cola beside a pizza without meat. */
+  /** The price of a large cola together with a pizza without meat. */
   colaBesideGarden: number;
   codes: { amountOff: number; amountOffFrom: number; smallGiftCard: number; hugeGiftCard: number };
 }
@@ -45,13 +45,13 @@ export interface Prices {
 export interface Places {
   city: string;
   country: string;
-  /** "street, number" where people write a comma between them. */
+  /** Whether addresses have a comma between the street and the number. */
   commaBeforeNumber: boolean;
-  /** Up to the last two digits. */
+  /** The stores' phone numbers without the last two digits. */
   phones: string;
-  /** `address` is street and number. */
+  /** The stores' names and addresses. */
   stores: Record<StoreKey, { name: string; address: readonly [street: string, number: string] }>;
   publicSpaces: Record<PublicSpaceKey, { name: string; address: string; instructions: string }>;
-  /** The example is the app's own. */
+  /** The streets and numbers of known addresses. The example address comes from the app's own texts. */
   addresses: Record<Exclude<AddressKey, 'example'>, readonly [street: string, number?: string]>;
 }

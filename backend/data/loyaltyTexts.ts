@@ -2,9 +2,9 @@ import type { Country } from '../../wire/sets';
 import type { BenefitKey } from './structure/loyalty';
 
 interface LoyaltyTexts {
-  /** What each level is about, from 0 on. */
+  /** A description of each level, starting with level 0. */
   levels: readonly [string, string, string, string];
-  /** The description stands alone in the app. */
+  /** The names and descriptions of benefits. The app shows a description without the name. */
   benefits: Record<BenefitKey, { name: string; description: string }>;
 }
 
@@ -29,7 +29,7 @@ const spanish: LoyaltyTexts = {
   },
 };
 
-/** What bringing an order home is called differs most. */
+/** Returns the texts with the country's word for a delivery, which is the main difference between countries. */
 const withDelivery = (name: string, texts = spanish): LoyaltyTexts => ({
   ...texts,
   benefits: { ...texts.benefits, 'free-delivery': { name, description: `${name} los lunes y miércoles` } },

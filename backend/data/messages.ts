@@ -2,15 +2,15 @@ import type { OrderStatus } from '../../wire/orders';
 import type { Country } from '../../wire/sets';
 import type { CodePurpose } from '../state/directory';
 
-/** What customers are told outside the app. */
+/** The messages that customers receive outside the app. */
 interface Messages {
-  /** What the phone says at each step. */
+  /** The push message for each step of an order. */
   steps: Partial<Record<OrderStatus, string>>;
-  /** The last step, where nobody comes to the door. */
+  /** The last message if the customer collects the order. */
   pickedUp: string;
   giftCardSent: string;
   giftCard: { subject: string; from: string; code: string };
-  /** The subjects of mails and text messages with a code, and how the code is led up to. */
+  /** The subjects of e-mails and text messages with a code, which also introduce the code. */
   codes: Record<CodePurpose, string>;
   yourCode: string;
 }

@@ -5,7 +5,10 @@ import { type Choice, offers } from './structure/offers';
 import { rules } from './structure/rules';
 import type { CartRule, Offer, OfferChoice } from './types';
 
-/** Options of a product that a country sells without them come down to the first. */
+/**
+ * Whether a choice appears for the first time. If a country sells a product without its options, they all become the
+ * same choice.
+ */
 const isFirst = ({ menuable_id }: OfferChoice, index: number, choices: readonly OfferChoice[]) =>
   choices.findIndex(one => one.menuable_id === menuable_id) === index;
 

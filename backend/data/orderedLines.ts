@@ -10,7 +10,7 @@ import type { LinePlan, OrderPlan } from './structure/orders';
 
 type Sold = Omit<GroupProduct, 'offer_group_id'>;
 
-/** Turns planned lines into those of a cart. */
+/** Converts planned lines into cart lines. */
 export function linesOf(country: Country, plan: OrderPlan, { menu, settings }: PricingTerms) {
   const words = locals[country].menu;
 

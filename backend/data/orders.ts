@@ -37,7 +37,7 @@ const paymentStatuses = {
   failed: 'failed',
 } as const;
 
-/** In place of the product that such a line was priced as. */
+/** The product that replaces the priced one in a line whose pizza is no longer on the menu. */
 const pizzaOfLastSpring = {
   menuable_id: 9903,
   product_menuable_id: 99,
@@ -47,7 +47,7 @@ const pizzaOfLastSpring = {
 
 const isGone = (line: LinePlan | undefined) => typeof line === 'object' && 'gone' in line;
 
-/** The tax that is included in prices, for countries that don't add one. */
+/** The taxes that are included in prices, for countries that don't add one. */
 const includedTaxes: Partial<Record<Country, AppliedTax>> = {
   cl: { description: 'IVA', value: 19, charge: 0 },
   gt: { description: 'IVA', value: 12, charge: 0 },
@@ -55,7 +55,7 @@ const includedTaxes: Partial<Record<Country, AppliedTax>> = {
   pt: { description: 'IVA', value: 13, charge: 0 },
 };
 
-/** Added to the price of beer and wine, in per cent. */
+/** The taxes that are added to the price of beer and wine, in per cent. */
 const alcoholTaxes: Record<Country, Omit<AppliedTax, 'charge'>> = {
   cl: { description: 'ILA', value: 20.5 },
   cr: { description: 'Impuesto a licores', value: 8 },
@@ -74,7 +74,7 @@ function alcoholTaxOn({ items }: PricedCart, { menu, facts }: PricingTerms, coun
   return { description, value, charge: percentOf(sum, value, facts.decimals) };
 }
 
-/** Sample orders are priced like any other, so that their sums are right in each country. */
+/** Creates sample orders. They are priced like any other order, so that their totals are correct in each country. */
 function orderMaker(country: Country, now: Date) {
   const facts = countryFacts[country];
   const catalogue = {

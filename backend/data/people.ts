@@ -12,7 +12,7 @@ type Who = Exclude<keyof (typeof customerNames)['cl'], 'nuevo' | 'clave' | 'anti
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** With the leap day that lies in between, this is the same date. */
+/** The number of days in four years. Together with their leap day, they end on the same date. */
 const FOUR_YEARS = 4 * 365 + 1;
 
 const ANA = 501;
@@ -24,7 +24,7 @@ export function phoneOf(country: Country, number: string) {
   return start + number.slice(0, digits);
 }
 
-/** In a leap year, so that 29 February has its birthday too. */
+/** Returns a date of birth with this birthday. Its year is a leap year, so that 29 February exists. */
 export const birthdayOn = (date: Date) =>
   `1988-${String(date.getMonth() + 1).padStart(2, '0')}-${String(date.getDate()).padStart(2, '0')}`;
 
@@ -139,7 +139,9 @@ function companies(country: Country): (Company & { user_id: number })[] {
       ];
 }
 
-/** Newest first, and more than fit on one page: the word in Spanish and in Portuguese, and the percentage. */
+/**
+ * Ana's coupons, the newest first: the word in Spanish and in Portuguese, and the percentage. They need several pages.
+ */
 const couponsOfAna = [
   ['VIERNES', 'SEXTA', 20],
   ['PIZZA', 'PIZZA', 15],

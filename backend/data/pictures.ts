@@ -1,7 +1,6 @@
 /**
- * Everything that the backend's records show a picture of. Records point to
- * `/pictures/{key}/{category}.svg`; whoever draws looks the key up with `pictures.get(key)`.
- * A key that isn't here has no picture: its address answers 404.
+ * All pictures of the backend's records. A record contains an address such as `/pictures/{key}/{category}.svg`, and
+ * `pictures.get(key)` returns what to draw. An unknown key has no picture, and its address answers with 404.
  */
 import type { ComplementCategory } from '../../wire/sets';
 import { type BannerKey, banners } from './structure/banners';
@@ -12,7 +11,10 @@ import { type Choice, type OfferKey, offers } from './structure/offers';
 import { type PizzaKey, pizzas } from './structure/pizzas';
 
 export type PictureSubject =
-  /** From the base up; `your-own` has none yet, `halves` is a pizza of two different halves. */
+  /**
+   * A pizza with its ingredients, starting with the sauce. `your-own` has none yet, and `halves` is a pizza with two
+   * different halves.
+   */
   | { kind: 'pizza'; key: PizzaKey; ingredients: readonly IngredientKey[] }
   | { kind: ComplementCategory; key: ComplementKey }
   | { kind: 'ingredient'; key: IngredientKey }

@@ -15,14 +15,20 @@ const lowest = (prices: readonly number[]) => Math.min(...prices);
 
 const money = (country: Country, amount: number) => roundMoney(amount, countryFacts[country].decimals);
 
-/** Some countries call their plain crust "original". They have the other one too, so the two change places. */
+/**
+ * Returns the country's name of a crust. Some countries call the plain crust "original" and have another one called
+ * "traditional", so the two names are swapped.
+ */
 function localCrust(country: Country, crust: Crust): Crust {
   if (countryFacts[country].plainCrust === 'traditional') return crust;
   if (crust === 'traditional') return 'original';
   return crust === 'original' ? 'traditional' : crust;
 }
 
-/** Where two crusts have the same name only the first is sold: nobody could tell them apart. */
+/**
+ * Lists the doughs in which a country sells a pizza. If two have the same name, only the first is sold, because
+ * customers couldn't tell them apart.
+ */
 function doughsOf(country: Country, plan: PizzaPlan): Dough[] {
   const sold = [...new Set([countryFacts[country].usualDough, ...plan.doughs])].sort((a, b) => a - b);
   const names = sold.map(dough => doughName(country, doughs[dough].size, doughs[dough].crust));

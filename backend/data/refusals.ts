@@ -1,7 +1,7 @@
 import type { Country } from '../../wire/sets';
 import { locals } from './locals';
 
-/** Every error that the app knows, by its code. */
+/** The names of all errors that the app knows, by their codes. */
 export const descriptions: Record<number, string> = {
   1001: 'FIELD_VALIDATION_ERROR',
   1002: 'NOT_FOUND',
@@ -66,7 +66,7 @@ export const descriptions: Record<number, string> = {
   9999: 'DEFAULT_ERROR',
 };
 
-/** What an error brings along, made up so that its text can be seen. */
+/** Returns sample values for the fields of an error, so that the app can show its text. */
 export function sampleMetadata(code: number, country: Country): Record<string, unknown> | undefined {
   const { menu, prices } = locals[country];
   const value = prices.codes.amountOffFrom;

@@ -1,9 +1,9 @@
 import type { Country } from '../../wire/sets';
 
-/** Points for whoever brings a friend. */
+/** The points that a customer gets for inviting a friend. */
 const pointsPerShare: Record<Country, number> = { cl: 30, es: 500, pt: 1000, pa: 500, cr: 45, gt: 50 };
 
-/** The values as JSON texts, as phones get them. Everything that can be seen is switched on. */
+/** Returns the values as JSON texts, as phones receive them. All optional features are switched on. */
 export const remoteConfigOf = (country: Country): Record<string, string> => ({
   points_per_share: JSON.stringify(pointsPerShare[country]),
   dynamic_prices: 'true',

@@ -6,9 +6,9 @@ const currentVersion = '5.9.0';
 
 interface OwnSettings {
   minimumWithPoints: number;
-  /** What a gift card holds; the first one is sold below its value. */
+  /** The values of the gift cards. The first one costs less than its value. */
   giftCards: readonly [{ pay: number; get: number }, ...number[]];
-  /** In place of the app's own names of sizes and crusts. */
+  /** Names of sizes and crusts that replace the app's own ones. */
   labels?: Record<string, string>;
 }
 

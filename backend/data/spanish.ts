@@ -1,6 +1,6 @@
 import type { MenuTexts } from './local';
 
-/** What menus say in most Spanish-speaking countries. Each country puts its own words over it. */
+/** The menu's words in most Spanish-speaking countries. Each country can replace some of them. */
 export const spanish = {
   sizes: {
     personal: 'personal',

@@ -8,17 +8,17 @@ import { ingredients } from './structure/ingredients';
 import { offers } from './structure/offers';
 import { publicSpaces, stores } from './structure/places';
 
-/** A store as it is kept: whether it is open is worked out when somebody asks. */
+/** A store's record. Whether the store is open isn't stored, but calculated for each request. */
 export interface StoreRecord
   extends Omit<Store, 'open' | 'delivery_open' | 'pick_up_open' | 'business_hours'>,
     WeeklyHours {
-  /** Set from the control page only; else the clock decides. */
+  /** Whether the control page has opened or closed the store; if absent, the clock decides. */
   open?: boolean;
   delivery_open?: boolean;
   pick_up_open?: boolean;
-  /** Ids of what it doesn't sell. */
+  /** The ids of products, ingredients and offers that the store doesn't sell. */
   lacks: { products: number[]; ingredients: number[]; offers: number[] };
-  /** Sells its desserts only inside combos. */
+  /** Whether desserts are only sold as part of combos. */
   hides_desserts: boolean;
 }
 

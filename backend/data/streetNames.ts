@@ -2,12 +2,12 @@ import type { Country } from '../../wire/sets';
 
 interface StreetNames {
   river: string;
-  /** In turns one from west to east and one from north to south. */
+  /** The names of avenues. They alternate between those from west to east and those from north to south. */
   avenues: readonly string[];
   streets: readonly string[];
 }
 
-/** For the drawn map; streets with a known address have their own names. */
+/** The street names on the drawn map. Streets with a known address have names of their own. */
 export const streetNames: Record<Country, StreetNames> = {
   cl: {
     river: 'Río Mapocho',

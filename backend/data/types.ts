@@ -19,12 +19,15 @@ import type {
 } from '../../wire/sets';
 
 export interface Variant {
-  /** The `menuable_id` of lines and menu entries. */
+  /** The id, which cart lines and menu entries call `menuable_id`. */
   id: number;
   entry_id: number;
   product_id: number;
   menuable_type: 'PizzaVariant' | 'ComplementVariant';
-  /** Of a pizza "Pepperoni familiar", of anything else only the option: "1,5 L". */
+  /**
+   * The full name of a pizza, such as "Pepperoni familiar". Other variants only have the option's name, such as "1,5
+   * L".
+   */
   name: string;
   size?: Size;
   crust?: Crust;
@@ -38,7 +41,7 @@ export interface Variant {
 export interface Product {
   id: number;
   entry_id: number;
-  /** Names its picture. */
+  /** The key of the product's picture. */
   key: string;
   menuable_type: 'Pizza' | 'Complement';
   category: ProductCategory;
@@ -46,7 +49,7 @@ export interface Product {
   description: string | null;
   dropdown_text: string | null;
   side_category: 'sauce' | null;
-  /** The lowest price at which it can be had. */
+  /** The price of the cheapest variant. */
   price: number;
   initial_price: number;
   variants: readonly Variant[] | undefined;
@@ -57,7 +60,7 @@ export interface Product {
   free_extras: number;
   unavailable_for_halves: boolean;
   unpermitted_modify_cheese: boolean;
-  /** Ids of ingredients. */
+  /** The ids of the ingredients. */
   recipe: readonly number[];
   pictured: boolean;
   available: boolean;
@@ -68,7 +71,7 @@ export interface Ingredient {
   key: string;
   name: string;
   category: IngredientCategory;
-  /** An extra: counted and charged, unless it is the `base` of its category. */
+  /** Whether the ingredient is an extra. Extras cost money, unless they are the `base` of their category. */
   price_modifier: boolean;
   base: boolean;
   unavailable_for_halves: boolean;
@@ -79,7 +82,7 @@ export interface OfferChoice {
   id: number;
   menuable_type: SellableType;
   menuable_id: number;
-  /** What it adds to the price of the offer. */
+  /** The amount that the choice adds to the offer's price. */
   delta: number;
 }
 
@@ -103,9 +106,9 @@ export interface Offer {
   customizable: boolean;
   free_extras: number;
   ingredients_enabled: readonly IngredientCategory[] | undefined;
-  /** The lowest level of customers who may take it; 0 for everybody. */
+  /** The lowest level of customers who can take the offer; 0 for everybody. */
   from_level: number;
-  /** How many times it counts for points; once without it. */
+  /** The factor by which the offer's points are multiplied; if absent, they count once. */
   loyalty_multiplier?: number;
   dispatch_method: DispatchMethod | 'both';
   steps: readonly OfferStep[];
@@ -114,10 +117,10 @@ export interface Offer {
   available: boolean;
 }
 
-/** A product at a special price beside another one. */
+/** A rule that makes a product cheaper if another one is in the cart. */
 export interface CartRule {
   id: number;
-  /** The pizza variant that must be in the cart. */
+  /** The id of the pizza variant that must be in the cart. */
   requires: number;
   menuable_type: SellableType;
   menuable_id: number;
@@ -132,7 +135,7 @@ export interface Catalogue {
   rules: readonly CartRule[];
 }
 
-/** A catalogue cut to one store, with its records by id. */
+/** The part of the catalogue that a store sells, with its records by id. */
 export interface Menu extends Catalogue {
   productsById: ReadonlyMap<number, Product>;
   variantsById: ReadonlyMap<number, Variant>;
@@ -141,7 +144,7 @@ export interface Menu extends Catalogue {
 }
 
 export interface Expiring {
-  /** A date-time; without one it holds for good. */
+  /** The time at which it expires; if absent, it never does. */
   expires_at?: string;
 }
 
@@ -149,21 +152,21 @@ export interface Coupon extends Expiring {
   id: number;
   code: string;
   kind: 'percentage' | 'amount';
-  /** Per cent or money, as `kind` says. */
+  /** The discount in per cent or as an amount, depending on `kind`. */
   discount: number;
   minimum_bill?: number;
-  /** The method key to which it is bound. */
+  /** The payment method that the coupon requires. */
   payment_method?: string;
   free_delivery?: boolean;
   override_minimum_price?: boolean;
-  /** Only these pizzas are cheaper, and one of them must be in the cart. */
+  /** The only pizza size that is cheaper. The cart must contain such a pizza. */
   pizza_size?: Size;
-  /** The code of a customer who invites others. */
+  /** Whether this is the code with which a customer invites friends. */
   invitation?: boolean;
 }
 
 export interface GiftCard extends Expiring {
   code: string;
-  /** What is left on it. */
+  /** The remaining amount. */
   amount: number;
 }

@@ -7,7 +7,7 @@ const NEAREST = 20;
 
 const missing = new Response('No such part of the map', { status: 404 });
 
-/** Numbers of a tile, or none when there is no such tile. */
+/** Reads the numbers of a tile. Returns none if the tile doesn't exist. */
 function readTile(parts: readonly string[]) {
   const [zoom = 0, column = 0, row = 0] = parts.map(part => (/^\d+$/.test(part) ? Number(part) : Number.NaN));
   const exists = zoom >= FARTHEST && zoom <= NEAREST && column < 2 ** zoom && row < 2 ** zoom;

@@ -1,4 +1,4 @@
-/** From 0 to 1, and always the same for the same numbers. */
+/** Returns a random number from 0 to 1, which is always the same for the same seeds. */
 export function chance(...seeds: readonly number[]) {
   let hash = 0x9e3779b9;
   for (const seed of seeds) {
@@ -9,7 +9,7 @@ export function chance(...seeds: readonly number[]) {
   return (hash >>> 0) / 2 ** 32;
 }
 
-/** One chance after the other. */
+/** Returns a function that gives a new random number at each call. */
 export function chances(...seeds: readonly number[]) {
   let drawn = 0;
   return () => {

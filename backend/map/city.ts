@@ -7,21 +7,21 @@ import { chance, chances } from './chance';
 import { contains, divide, type Line, middleOf, type Point, type Quad } from './geometry';
 import { type Landmark, landmarksOf } from './landmarks';
 
-/** Metres between the roads around quarters. */
+/** The distance between the roads around quarters, in metres. */
 const SPACING = 1600;
-/** The river runs so far south of the centre, where no store is. */
+/** The distance of the river from the centre, in metres to the south. There are no stores near it. */
 const RIVER = 1400;
 const LONGEST_DISTRICT = 680;
 const CITY_RADIUS = 13_000;
 
-/** How many quarters, and how many districts, are parks. */
+/** The shares of quarters and of districts that are parks. */
 const QUARTER_PARKS = 0.05;
 const DISTRICT_PARKS = 0.07;
 
-/** About as many cross a quarter. Neighbours take names that lie so far apart in the list. */
+/** The approximate number of avenues in a quarter. Neighbouring quarters take different names from the list. */
 const AVENUES = 4;
 
-/** So many of the names for streets are kept for the avenues inside quarters. */
+/** The number of street names that are reserved for avenues. */
 export const AVENUE_NAMES = 17;
 
 export interface Road extends Line {
@@ -32,20 +32,20 @@ export interface Road extends Line {
 export interface Ground {
   land: Quad;
   use: 'built' | 'park' | 'field';
-  /** Of its own, for all that is drawn on it. */
+  /** The seed for the random details on this piece of land. */
   seed: number;
 }
 
 interface Quarter extends Ground {
-  /** Along its northern and western side. */
+  /** The roads along the northern and western sides. */
   roads: Road[];
 }
 
 export interface City {
   country: Country;
-  /** By the plan's straight lines. */
+  /** The landmarks, with their positions on the plan before its lines are bent. */
   landmarks: readonly Landmark[];
-  /** How much its grid is turned. */
+  /** The rotation of the street grid. */
   turn: number;
 }
 
@@ -90,7 +90,7 @@ function quarterAt(city: City, column: number, row: number): Quarter {
   };
 }
 
-/** The quarters that may reach into a square of the map. */
+/** Lists the quarters that may be visible in a square of the map. */
 export function quartersWithin(city: City, corner: Point, side: number): Quarter[] {
   const corners = [0, side].flatMap(x => [0, side].map(y => unbend({ x: corner.x + x, y: corner.y + y })));
   const range = (values: number[]) => {
@@ -103,7 +103,7 @@ export function quartersWithin(city: City, corner: Point, side: number): Quarter
   return columns.flatMap(column => rows.map(row => quarterAt(city, column, row)));
 }
 
-/** The districts of a quarter and the avenues between them; a large park stays whole. */
+/** Divides a quarter into districts, with avenues between them. A quarter that is a park isn't divided. */
 export function districtsOf(city: City, quarter: Quarter): { districts: Ground[]; avenues: Road[] } {
   if (quarter.use === 'park') return { districts: [quarter], avenues: [] };
   const names = streetNames[city.country].streets.slice(0, AVENUE_NAMES);

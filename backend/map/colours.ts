@@ -1,6 +1,6 @@
 import { palette } from '../../art/palette';
 
-/** What a map needs between the colours of the palette. */
+/** The map's colours, which are between those of the palette. */
 export const colours = {
   land: '#f4efe6',
   field: '#e9efd9',

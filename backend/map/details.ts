@@ -5,7 +5,7 @@ import { divide, inset, middleOf, type Quad } from './geometry';
 import type { Pen } from './pen';
 import type { Block } from './streets';
 
-/** The houses of a block stand back from its streets, with a yard here and there. */
+/** Lists the houses of a block. They are set back from the streets, and some plots remain empty. */
 export function housesOn({ land, seed }: Block): Quad[] {
   const next = chances(seed, 6);
   return divide(inset(land, 9), 32, next, 0.3)
@@ -13,7 +13,7 @@ export function housesOn({ land, seed }: Block): Quad[] {
     .map(plot => inset(plot, 1.2 + next() * 2.5));
 }
 
-/** Trees, more or less in rows. */
+/** Draws trees in loose rows. */
 export function drawTrees({ land, seed }: { land: Quad; seed: number }, pen: Pen) {
   const next = chances(seed, 7);
   return divide(inset(land, 9), 30, next, 0.5)

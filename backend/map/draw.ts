@@ -8,14 +8,14 @@ import { type Pen, penFor } from './pen';
 import { TILE_SIZE, type Tile, tileAt } from './projection';
 import { streetsOf } from './streets';
 
-/** From these zooms on, there is room for them. */
+/** The lowest zoom levels at which there is enough space for each detail. */
 const AVENUES_FROM = 13;
 const STREETS_FROM = 15;
 const ROAD_NAMES_FROM = 15;
 const HOUSES_FROM = 16;
 const STREET_NAMES_FROM = 17;
 
-/** In metres, and in points for when the metres are too few to be seen. */
+/** The widths in metres, and the minimum widths in points for low zoom levels. */
 const widths = {
   bank: [110, 7],
   river: [64, 4.5],
@@ -36,7 +36,7 @@ const stroke = (lines: readonly string[], color: string, width: number) =>
     ? `<path d="${lines.join('')}" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`
     : '';
 
-/** What of the city reaches into a tile. */
+/** Collects the parts of the city that are visible on a tile. */
 function surveyOf({ country, zoom, corner, metresPerPoint }: Tile, pen: Pen) {
   const city = cityOf(country);
   const isSeen = ({ land }: { land: Quad }) => pen.isVisible(land);
@@ -78,7 +78,7 @@ function drawTile(tile: Tile) {
       ...greens.flatMap(green => drawTrees(green, pen)),
     ]),
     ...from(STREETS_FROM, () => [surface('path', on('park').flatMap(pathsIn), colours.path)]),
-    // Edges come first, so that roads flow into each other.
+    // The edges are drawn first, so that roads join without a line between them.
     edge('street', streets),
     edge('avenue', roads('avenue')),
     surface('street', streets, colours.road),
@@ -97,6 +97,6 @@ function drawTile(tile: Tile) {
   ].join('');
 }
 
-/** One square of the map, by the numbers that web maps share. */
+/** Draws a tile of the map. Its numbers are those that all web maps use. */
 export const drawMap = (zoom: number, column: number, row: number) =>
   toSvg(drawing(TILE_SIZE, TILE_SIZE, drawTile(tileAt(zoom, column, row))));

@@ -1,10 +1,10 @@
-/** Metres east and south of a country's centre. */
+/** A position in metres east and south of the country's centre. */
 export interface Point {
   x: number;
   y: number;
 }
 
-/** Four corners, clockwise from the north-west. */
+/** An area with four corners, clockwise from the north-west. */
 export type Quad = readonly [nw: Point, ne: Point, se: Point, sw: Point];
 
 export interface Line {
@@ -19,7 +19,7 @@ export const between = (a: Point, b: Point, part: number): Point => ({
 
 export const lengthOf = ({ from, to }: Line) => Math.hypot(to.x - from.x, to.y - from.y);
 
-/** A point inside, by its share of the way east and south. */
+/** Returns a point inside an area. `east` and `south` are shares of the way, from 0 to 1. */
 export const inside = ([nw, ne, se, sw]: Quad, east: number, south: number) =>
   between(between(nw, ne, east), between(sw, se, east), south);
 
@@ -30,7 +30,7 @@ export const sizeOf = ([nw, ne, se, sw]: Quad) => ({
   height: (lengthOf({ from: nw, to: sw }) + lengthOf({ from: ne, to: se })) / 2,
 });
 
-/** The part between two shares of the way east and two of the way south. */
+/** Returns the part of an area between two shares of the way east, and two of the way south. */
 export const cutOut = (
   quad: Quad,
   [west, east]: [number, number],
@@ -42,7 +42,7 @@ export const cutOut = (
   inside(quad, west, south),
 ];
 
-/** What is left when each side moves inwards by some metres. */
+/** Returns the area that remains if each side moves inwards by this many metres. */
 export function inset(quad: Quad, metres: number): Quad {
   const { width, height } = sizeOf(quad);
   const [east, south] = [Math.min(metres / width, 0.4), Math.min(metres / height, 0.4)];
@@ -55,8 +55,8 @@ interface Division {
 }
 
 /**
- * Cuts a piece of land across its longer side, again and again, until no side is longer than `longest`.
- * `next` gives numbers from 0 to 1, which move each end of a cut by up to half of `unevenness`.
+ * Divides an area across its longer side until no side is longer than `longest`. `next` returns random numbers from 0
+ * to 1, which move each end of a cut by up to half of `unevenness`.
  */
 export function divide(quad: Quad, longest: number, next: () => number, unevenness: number): Division {
   const { width, height } = sizeOf(quad);
@@ -79,7 +79,7 @@ export const contains = (quad: Quad, { x, y }: Point) =>
     return (next.x - corner.x) * (y - corner.y) >= (next.y - corner.y) * (x - corner.x);
   });
 
-/** In metres. */
+/** Returns the distance of a point from a line, in metres. */
 export function distanceTo({ from, to }: Line, { x, y }: Point) {
   const [dx, dy] = [to.x - from.x, to.y - from.y];
   const part = ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy);

@@ -6,10 +6,10 @@ import { TILE_SIZE } from './projection';
 import type { Street } from './streets';
 
 const SIZE = 10.5;
-/** Points from one name to the next along a road. */
+/** The distance between two names along a road, in points. */
 const APART = 340;
 
-/** Names along their streets, again and again on long ones, and none where there is no room. */
+/** Draws street names along their streets. Long streets repeat their name, and streets that are too short have none. */
 export function drawNames(streets: readonly Street[], pen: Pen, color: string = colours.name) {
   return streets.map(({ name, from, to }) => {
     if (!name) return '';

@@ -2,13 +2,15 @@ import { bend } from './bend';
 import { between, type Line, lengthOf, type Point, type Quad } from './geometry';
 import { TILE_SIZE, type Tile } from './projection';
 
-/** Between two of their points, lines are straight: so many metres, or so many points where that is more. */
+/**
+ * The length of the straight pieces that form a curve, in metres. On low zoom levels, the minimum in points applies.
+ */
 const STEP = 60;
 const SHORTEST_STEP = 10;
-/** How far a road or river reaches beside its line at most, in metres. */
+/** The maximum distance from a road's or river's centre to its edge, in metres. */
 const REACH = 56;
 
-/** Puts what the plan of the city says, in metres, onto a tile, in points. */
+/** Returns functions that convert the city's plan, in metres, into paths on a tile, in points. */
 export function penFor({ corner, metresPerPoint }: Tile) {
   const step = Math.max(STEP, SHORTEST_STEP * metresPerPoint);
   const stepsOf = (line: Line) => {
@@ -49,7 +51,7 @@ export function penFor({ corner, metresPerPoint }: Tile) {
         .filter(points => isVisible(points, REACH))
         .map(path),
     areas: (quads: readonly Quad[]) => quads.map(outline).map(path),
-    /** For areas too small to be bent. */
+    /** Converts areas that are too small to have visible curves. */
     spots: (quads: readonly Quad[]) => quads.filter(quad => isVisible(quad)).map(path),
   };
 }

@@ -4,7 +4,7 @@ import { AVENUE_NAMES, type City, type Ground } from './city';
 import { contains, cutOut, distanceTo, inside, type Line, type Quad, sizeOf } from './geometry';
 
 export interface Street extends Line {
-  /** Short ones have none. */
+  /** The name; absent for short streets. */
   name?: string;
 }
 
@@ -15,17 +15,17 @@ export interface Block {
 }
 
 const GARDENS = 0.035;
-/** Districts that were planned at one time have crossings where others have corners. */
+/** The share of districts with a regular grid. In the others, the short streets of neighbouring rows don't meet. */
 const PLANNED = 0.35;
 
-/** Turned where needed, so that its longer sides are the first and the third. */
+/** Rotates the corners if necessary, so that the first and the third side are the longer ones. */
 const lyingDown = (land: Quad): Quad => {
   const { width, height } = sizeOf(land);
   const [nw, ne, se, sw] = land;
   return width >= height ? land : [sw, nw, ne, se];
 };
 
-/** Long streets through a district, and short ones between them. */
+/** Divides a district by long streets, with short ones between them. */
 export function streetsOf({ country, landmarks }: City, district: Ground) {
   const names = streetNames[country].streets.slice(AVENUE_NAMES);
   const next = chances(district.seed, 5);

@@ -35,7 +35,7 @@ function priceGiftCard({ name, amount }: GiftCardLine, { settings }: PricingTerm
   };
 }
 
-/** Makes the extras that the customer's level includes free: one unit of each, in the first line that has it. */
+/** Takes the level's discount for extra products off one unit of each, in the first line that has it. */
 function withFreeExtras(lines: readonly PricedLine[], { shopper, facts }: PricingTerms): PricedLine[] {
   const gifts = shopper.benefits.filter(({ category }) => category === 'extra');
   const firstOf = (id: number) =>

@@ -67,7 +67,7 @@ function pointsFor(line: ProductLine, { redeemables }: PricingTerms) {
 const optionName = (variant: Variant | undefined) =>
   variant?.menuable_type === 'ComplementVariant' ? variant.name : '';
 
-/** Returns a product's names and pictures as cart lines and the products of an offer show them. */
+/** Returns the fields of a product that cart lines and the products of an offer have in common. */
 export const menuFacts = ({ product, variant }: Sellable) => ({
   product_menuable_id: product.id,
   variant_name: optionName(variant),

@@ -10,7 +10,7 @@ interface BannerPlan<Key = string> {
   inactive?: true;
 }
 
-/** In the order of the carousel. */
+/** The banners, in the order of the carousel. */
 const plans = [
   { id: 5, key: 'banner-pepperoni', leadsTo: { pizza: 'pepperoni', dough: 3 } },
   { id: 6, key: 'banner-family-combo', leadsTo: { offer: 'family-combo' } },

@@ -5,19 +5,19 @@ export interface ComplementPlan<Key = string> {
   key: Key;
   entryId: number;
   category: ComplementCategory;
-  /** Names of its options; their ids are the product's times 100 plus 1, 2, … */
+  /** The names of the product's options. Their ids are the product's id times 100, plus 1, 2 and so on. */
   options?: readonly string[];
-  /** Ids of the menu entries of its options: this number plus 1, 2, … */
+  /** The ids of the options' menu entries are this number plus 1, 2 and so on. */
   optionEntries?: number;
-  /** Comes with one product of this category. */
+  /** The category from which the customer chooses a product that is included. */
   sideCategory?: 'sauce';
   alcohol?: true;
   hidden?: true;
-  /** Its record has an empty list of pictures. */
+  /** Whether the product's record has an empty list of pictures. */
   withoutPictures?: true;
 }
 
-/** In the order of the menu. */
+/** The products, in the order of the menu. */
 const plans = [
   { id: 21, key: 'garlic-bread', entryId: 421, category: 'side' },
   { id: 22, key: 'wings', entryId: 422, category: 'side', sideCategory: 'sauce' },

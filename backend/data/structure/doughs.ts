@@ -1,8 +1,8 @@
 import type { Crust, Size } from '../../../wire/sets';
 
 /**
- * Size and crust by number. A pizza variant's id is its product's id times 100 plus this number, so the
- * halves 1303 and 1203 always fit the whole 9003.
+ * The combinations of size and crust. A pizza variant's id is its product's id times 100, plus this number. So the
+ * halves 1303 and 1203 always fit the whole pizza 9003.
  */
 export const doughs = {
   1: { size: 'medium', crust: 'traditional' },

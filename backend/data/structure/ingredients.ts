@@ -4,9 +4,9 @@ interface IngredientPlan<Key = string> {
   id: number;
   key: Key;
   category: IngredientCategory;
-  /** The normal choice of its category: part of the pizza's price. */
+  /** Whether this is the usual ingredient of its category, which is included in the pizza's price. */
   base?: true;
-  /** Comes at no price and doesn't count as an extra. */
+  /** Whether the ingredient is free, and doesn't count as an extra. */
   free?: true;
   notOnHalves?: true;
 }

@@ -9,7 +9,7 @@ interface RedeemablePlan {
   points: number;
 }
 
-/** What points can buy, the cheapest first. */
+/** The products that points can buy, the cheapest first. */
 export const redeemables: readonly RedeemablePlan[] = [
   { id: 5, reward: { item: 'cola', option: 1 }, points: 150 },
   { id: 6, reward: { item: 'garlic-bread' }, points: 500 },
@@ -21,14 +21,14 @@ export interface BenefitPlan<Key = string> {
   key: Key;
   levels: readonly (1 | 2 | 3)[];
   category: 'pizza' | 'extra' | 'delivery';
-  /** Per cent. */
+  /** The discount in per cent. */
   discount: number;
   products: readonly (PizzaKey | ComplementKey)[];
   size?: Size;
-  /** On these days only. */
+  /** The days on which the benefit applies; if absent, it applies every day. */
   days?: readonly Weekday[];
   onBirthday?: true;
-  /** On the day on which the customer joined, in the years after. */
+  /** Whether the benefit only applies on the anniversary of the customer's registration. */
   onAnniversary?: true;
 }
 

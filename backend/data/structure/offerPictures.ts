@@ -3,12 +3,12 @@ import type { OfferKey, ProductOf } from './offers';
 import type { PizzaKey } from './pizzas';
 
 /**
- * A pizza in its box, or in one on top of two more; a slice, which only pepperoni comes in; cola in a bottle
- * for the whole table.
+ * How a product is drawn: a pizza in its box, or in a box on top of two others; a slice, which always has pepperoni; a
+ * large bottle of cola.
  */
 type Serving = 'boxed' | 'stacked' | 'slice' | 'bottle';
 
-/** A product with the place of its middle in a square of 100 around 0, 0, and its size there. */
+/** A product with its centre and its size, in a square of 100 × 100 around 0, 0. */
 export type Dish<Key = PizzaKey | ComplementKey> = readonly [
   key: Key,
   x: number,
@@ -18,8 +18,8 @@ export type Dish<Key = PizzaKey | ComplementKey> = readonly [
 ];
 
 /**
- * What lies on the picture of each offer, the hindmost first. Each leads with another dish. Those that follow one
- * another in the menu do so here, and have different grounds.
+ * The products in each offer's picture, from back to front. The main product and the background differ between offers
+ * that follow each other in the menu.
  */
 export const offerPictures: { readonly [Key in OfferKey]: readonly Dish<ProductOf<Key>>[] } = {
   'family-combo': [

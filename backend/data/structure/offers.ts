@@ -3,10 +3,10 @@ import type { ComplementKey } from './complements';
 import type { Dough } from './doughs';
 import type { PizzaKey } from './pizzas';
 
-/** What a choice can add to the price of its offer; each country has its amounts. */
+/** The reasons for which a choice costs more than the offer. The amounts differ between countries. */
 export type Surcharge = 'premium' | 'thin' | 'stuffed' | 'bigger' | 'biggerStuffed' | 'side' | 'sharing';
 
-/** A pizza in a dough, or another product; `option` counts from 1. */
+/** A pizza with its dough, or another product. The first `option` is 1. */
 export type Choice = ({ pizza: PizzaKey; dough: Dough } | { item: ComplementKey; option?: number }) & {
   plus?: Surcharge;
 };
@@ -14,7 +14,7 @@ export type Choice = ({ pizza: PizzaKey; dough: Dough } | { item: ComplementKey;
 export type StepName = 'choosePizza' | 'firstPizza' | 'secondPizza' | 'thirdPizza' | 'buildPizza' | 'addMore';
 
 interface Step {
-  /** A step without a name is called after what it offers. */
+  /** The step's name; if absent, it is named after its products. */
   name?: StepName;
   optional?: true;
   choices: readonly Choice[];
@@ -25,20 +25,20 @@ interface OfferPlan<Key = string> {
   key: Key;
   type: OfferType;
   steps: readonly Step[];
-  /** Takes its pizzas only as they come, apart from `freeExtras`. */
+  /** Whether pizzas can't be changed, apart from `freeExtras`. */
   fixed?: true;
   freeExtras?: number;
   ingredientsEnabled?: readonly IngredientCategory[];
-  /** Offers with the same one show as a single card. */
+  /** The app shows offers with the same value as a single card. */
   grouper?: 'twoPizzas';
-  /** Per cent off the products' own prices, shown in place of the price. */
+  /** The percentage off the products' own prices, which the app shows in place of a price. */
   discount?: number;
   fromLevel?: 2 | 3;
-  /** How many times it counts for points. */
+  /** The factor by which the offer's points are multiplied. */
   loyaltyMultiplier?: number;
   dispatchMethod?: DispatchMethod;
   expired?: true;
-  /** The cart notices when its lines make up this offer, or all but one product of it. */
+  /** Whether the cart suggests the offer when its products match, or when only one is missing. */
   foundByCart?: true;
 }
 
@@ -68,7 +68,7 @@ const extraLargePizzas = [
   { pizza: 'ham-and-cheese', dough: 10 },
 ] as const satisfies readonly Choice[];
 
-/** In the order of the menu. */
+/** The offers, in the order of the menu. */
 const plans = [
   {
     id: 30,
@@ -284,7 +284,7 @@ export type OfferKey = Plan['key'];
 
 type ProductIn<Chosen> = Chosen extends { pizza: infer Key } | { item: infer Key } ? Key : never;
 
-/** The products of which customers can make up an offer. */
+/** The products that an offer can contain. */
 export type ProductOf<Key extends OfferKey> = ProductIn<
   Extract<Plan, { key: Key }>['steps'][number]['choices'][number]
 >;

@@ -13,10 +13,10 @@ interface Changes {
 type Picked = Choice & { sauce?: ComplementKey };
 
 export type LinePlan =
-  /** `gone` is a pizza that has left the menu since. */
+  /** A product. `gone` marks a pizza that is no longer on the menu. */
   | (Picked & Changes & { quantity?: number; forPoints?: true; gone?: true })
   | { halves: readonly [left: PizzaKey, right: PizzaKey]; dough: Dough; onLeft: Changes }
-  /** One choice for each step. */
+  /** An offer, with one choice for each step. */
   | { offer: OfferKey; picks: readonly Picked[] }
   /** The cheapest gift card. */
   | 'giftCard';
@@ -24,14 +24,14 @@ export type LinePlan =
 export interface OrderPlan {
   hoursAgo: number;
   lines: readonly LinePlan[];
-  /** Else it was brought home. */
+  /** Where the customer collected the order; absent for deliveries. */
   at?: 'store' | PublicSpaceKey;
   code?: 'PROMO10' | 'GF123';
   paidAtDoor?: 'cash' | 'card';
   withTip?: true;
-  /** Its receipt names the tax, be it added or included. */
+  /** Whether the receipt lists the tax, even if prices include it. */
   withTaxes?: true;
-  /** Beer and wine have been taxed by themselves. */
+  /** Whether the receipt lists the tax on beer and wine. */
   withAlcoholTax?: true;
   status?: 'canceled' | 'failed' | 'kitchen_delay';
 }
@@ -43,7 +43,7 @@ const ham = { pizza: 'ham-and-cheese', dough: 1 } as const;
 const cola = { item: 'cola', option: 2 } as const;
 const day = 24;
 
-/** Newest first. */
+/** The sample customers' past orders, the newest first. */
 export const pastOrders: readonly OrderPlan[] = [
   { hoursAgo: 6, lines: [pepperoni, cola] },
   { hoursAgo: 8, lines: ['giftCard'], at: 'store' },
@@ -92,7 +92,7 @@ export const pastOrders: readonly OrderPlan[] = [
   { hoursAgo: 178 * day, lines: [garden, cola], code: 'PROMO10' },
 ];
 
-/** A delayed order stays where it is until somebody moves it on, so there is always one to look at. */
+/** An order that is always active: a delayed order remains so until somebody changes its status. */
 export const activeOrder: OrderPlan = {
   hoursAgo: 0,
   lines: [{ pizza: 'sea', dough: 3 }, cola, { item: 'wine' }],

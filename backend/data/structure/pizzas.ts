@@ -6,10 +6,10 @@ export interface PizzaPlan<Key = string> {
   id: number;
   key: Key;
   entryId: number;
-  /** Ids of the menu entries of its variants: this number plus the dough's. */
+  /** The ids of the variants' menu entries are this number plus the dough's. */
   variantEntries: number;
   category: PizzaCategory;
-  /** Besides the dough that the country takes for granted, in which every pizza comes. */
+  /** The doughs in which the pizza is sold, in addition to the country's usual one. */
   doughs: readonly Dough[];
   hiddenDough?: Dough;
   recipe: readonly IngredientKey[];
@@ -24,7 +24,7 @@ const everyDough = [
   1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16,
 ] as const satisfies readonly Dough[];
 
-/** In the order of the menu. */
+/** The pizzas, in the order of the menu. */
 const plans = [
   {
     id: 12,

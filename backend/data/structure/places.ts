@@ -4,21 +4,21 @@ import type { IngredientKey } from './ingredients';
 import type { OfferKey } from './offers';
 import type { PizzaKey } from './pizzas';
 
-/** Degrees north and east of the country's centre. */
+/** The distance from the country's centre in degrees. */
 interface Position {
   north: number;
   east: number;
 }
 
-/** "HH:mm" to "HH:mm"; a range that ends before it begins runs over midnight. */
+/** Opening hours as "HH:mm". A range that ends before it starts continues after midnight. */
 export type Hours = readonly (readonly [opening: string, closing: string])[];
 
 interface StorePlan<Key = string> extends Position {
   id: number;
   key: Key;
-  /** By dispatch method; one that is missing isn't served. */
+  /** The hours of each dispatch method. The store doesn't offer a method without hours. */
   hours: Partial<Record<DispatchMethod, Hours>>;
-  /** No opening today, and tomorrow only from the afternoon on. */
+  /** Whether the store remains closed today, and opens tomorrow afternoon. */
   closedToday?: true;
   ordersForLater: 'both' | 'neither' | DispatchMethod;
   partner?: 'deelivers' | 'pidepaya' | 'pedidos_ya' | 'two_go';
@@ -28,7 +28,7 @@ interface StorePlan<Key = string> extends Position {
     ingredients: readonly IngredientKey[];
     offers: readonly OfferKey[];
   };
-  /** Sells its desserts only inside combos. */
+  /** Whether desserts are only sold as part of combos. */
   hidesDesserts?: true;
 }
 
@@ -36,7 +36,7 @@ const noonToMidnight = [['12:00', '24:00']] as const satisfies Hours;
 const bothWays = { kz_delivery: noonToMidnight, in_store: noonToMidnight } as const;
 
 const storePlans = [
-  // Some streets from the sample customers' homes, so that couriers are seen on their way.
+  // This store is some streets away from the sample customers, so that their couriers can be seen on the way.
   { id: 7, key: 'centre', north: 0.0045, east: 0.0075, hours: bothWays, ordersForLater: 'both' },
   {
     id: 8,
@@ -145,9 +145,9 @@ export const stores: readonly StorePlan<StoreKey>[] = storePlans;
 interface PublicSpacePlan<Key = string> extends Position {
   id: number;
   key: Key;
-  /** Where customers wait in their car. */
+  /** Whether customers wait there in their car. */
   forCars: boolean;
-  /** Ids; the first prepares the order. */
+  /** The ids of the stores that serve the place. The first one prepares the orders. */
   stores?: readonly number[];
 }
 
@@ -166,7 +166,7 @@ interface AddressPlan<Key = string> extends Position {
   key: Key;
 }
 
-/** What the address search knows. The number in a key is the store that delivers there. */
+/** The addresses that the address search knows. A number in a key is the id of the store that delivers there. */
 const addressPlans = [
   { key: 'near7', north: 0, east: 0 },
   { key: 'near8', north: 0.034, east: 0.002 },

@@ -2,9 +2,9 @@ import type { Choice } from './offers';
 
 interface RulePlan {
   id: number;
-  /** What must be in the cart. */
+  /** The product that must be in the cart. */
   beside: Choice;
-  /** What then costs less. */
+  /** The product that is then cheaper. */
   offers: Choice;
 }
 
@@ -12,5 +12,5 @@ export const rules: readonly RulePlan[] = [
   { id: 4, beside: { pizza: 'garden', dough: 3 }, offers: { item: 'cola', option: 2 } },
 ];
 
-/** What is put before a customer who is about to pay. */
+/** The products that are offered before the checkout. */
 export const crossSelling: readonly Choice[] = [{ item: 'cola' }, { item: 'chocolate-cake' }];
