@@ -56,7 +56,7 @@ async function signUp({ headers, call, directory, control, country }: Customer) 
   return phone;
 }
 
-/** Types what the main street begins with, and takes the first address that is offered. */
+/** Types the beginning of the main street's name, and takes the first suggested address. */
 async function findAddress({ country, service }: Customer) {
   const [typed = ''] = locals[country].places.addresses.near7;
   const { predictions } = await service(
@@ -76,7 +76,7 @@ async function findAddress({ country, service }: Customer) {
   return { kind: 'home', text_address: result.formatted_address, latitude: lat, longitude: lng };
 }
 
-/** Starts the country's online payment and presses a button on its page. */
+/** Starts the country's online payment, and presses a button on its page. */
 async function payOnline({ country, call, work, result }: Customer, id: number, button: string) {
   const { origin, webOrigin } = program;
   const isBack = (url: string) => url.startsWith(webOrigin);
@@ -134,7 +134,7 @@ async function payOnline({ country, call, work, result }: Customer, id: number, 
 test.each(countries)('%s: from the first address to the delivered pizza', async country => {
   const customer = newCustomer(program.origin, country);
   const { call, control, work } = customer;
-  // A Friday at lunch, when the shops are open.
+  // A Friday at lunchtime, when the stores are open.
   const lunch = new Date(2024, 4, 3, 13, 10);
   const setClock = (seconds: number) =>
     control('PUT', '/clock', { now: new Date(lunch.getTime() + seconds * 1000).toISOString() });

@@ -11,10 +11,10 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
   const size = page.getByRole('radio', { name: /^Mediana/ });
   await pizza.dblclick();
   await expect(size).toBeInViewport();
-  // Screen readers go on from where the focus is.
+  // Screen readers continue at the element with the focus.
   await expect(page.getByRole('heading', { name: 'Infierno' })).toBeFocused();
 
-  // A press waits until what it hits stands still.
+  // A trial press waits until the button has stopped moving.
   const close = button(page, 'Cerrar').last();
   await close.click({ trial: true });
   const place = await close.boundingBox();
@@ -27,20 +27,23 @@ test('quick presses on a sheet that rises or falls reach nothing else', async ({
   await expect(size).toBeInViewport();
 });
 
-test('a quick second press on what opens a window reaches nothing in it', async ({ page, backend }) => {
+test('a quick second press on a button that opens a window presses nothing in the window', async ({
+  page,
+  backend,
+}) => {
   await backend.setClock(NOON);
   await openMenu(page);
   await takePizza(page);
   await button(page, /Revisar el pedido/).click();
   await button(page, /Continuar al pago/).click();
   await button(page, 'Agregar Cola').dblclick();
-  // Two sizes.
+  // The window offers two sizes.
   await expect(button(page, /\$/)).toHaveCount(2);
   await button(page, /\$/).last().click();
   await expect(button(page, 'Agregar Cola')).toBeDisabled();
 });
 
-test('whoever hears the screen goes on where a press has led', async ({ page, backend }) => {
+test('screen readers continue at what a press has opened', async ({ page, backend }) => {
   await backend.setClock(NOON);
   const heading = (name: string) => page.getByRole('heading', { name, exact: true });
   await page.goto('/');

@@ -21,7 +21,7 @@ test('a visitor orders a pizza, and keeps its points by making an account', asyn
   await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
 });
 
-test('an order whose answer is lost comes about once', async ({ page, backend }) => {
+test('an order whose answer is lost is placed once', async ({ page, backend }) => {
   await openMenu(page);
   await takePizza(page);
   await goToCheckout(page);
@@ -42,7 +42,7 @@ test('the back button never leaves an order that is being made', async ({ page }
   await expect(page.getByText('Tu pedido se está generando')).toBeVisible();
   for (let press = 0; press < 15; press += 1) {
     await page.goBack();
-    // No finger presses faster than this.
+    // Nobody can press faster than this.
     await page.waitForTimeout(80);
   }
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });

@@ -43,7 +43,7 @@ test('signing out in one tab leaves no other signed in', async ({ page, context 
   await expect(other.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
 });
 
-test('who signs in without an address here is asked for it; later starts lead to the menu, though its store doesn’t answer', async ({
+test('customers without an address are asked for it after signing in; later starts open the menu, even if its store doesn’t answer', async ({
   page,
   backend,
 }) => {
@@ -64,7 +64,7 @@ test('a backend in maintenance closes the app, but not while it starts', async (
   await expect(page.getByText('Estamos trabajando para mejorar nuestros servicios')).toBeVisible();
 });
 
-test('a customer comes in with an account from elsewhere, once the browser opens its page', async ({
+test('a customer signs in with an outside account as soon as the browser can open its page', async ({
   page,
 }) => {
   await openSignIn(page);

@@ -32,14 +32,14 @@ test('the app doesn’t start inside another site’s page', async ({ page, cont
     frame.src = String(address);
     document.body.replaceChildren(frame);
   }, baseURL);
-  // It would have started there before it does in a window that is opened later.
+  // A window that is opened later starts after the frame, so by then the frame would show the tabs as well.
   const own = await context.newPage();
   await own.goto('/');
   await expect(own.getByRole('tab').first()).toBeVisible();
   await expect(page.frameLocator('iframe').getByRole('tab')).toHaveCount(0);
 });
 
-test('every way out shows its sign where no picture can be had', async ({ page }) => {
+test('buttons that close a screen show their symbols even without pictures', async ({ page }) => {
   await page.route('**/*', route =>
     route.request().resourceType() === 'image' ? route.abort() : route.continue(),
   );
@@ -50,7 +50,7 @@ test('every way out shows its sign where no picture can be had', async ({ page }
   await expect(page.getByRole('button', { name: 'Volver' })).toHaveText(/./);
 });
 
-test('a sheet whose code doesn’t come can be left', async ({ page }) => {
+test('a sheet whose code can’t be loaded can be closed', async ({ page }) => {
   await page.route('**/sheets-*.js', () => undefined);
   await page.goto('/');
   await page.getByRole('tab', { name: 'Pizzas' }).click();
@@ -60,7 +60,7 @@ test('a sheet whose code doesn’t come can be left', async ({ page }) => {
   await expect(wayBack).toHaveCount(0);
 });
 
-test('the keyboard reaches the screen that shows, and none below it', async ({ page }) => {
+test('the keyboard reaches the visible screen, and none below it', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Ingresar' }).press('Enter');
   await expect(page.getByLabel('Email')).toBeVisible();

@@ -20,7 +20,7 @@ afterAll(() => {
   rmSync(outside, { recursive: true });
 });
 
-test('only this computer is answered', () => {
+test('requests from other computers are refused', () => {
   expect(server.address()).toMatchObject({ address: expect.stringMatching(/^(127\.0\.0\.1|::1)$/) });
 });
 

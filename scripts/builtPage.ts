@@ -1,4 +1,4 @@
-/** The app for browsers as customers get it. */
+/** Builds and serves the browser's app as customers get it. */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -23,11 +23,11 @@ export const buildPage = (folder: string, keys: NodeJS.ProcessEnv = {}) => {
   run('tsx', 'scripts/finishPage.ts', `${folder}/index.html`);
 };
 
-/** Any address that is no file's opens the app. */
+/** Serves the built app. Every address that isn't a file's opens the app. */
 export const servePage = (folder: string, port: number) => {
   const packed = new Map<string, Buffer>();
   return createServer((request, response) => {
-    // No file's name needs escapes, and an escaped slash could lead out of the folder.
+    // File names never contain escaped characters, and an escaped slash could lead out of the folder.
     const wanted = join(folder, new URL(`http://localhost${request.url}`).pathname);
     const file = existsSync(wanted) && statSync(wanted).isFile() ? wanted : join(folder, 'index.html');
     const content = packed.get(file) ?? gzipSync(readFileSync(file));

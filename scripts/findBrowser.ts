@@ -17,7 +17,7 @@ const install = () => {
   }
 };
 
-/** Finds a Chromium or Chrome, or gets one. Without a path, the test tool uses the one that it has got. */
+/** Finds Chromium or Chrome, or installs Chromium. Without a path, Playwright uses its own browser. */
 export const findBrowser = (): string | undefined => {
   const found = process.env.CHROMIUM ?? onPath();
   if (found) return found;

@@ -20,7 +20,7 @@ const source = join(__dirname, '../src');
 
 const aliasOf = (folder: string) => `@${folder.replace('app/', '')}`;
 
-test.each(folders)('%s imports from no folder below it', folder => {
+test.each(folders)('%s only imports from itself and the folders before it', folder => {
   const below = folders.slice(folders.indexOf(folder) + 1).map(aliasOf);
   const wrong = readdirSync(join(source, folder), { recursive: true, encoding: 'utf8' })
     .filter(file => /(?<!\.test)\.tsx?$/.test(file))

@@ -1,4 +1,4 @@
-/** Runs the journeys in a real browser. Arguments go to the test tool: `npm run journeys -- signIn`. */
+/** Runs the journeys in a real browser. Arguments are passed to Playwright: `npm run journeys -- signIn`. */
 import { spawnSync } from 'node:child_process';
 import { findBrowser } from './findBrowser';
 

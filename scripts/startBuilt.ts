@@ -1,4 +1,4 @@
-/** Builds the app as customers get it and opens it on `PORT`, with the local backend beside it. */
+/** Builds the app for browsers as customers get it, and serves it on `PORT` together with a local backend. */
 import { buildPage, servePage } from './builtPage';
 
 const { COUNTRY = 'cl', PORT = '8081' } = process.env;

@@ -68,7 +68,7 @@ export const hoursLater = (hours: number) => {
 
 /** Starts the local backend in the test's own process. */
 export const startBackend = () => {
-  // By its name only: the backend's types are those of Node, which the app doesn't have.
+  // The module is loaded by its name alone, because its types need those of Node, which the app doesn't have.
   const { createBackend } = jest.requireActual<{
     createBackend: (options: { jobDuration: number }) => LocalBackend;
   }>('../backend/server');

@@ -145,7 +145,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
 
   const look = () => {
     const isConfirmed = checkout.dialog() === 'creatingOrder';
-    // What is put in later isn't part of what was confirmed.
+    // What is added after the confirmation isn't part of the order.
     if (isConfirmed && !isOrdering) {
       total = checkout.total();
       totals.add(total);
@@ -230,7 +230,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
         await checkout.restart();
         return checkout.choose(method);
       case 'price':
-        // What is paid at the door costs what it costs when the order arrives.
+        // The price of an order that is paid at the door is only final when the order arrives.
         if (!isBusy() || method !== 'cash') await checkout.setPrice(how);
         return;
       case 'confirm':
@@ -309,7 +309,7 @@ export const playStory = async (open: ReturnType<typeof openCheckouts>, story: S
   if (checkout.reportedPurchases() > live.length) faults.push('an order is told that doesn’t exist');
   for (const { id, total_price, tip } of live) {
     const paid = checkout.ownPayments().filter(one => one.order_id === id && one.result === 'completed');
-    // A saved card is charged some time after the checkout has said the total.
+    // A saved card is charged some time after the checkout has shown the total.
     const page = paid.find(({ gateway }) => gateway !== 'oneclick');
     const said = page ? [customer.saidAt.get(page.id) ?? 0] : [...customer.totals];
     const charged = total_price + (tip ?? 0);

@@ -2,7 +2,7 @@ import type { GiftCardLine, OfferLine, ProductLine } from '@services/models/cart
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import type { User } from '@services/models/user';
 
-/** Records as the app holds them; a test names only what it is about. */
+/** Creates a sample record of the store. A test only passes the fields that matter to it. */
 export const sampleUser = (more: Partial<User> = {}): User => ({
   id: 501,
   externalId: '501',

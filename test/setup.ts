@@ -2,5 +2,5 @@ import { publishBuildKeys } from '../config/buildKeys';
 
 publishBuildKeys();
 
-// What tests draw is no page of a browser, and nothing on it can have the focus.
+// Tests don't render into a browser's page, so nothing can have the focus.
 jest.mock('../src/platform/focus', () => ({ moveFocusTo: () => undefined }));

@@ -1,7 +1,7 @@
 import { startApp } from './app';
 import { moveTo } from './moving';
 
-/** The app of a visitor who looks at the menu of store 7 for a delivery, and can change that. */
+/** Opens the app for a visitor who wants a delivery from store 7. `move` changes the store and the way of delivery. */
 export const startShopping = async () => {
   const app = startApp('Menu');
   const move = (id: number, type: 'kz_delivery' | 'in_store') => app.dispatch(moveTo(id, type));

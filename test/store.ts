@@ -3,7 +3,7 @@ import type { Dispatch } from '@state/core/actions';
 import { createStore } from '@state/createStore';
 import type { RootState } from '@state/rootState';
 
-/** A store of its own for one test, which also tells what has reached its reducers. */
+/** Creates a store for one test. `seen` lists the actions that have reached its reducers. */
 export const createTestStore = (...middlewares: Middleware<unknown, RootState, Dispatch>[]) => {
   const seen: UnknownAction[] = [];
   const record: Middleware<unknown, RootState, Dispatch> = () => next => action => {

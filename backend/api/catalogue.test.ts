@@ -18,7 +18,7 @@ const menuOf = (country?: Country, store = 7) =>
 const nameOf = ({ menuable_type, menuable_id }: { menuable_type: string; menuable_id: number }) =>
   `${menuable_type} ${menuable_id}`;
 
-/** What the app can put into a cart: outside Chile it doesn't look at the options of a side. */
+/** Lists what the app can add to a cart. Only in Chile does it use the options of sides. */
 const soldIn = (entries: MenuEntry[], country: Country) =>
   new Set(
     entries.flatMap(entry => {
@@ -58,7 +58,7 @@ describe.each(countries)('the menu of %s', country => {
     }
   });
 
-  test('holds all that its offers are made of, and each offer can be opened', async () => {
+  test('contains all products of its offers, and each offer can be opened', async () => {
     const sold = soldIn(await menuOf(country), country);
     const offers = await read<Promotion[]>(
       '/offers/promotions?store_id=7&dispatch_method=kz_delivery',
@@ -74,7 +74,7 @@ describe.each(countries)('the menu of %s', country => {
     }
   });
 
-  test('still holds what past orders are made of, but for the pizza that has gone', async () => {
+  test('still contains the products of past orders, except the pizza that was removed', async () => {
     const sold = soldIn(await menuOf(country), country);
     const { world } = backend.scene(country);
     const lines = world.orders.list.flatMap(({ items, offer_items }) => [
@@ -102,14 +102,14 @@ describe.each(countries)('the menu of %s', country => {
   });
 });
 
-test('a step shows what can be chosen in it; only drinks come without a picture', async () => {
+test('a step shows one of its products, and only steps for drinks have no picture', async () => {
   const { groups } = await read<OfferDetail>('/offers/36?store_id=7&dispatch_method=kz_delivery');
   const shown = groups.map(({ pictures }) => pictures?.[0]?.key.replace('-icon', ''));
   expect(shown.slice(0, 4)).toEqual(['pepperoni', 'garden', 'bbq-chicken', 'wings']);
   expect(shown.flatMap((key, index) => (key ? [] : index))).toEqual([6, 7]);
 });
 
-test('sauces stand in a side only where the app reads them there', async () => {
+test('sides only list their sauces in countries where the app reads them', async () => {
   const wingsIn = async (country: Country) =>
     (await menuOf(country)).find(({ menuable_id }) => menuable_id === 22);
   expect((await wingsIn('cl'))?.variants).toMatchObject([
@@ -133,7 +133,7 @@ test('a store leaves out what it lacks, and the offers that need it', async () =
   expect(await offerIds(7, 'kz_delivery')).not.toContain(108);
 });
 
-test('what the control page takes off the menu is gone from its offers too', async () => {
+test('a product that the control page removes from the menu disappears from offers as well', async () => {
   await call('PATCH', '//control/data/variants/1203?country=gt', { available: false });
   const { groups } = await read<OfferDetail>('/offers/30?store_id=7&dispatch_method=kz_delivery', 'gt');
   const left = groups[0]?.product_offer_groups.map(({ menuable_id }) => menuable_id);

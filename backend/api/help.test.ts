@@ -19,7 +19,7 @@ const search = async (query: string, country?: Country) =>
     )
   ).results;
 
-/** What the app shows of an article. */
+/** Returns an article's text as the app shows it. */
 const plain = ({ body }: HelpArticle) => body.replace(/<[^>]*>/g, '').trim();
 
 test.each(countries)('%s has a whole help centre', async country => {
@@ -44,7 +44,7 @@ test.each(countries)('%s has a whole help centre', async country => {
   expect(results.every(({ section_id }) => known.includes(section_id))).toBe(true);
 });
 
-test('articles tell the prices that hold, and keep their lines apart without tags', async () => {
+test('articles contain the current prices, and their lines remain separate without tags', async () => {
   const { articles } = await read<{ articles: HelpArticle[] }>('es/categories/12/articles.json', 'es');
   const [first] = articles.map(plain);
   expect(first).toContain(`El envío cuesta ${countryFacts.es.delivery}\u00a0€`);
@@ -113,7 +113,7 @@ const request = (changes: object = {}, uploads: string[] = []) => ({
 
 const send = (body: object) => call('POST', '//cl/contact/requests.json', body);
 
-test('a request takes its pictures along, once', async () => {
+test('a help request contains its pictures, and each picture is used once', async () => {
   const { body } = await upload(photo(20));
   const { token } = (body as { upload: { token: string } }).upload;
   expect(await send(request({}, [token]))).toMatchObject({ status: 201 });

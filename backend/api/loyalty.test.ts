@@ -9,7 +9,7 @@ test.each(countries)('in %s points buy four things, the cheapest first', async c
   expect((body as Reward[]).map(({ points }) => points)).toEqual([150, 500, 1200, 3000]);
 });
 
-test('benefits of a weekday, a birthday or an anniversary hold only then', async () => {
+test('benefits for a weekday, a birthday or an anniversary apply only on that day', async () => {
   backend.reset();
   backend.clock.set({ now: new Date('2024-05-06T13:00:00') });
   const headers = { ...(await signIn('carla@mail.com')), 'x-userid': 'u-503' };

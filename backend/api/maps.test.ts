@@ -45,7 +45,7 @@ test.each([
   expect((await search(input)).predictions[0]?.structured_formatting.main_text).toBe(offered);
 });
 
-test('no address is found where nobody lives', async () => {
+test('a position without addresses has no result', async () => {
   const { body } = await ask('geocode', { latlng: '0,0' });
   expect(body).toEqual({ status: 'ZERO_RESULTS', results: [] });
 });

@@ -3,7 +3,7 @@ import { startBackend } from '../test/client';
 
 const { call } = startBackend();
 
-test.each(countries)('%s tells its settings', async country => {
+test.each(countries)('%s has all its settings', async country => {
   const core = await call('GET', '/core_settings', undefined, { country });
   const orders = await call('GET', '/orders_settings', undefined, { country });
   expect(core).toMatchObject({ status: 200, body: { check_update: '5.9.0', gift_cards_active: true } });

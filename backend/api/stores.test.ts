@@ -53,7 +53,7 @@ test.each([
   );
 });
 
-test('public points bring the stores that serve them, or none', async () => {
+test('public places list the stores that serve them, if there are any', async () => {
   const { body } = await call('GET', '/pickup_places/near_me?latitude=-33.4372&longitude=-70.6506');
   const { pickup_stores, public_spaces } = body as {
     pickup_stores: Store[];

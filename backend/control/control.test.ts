@@ -36,7 +36,7 @@ describe('a fault', () => {
     expect((await call('GET', '/users/cards', undefined, { headers })).body).toHaveLength(2);
   });
 
-  test('reaches the services of others too', async () => {
+  test('also affects outside services', async () => {
     await control('POST', '/faults', {
       method: 'POST',
       path: '/directory/InitiateAuth',
@@ -53,7 +53,7 @@ test('the clock is set and sped up', async () => {
   expect(backend.clock.now().getTime()).toBeGreaterThan(Date.parse('2024-05-03T17:12:00Z'));
 });
 
-test('sample dates count from the first time that is set, also when the country was in use before', async () => {
+test('sample dates are relative to the first time that is set, even after earlier calls', async () => {
   const headers = await signIn('carla@mail.com');
   const now = async () => {
     const { body: me } = await call('GET', '/users/me', undefined, { headers });
@@ -71,7 +71,7 @@ test('sample dates count from the first time that is set, also when the country 
   expect(await now()).toMatchObject(scene);
 });
 
-test('a record takes the given fields; null takes a value away', async () => {
+test('a change sets the given fields of a record, and null removes a value', async () => {
   await control('PATCH', '/data/settings', { max_alcohol_items: null, gift_cards_active: false });
   const { body } = await call('GET', '/core_settings');
   expect(body).toMatchObject({ gift_cards_active: false });
@@ -80,7 +80,7 @@ test('a record takes the given fields; null takes a value away', async () => {
   expect(await control('PATCH', '/data/users/9', { name: 'X' })).toMatchObject({ status: 404 });
 });
 
-test('a body that is nested without end is refused', async () => {
+test('a body with too many levels is refused', async () => {
   const body = '['.repeat(20_000) + ']'.repeat(20_000);
   for (const path of ['/cl/api/v1/users', '/control/reports']) {
     expect(await app.request(path, { method: 'POST', body })).toMatchObject({ status: 400 });
@@ -97,7 +97,7 @@ test('the log marks what breaks the contract, and keeps no secrets', async () =>
   expect(JSON.stringify(body)).not.toContain('Secreta1!');
 });
 
-test('a push message waits for its device and reaches no other', async () => {
+test('a push message waits for its device, and no other device receives it', async () => {
   const headers = await signIn('ana@mail.com');
   const device = { device_type: 'android', device_token: 'T1' };
   await call('PUT', '/users/add_device_token', device, { headers });

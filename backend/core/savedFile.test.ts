@@ -13,7 +13,7 @@ afterAll(() => {
   rmSync(folder, { recursive: true });
 });
 
-test('the next start goes on with the records, and at the time at which the last one ended', async () => {
+test('the next start continues with the stored records and time', async () => {
   const first = startBackend();
   keepIn(file, first.backend);
   first.backend.setClock({ now: new Date('2024-05-03T13:00:00Z'), speed: 60 });

@@ -41,7 +41,7 @@ test.each(countries)('the map of %s can be drawn at each zoom', async country =>
   }
 });
 
-/** Where the trees on a tile's eastern or western edge stand, by their height on it. */
+/** Returns the vertical positions of the trees on a tile's eastern or western edge. */
 const treesOn = (text: string, edge: number) =>
   [...text.matchAll(/<circle cx="(\S+)" cy="(\S+)" r="(\S+)"/g)]
     .map(tree => tree.slice(1).map(Number))
@@ -58,7 +58,7 @@ test('neighbouring tiles fit together', async () => {
   for (const [west, east] of seams) expect(west).toEqual(east);
 });
 
-test('what is planned is found again on the map', () => {
+test('a position on the plan can be converted to the map and back', () => {
   const place = { x: 5321, y: -10_240 };
   const found = unbend(bend(place));
   expect(found.x).toBeCloseTo(place.x);

@@ -4,7 +4,7 @@ import { startBackend } from '../test/client';
 
 const { app } = startBackend();
 
-test('every address in a record of a picture answers with a drawing', async () => {
+test('every picture’s address answers with a drawing', async () => {
   for (const key of pictures.keys())
     for (const { url, thumbnails } of picturesOf(key))
       for (const address of [url, ...Object.values(thumbnails)]) {
@@ -36,7 +36,7 @@ test.each([
   expect((await app.request(address)).status).toBe(404);
 });
 
-test('a banner speaks the language of its country', async () => {
+test('a banner’s text is in the language of its country', async () => {
   const [chilean, portuguese] = await Promise.all(
     ['cl', 'pt'].map(async country =>
       (await app.request(`/pictures/banner-two-pizzas/photo.svg?country=${country}`)).text(),

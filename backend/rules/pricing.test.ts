@@ -136,7 +136,7 @@ test('a promotion counts for points as often as the menu says', () => {
   expect(priceCart(delivered(promotion), termsIn('cl')).items).toMatchObject([{ loyalty_multiplier: 3 }]);
 });
 
-test('taxes come on what the coupon leaves, to the cent', () => {
+test('taxes are calculated after the coupon’s discount, to the cent', () => {
   const priced = priceCart(delivered(pizza(1203)), termsIn('pa', { coupon: coupon('PROMO10', 'pa') }));
   // 15.95, less 1.60; 7 % of 14.35 is 1.0045.
   expect(priced).toMatchObject({
@@ -160,7 +160,7 @@ test('a gift card is sold at its own price, without delivery', () => {
   expect(priceCart(cart, termsIn('cl'))).toMatchObject({ subtotal: 15000, delivery: 0, total: 15000 });
 });
 
-test('points pay for a product as far as they go, and not for what is added to it', () => {
+test('points pay for a product if there are enough, but not for its extras', () => {
   const paidWithPoints = (quantity: number) =>
     delivered({ ...largeCola, menuable_id: 6101, quantity, with_loyalty: true });
   expect(priceCart(paidWithPoints(1), termsIn('cl'))).toMatchObject({ subtotal: 0, points_spent: 150 });
@@ -193,7 +193,7 @@ test('a better pizza costs what it really adds, also beside a pizza that is chea
   expect(better?.delta_price).toBe((upgraded?.total ?? 0) - (line?.total ?? 0));
 });
 
-test('the level of a customer makes a pizza, one extra and the delivery cheaper', () => {
+test('a customer’s level makes a pizza, one extra and the delivery cheaper', () => {
   const shopper = {
     level: 2,
     points: 0,
@@ -217,7 +217,7 @@ test.each([
   expect(() => priceCart(delivered(...items), termsIn('cl', { coupon: coupon(code) }))).toThrow(refusal);
 });
 
-test('what has left the menu is named', () => {
+test('the refusal lists products that are no longer on the menu', () => {
   const terms = termsIn('cl');
   const { menu } = terms;
   const withoutPepperoni = {

@@ -1,20 +1,20 @@
-/** Stands in for what the app finds below its own code on a phone, as far as an order needs it. */
-// Fingers: what tells swipes from presses.
+/** Replaces the native modules that an order needs. */
+// Replaces the native module that tells swipes from presses.
 import 'react-native-gesture-handler/jestSetup';
 import { leftOutSdks } from '../../config/outsideSdks';
 import { ExpoFetchModule } from './network';
 
 const mockNothing = async () => undefined;
 
-// Outside services whose keys this build lacks are left out of it.
+// The build leaves out outside services without a key.
 for (const name of leftOutSdks) jest.doMock(name, () => ({}));
 
-// Web pages, maps and the choice of a date: no order needs them.
+// Orders don't need web pages, maps or the date picker.
 jest.mock('react-native-webview', () => ({}));
 jest.mock('react-native-maps', () => ({}));
 jest.mock('@react-native-community/datetimepicker', () => ({}));
 
-// Windows: the preset's own `Modal` opens none, and phones have rules for them.
+// The preset's `Modal` never opens a window, and phones have rules for windows.
 jest.mock('react-native/Libraries/Modal/Modal', () =>
   jest.requireActual('react-native/Libraries/Modal/Modal'),
 );
@@ -23,18 +23,18 @@ jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => 
   default: jest.requireActual<typeof import('./window')>('./window').PhoneWindow,
 }));
 
-// The connection: there is one.
+// The phone is always connected.
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
 );
 
-// The screen: nothing covers its edges.
+// Nothing covers the screen's edges.
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
 
-// Notifications: none come, and none show. The package itself would want a dozen native modules.
+// There are no notifications. The package itself would need a dozen native modules.
 jest.mock(
   'expo-notifications',
   () =>
@@ -46,7 +46,7 @@ jest.mock(
 
 Object.assign(globalThis.expo.modules, {
   ExpoFetchModule,
-  // The phone's ids: its owner doesn't want to be followed.
+  // The phone has no advertising id, because its owner has refused tracking.
   ExpoApplication: { getIosIdForVendorAsync: mockNothing, getAndroidId: () => null },
   ExpoTrackingTransparency: {
     getAdvertisingId: () => null,

@@ -4,12 +4,12 @@ type Server = (url: string, init: RequestInit) => Response | Promise<Response>;
 
 let server: Server = () => Promise.reject(new Error('The phone is offline'));
 
-/** Lets this server answer whatever the phone asks for. */
+/** Sets the server that answers the phone's requests. */
 export const connectTo = (next: Server) => {
   server = next;
 };
 
-/** An answer as Expo's own `fetch` gets it. */
+/** An answer in the form that Expo's `fetch` expects. */
 class NativeResponse extends SharedObject {
   answer = Response.error();
 
@@ -36,5 +36,5 @@ class NativeRequest extends SharedObject {
   }
 }
 
-/** What a phone has below Expo's own `fetch`. */
+/** Replaces the native module below Expo's `fetch`. */
 export const ExpoFetchModule = { NativeRequest, NativeResponse };

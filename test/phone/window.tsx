@@ -1,15 +1,15 @@
 import { createContext, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { type ModalProps, Platform } from 'react-native';
 
-/** How long a window takes to go, in milliseconds. */
+/** The duration of a window's fade-out in milliseconds. */
 const FADE = 300;
 
-/** When the next window may open above the screens, or above the window that this is provided in. */
+/** The time from which the next window can open above the screens, or above the window that provides this context. */
 const Below = createContext({ freeAt: 0 });
 
 /**
- * The window of React Native's `Modal`. An iPhone opens none as long as another one is there or fades, and React Native
- * doesn't try again; only from within the other one may it open.
+ * Replaces the window of React Native's `Modal`. An iPhone doesn't open a second window while the first is open or
+ * fading out, unless it is opened from within the first. React Native doesn't try again.
  */
 export const PhoneWindow = ({ visible, animationType, onDismiss, children }: ModalProps) => {
   const below = useContext(Below);

@@ -15,7 +15,7 @@ const eva = {
 const guest = { name: 'Eva', email: 'eva@mail.com', phone: '+56911112222' };
 
 describe('signing up', () => {
-  test('makes a customer who takes over what the guests of that e-mail had', async () => {
+  test('creates a customer who keeps the records of guests with the same e-mail address', async () => {
     const visit = await call('POST', '/users', { user: guest, address: {} });
     const later = await call('POST', '/users', { user: guest, address: {} });
     const { list } = backend.scene('cl').world.orders;
@@ -61,7 +61,7 @@ test('a guest with a customer’s e-mail learns nothing about that customer', as
   expect(answer.headers.has('x-guest-token')).toBe(false);
 });
 
-test('whoever types a guest’s e-mail is another guest, unless they have the token', async () => {
+test('a guest’s e-mail address without the token creates a new guest', async () => {
   const visit = await call('POST', '/users', { user: guest });
   const headers = { authorization: `Bearer ${visit.headers.get('x-guest-token')}` };
   const idAfter = async (options = {}) =>
@@ -79,7 +79,7 @@ test('only linked and unknown e-mails may sign in at once', async () => {
   expect((await lookUp('antiguo@mail.com')).body).toMatchObject({ cognito_status: 'LEGACY' });
 });
 
-describe('who may call', () => {
+describe('access', () => {
   test.each([
     ['nobody', '/addresses', {}, 401, 1021],
     ['a made-up token', '/addresses', { authorization: 'Bearer a.b.c' }, 401, 1021],
@@ -88,7 +88,7 @@ describe('who may call', () => {
     expect(await call('GET', path, undefined, { headers })).toMatchObject({ status, body: { code } });
   });
 
-  test('not a guest, where a registered customer is needed', async () => {
+  test('guests are refused where a registered customer is needed', async () => {
     const visit = await call('POST', '/users', { user: guest });
     const headers = { authorization: `Bearer ${visit.headers.get('x-guest-token')}` };
     expect(await call('GET', '/users/used_coupons?page=1', undefined, { headers })).toMatchObject({
@@ -97,12 +97,12 @@ describe('who may call', () => {
     expect(await call('GET', '/users/cards', undefined, { headers })).toMatchObject({ body: [] });
   });
 
-  test('not in the name of somebody else', async () => {
+  test('a request in another customer’s name is refused', async () => {
     const headers = { ...(await signIn('beto@mail.com')), 'x-userid': 'u-501' };
     expect(await call('GET', '/users/me', undefined, { headers })).toMatchObject({ status: 403 });
   });
 
-  test('not for the records of somebody else', async () => {
+  test('another customer’s records aren’t found', async () => {
     const headers = await signIn('beto@mail.com');
     expect(await call('DELETE', '/addresses/4', undefined, { headers })).toMatchObject({ status: 404 });
     expect(await call('DELETE', '/users/cards/oneclick/12', undefined, { headers })).toMatchObject({
@@ -127,7 +127,7 @@ test('an address has to be on the map', async () => {
   }
 });
 
-test('the address last saved is the user’s, until it is deleted', async () => {
+test('the address that was saved last is the current one until it is deleted', async () => {
   const headers = await signIn('beto@mail.com');
   const home = { kind: 'home', text_address: 'Av. Principal 100', latitude: -33.4372, longitude: '-70.6506' };
   const { body: saved } = await call('POST', '/addresses', home, { headers });
@@ -146,7 +146,7 @@ test('a phone changes only with the password, and never to somebody else’s', a
   expect(await change('+56900000001', 'Clave123!')).toMatchObject({ body: { phone: '+56900000001' } });
 });
 
-test('one company is the principal one', async () => {
+test('exactly one company is the main one', async () => {
   const headers = await signIn('carla@mail.com', { country: 'gt' });
   const sender = { country: 'gt', headers } as const;
   const company = {
@@ -180,13 +180,13 @@ describe('a new card', () => {
     return { result, cards: await call('GET', '/users/cards', undefined, sender) };
   };
 
-  test('stands last', async () => {
+  test('is the last of the list', async () => {
     const { result, cards } = await add('5555555555554444');
     expect(result.body).toMatchObject({ kind: 'MasterCard', last_digits: '4444' });
     expect(Object(cards.body).at(-1)).toEqual(result.body);
   });
 
-  test('that is refused isn’t kept', async () => {
+  test('isn’t saved if it is refused', async () => {
     const { result, cards } = await add('4000000000000002');
     expect(result).toMatchObject({ status: 422, body: { code: 1060 } });
     expect(cards.body).toHaveLength(2);

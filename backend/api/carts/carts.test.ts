@@ -19,7 +19,7 @@ const request = (items: object[], cart: object = {}) => ({
 const ask = (name: string, items: object[], cart?: object, country?: Country) =>
   call('POST', `/shopping_carts/${name}`, request(items, cart), { country });
 
-test.each(countries)('in %s a pizza and a cola fold into a cheaper combo', async country => {
+test.each(countries)('in %s a pizza and a cola become a cheaper combo', async country => {
   const apart = (await ask('prices', [pepperoni, cola], {}, country)).body as PricedCart;
   const combo = (await ask('cart_prices_optimizer', [pepperoni, cola], {}, country)).body as OptimizedCart;
   expect(combo.optimized_items?.map(({ menuable_id }) => menuable_id)).toEqual([1203, 6102]);
@@ -27,7 +27,7 @@ test.each(countries)('in %s a pizza and a cola fold into a cheaper combo', async
   expect(combo.total).toBeLessThan(apart.total);
 });
 
-test('a combo isn’t suggested where the coupon would lose the pizza that it is for', async () => {
+test('a combo isn’t suggested if it would take away the pizza that the coupon needs', async () => {
   const coupon = { coupon: 'PIZZA' };
   expect(await ask('cart_prices_optimizer', [pepperoni, cola], coupon)).toMatchObject({
     status: 200,
@@ -36,7 +36,7 @@ test('a combo isn’t suggested where the coupon would lose the pizza that it is
   expect(await ask('offer_completions', [pepperoni], coupon)).toMatchObject({ status: 200, body: [] });
 });
 
-test('each promotion that saves something is suggested, whatever else its customer has in the cart', async () => {
+test('each promotion that saves money is suggested, whatever else is in the cart', async () => {
   const forSilver = {
     offer_id: 105,
     offer_type: 'Offer',
@@ -76,7 +76,7 @@ test('a pizza alone lacks the drink of the combo', async () => {
   ]);
 });
 
-test('a cart rule is offered once, and not without its pizza', async () => {
+test('a cart rule is offered once, and only beside its pizza', async () => {
   expect((await ask('cart_rule', [garden])).body).toMatchObject({
     id: 4,
     product: 'Cola 1,5 L',
@@ -104,7 +104,7 @@ test.each([
   expect(await ask('prices', [pepperoni], codes)).toMatchObject({ status, body: { code } });
 });
 
-test('a gift card counts in small letters too, which the app takes for a coupon', async () => {
+test('a gift card’s code also works in small letters, which the app sends as a coupon', async () => {
   expect((await ask('prices', [pepperoni], { coupon: 'gf123' })).body).toMatchObject({
     total: 12990 + 1500 - 5000,
     gift_card: { code: 'GF123', amount: 5000 },
@@ -128,7 +128,7 @@ describe('with a gift card among the lines', () => {
   });
 });
 
-test('a coupon ends with its last day', async () => {
+test('an expired coupon is refused, with its last day', async () => {
   backend.reset();
   backend.setClock({ now: new Date('2024-05-03T13:00:00Z') });
   expect(await ask('prices', [pepperoni], { coupon: 'PROMO10' })).toMatchObject({ status: 200 });
@@ -152,7 +152,7 @@ test('an empty cart costs nothing, whatever code it carries', async () => {
   expect((await ask('prices', [], { coupon: 'PROMO3000' })).body).toMatchObject({ items: [], total: 0 });
 });
 
-test('a wrong key is named by its place', async () => {
+test('the refusal of an unknown key says where the key is', async () => {
   const { status, body } = await ask('prices', [cola, { ...pepperoni, productMenuableId: 12 }]);
   expect(status).toBe(400);
   expect(body).toMatchObject({ message: 'shopping_cart.items[1].productMenuableId: unknown key' });
@@ -176,7 +176,7 @@ test.each([
   expect(await askAs(email, userId, request([pepperoni], { coupon }))).toMatchObject({ status, body });
 });
 
-test('a silver customer pays with points and gets what the level gives on a Monday', async () => {
+test('a silver customer pays with points, and gets the level’s benefits for Mondays', async () => {
   backend.clock.set({ now: new Date('2024-05-06T13:00:00') });
   const sea = { ...pepperoni, menuable_id: 1403 };
   const cart = request([sea, { ...cola, menuable_id: 6101, with_loyalty: true }]);

@@ -62,7 +62,7 @@ describe('a sign-in library', () => {
   });
 });
 
-test('five wrong codes are borne, then only a new code helps', async () => {
+test('after five wrong codes, only a new code works', async () => {
   const confirm = (ConfirmationCode: string) =>
     directory('ConfirmSignUp', { Username: 'nuevo@mail.com', ConfirmationCode, ForceAliasCreation: true });
   for (let i = 0; i < 5; i++) {

@@ -53,12 +53,12 @@ test('a new e-mail becomes a customer without phone, once the app has shown its 
   expect(await redeem(code)).toMatchObject({ status: 400 });
 });
 
-test('a stolen code is worth nothing', async () => {
+test('a stolen code doesn’t sign anybody in', async () => {
   const answer = await choose({ email: 'sol@mail.com' });
   expect(await redeem(answer.get('code') ?? '', 'another-secret')).toMatchObject({ status: 400 });
 });
 
-test('giving up is told to the app', async () => {
+test('the app learns that the customer has cancelled', async () => {
   expect(Object.fromEntries(await choose({ cancel: 'true' }))).toEqual({
     error: 'access_denied',
     state: 's1',
@@ -71,7 +71,7 @@ test('codes go to the app and to nobody else', async () => {
   expect(answer.status).toBe(400);
 });
 
-test('who signed up with somebody’s e-mail before doesn’t keep a password to it', async () => {
+test('a password that was set before the e-mail address was confirmed stops working', async () => {
   const answer = await choose({ email: 'nuevo@mail.com' });
   expect(await me(await redeem(answer.get('code') ?? ''))).toMatchObject({ status: 200 });
   const AuthParameters = { USERNAME: 'nuevo@mail.com', PASSWORD: 'Clave123!' };

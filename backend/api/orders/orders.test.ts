@@ -54,13 +54,13 @@ describe('an order is refused', () => {
   });
 });
 
-test('a coupon may lift the minimum', async () => {
+test('a coupon can remove the minimum price for deliveries', async () => {
   const { placeOrder } = await startShopping();
   const order = await placeOrder([cola], { coupon: { code: 'GRATIS' }, payment_method: 'online' });
   expect(order).toMatchObject({ total_price: 0, payment_status: 'completed', status: 'created' });
 });
 
-test('an order moves on by the clock, tells the phone, and earns its points once', async () => {
+test('an order advances with the clock, notifies the phone, and earns its points once', async () => {
   const { placeOrder, setClock, get, call, backend, me } = await startShopping('beto@mail.com');
   await call('PUT', '/users/add_device_token', { device_type: 'android', device_token: 'T1' });
   const { id, points_gained } = await placeOrder([pepperoni]);
@@ -82,7 +82,7 @@ test('an order moves on by the clock, tells the phone, and earns its points once
   expect(told).toMatchObject(steps.map(status => ({ type: 'tracking', status })));
 });
 
-test('an order for later begins when the store needs the time', async () => {
+test('a scheduled order starts as early as the store needs to prepare it', async () => {
   const { placeOrder, setClock, get } = await startShopping();
   const { id } = await placeOrder([pepperoni], {}, '2024-05-03T15:00-04:00');
   expect(await get(`/orders/${id}`)).toMatchObject({ status: 'creation_scheduled', for_later: true });
@@ -101,12 +101,12 @@ test('the lines of an order can be shown with their pictures', async () => {
   expect(await get('/orders/8990')).toMatchObject({ items: [{ pictures }, { pictures }] });
 });
 
-test('an order for a slot that is nearer than the waiting time still has to be made', async () => {
+test('an order that is scheduled within the waiting time is prepared at once', async () => {
   const { placeOrder } = await startShopping();
   expect(await placeOrder([pepperoni], {}, '2024-05-03T13:30-04:00')).toMatchObject({ status: 'created' });
 });
 
-test('what an order uses up is gone, and comes back when the store cancels', async () => {
+test('points and gift cards that an order uses are deducted, and returned if the store cancels it', async () => {
   const { placeOrder, call, me, backend } = await startShopping();
   const { id, total_price } = await placeOrder(
     [pepperoni, { ...cola, menuable_id: 6101, with_loyalty: true }],
@@ -152,7 +152,7 @@ test('a line keeps the price of its rule, though the priced line names it only a
   expect((await placeOrder(items)).total_price).toBe(total);
 });
 
-test('an order that costs what the customer wasn’t told is marked in the log', async () => {
+test('the log marks an order whose total differs from the one that the app showed', async () => {
   const { placeOrder, call, backend } = await startShopping();
   const cart = { store_id: 7, dispatch_method: 'kz_delivery', items: [pepperoni] };
   await call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
@@ -161,7 +161,7 @@ test('an order that costs what the customer wasn’t told is marked in the log',
   expect(backend.log.list('cl', '/orders').map(({ marks }) => marks.length)).toEqual([0, 1]);
 });
 
-test('an invitation is good for the first order only, and pays off for the host', async () => {
+test('an invitation only works for the first order, and rewards the customer who sent it', async () => {
   const { placeOrder, order, backend } = await startShopping('beto@mail.com');
   const coupon = { code: 'ANA10' };
   await placeOrder([pepperoni], { coupon });
@@ -176,7 +176,7 @@ test('a first order without any code uses up the invitation too', async () => {
   expect(await order([pepperoni], { coupon: { code: 'ANA10' } })).toMatchObject({ body: { code: 1068 } });
 });
 
-test('a delayed order waits until it is moved on, and then goes its way', async () => {
+test('a delayed order waits until its status is changed, and then advances by itself', async () => {
   const { get, call, setClock } = await startShopping('carla@mail.com');
   setClock(900);
   expect(await get('/orders/active')).toMatchObject([{ id: 9001, status: 'kitchen_delay' }]);
@@ -185,7 +185,7 @@ test('a delayed order waits until it is moved on, and then goes its way', async 
   expect(await get('/orders/9001')).toMatchObject({ status: 'fulfilled' });
 });
 
-test.each(countries)('in %s the receipt of the order under way names two taxes', async country => {
+test.each(countries)('in %s the active order’s receipt lists two taxes', async country => {
   const { get } = await startShopping('carla@mail.com', country);
   const [order] = (await get('/orders/active')) as OrderRecord[];
   const { taxes, items = [], delivery = 0, total_price } = order ?? {};
@@ -194,13 +194,13 @@ test.each(countries)('in %s the receipt of the order under way names two taxes',
   expect(total_price).toBeCloseTo(rows.reduce((sum, row) => sum + row, 0));
 });
 
-test('an order belongs to its customer alone', async () => {
+test('customers can only see their own orders', async () => {
   const { call } = await startShopping('beto@mail.com');
   expect(await call('GET', '/orders/8990')).toMatchObject({ status: 404 });
   expect(await call('GET', '/orders/last')).toMatchObject({ status: 204 });
 });
 
-test.each(countries)('in %s there are three pages of orders to look back on', async country => {
+test.each(countries)('in %s there are three pages of past orders', async country => {
   const { get } = await startShopping('ana@mail.com', country);
   const pages = (await Promise.all([1, 2, 3].map(page => get(`/orders?page=${page}`)))) as OrdersPage[];
   expect(pages.map(({ page, next_page }) => [page.length, next_page])).toEqual([

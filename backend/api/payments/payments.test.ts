@@ -29,7 +29,7 @@ async function startPaying(country: Country, wish: object = {}) {
   return {
     ...shopper,
     id,
-    /** Starts a payment; the two calls of the second version have their own address. */
+    /** Starts a payment. Two gateways have a second version of this call, with its own address. */
     start: (gateway: string, body?: object) =>
       shopper.work(
         'POST',
@@ -38,7 +38,7 @@ async function startPaying(country: Country, wish: object = {}) {
           : `${path}/${gateway}`,
         body,
       ),
-    /** Presses a button on the page of the payment that was started last. */
+    /** Presses a button on the page of the latest payment. */
     async press(end: string, card_number = '') {
       const payment = shopper.backend.scene(country).world.orders.payments.at(-1);
       const response = await shopper.app.request(`/gateway/${payment?.gateway}/${payment?.id}/end`, {
@@ -80,7 +80,7 @@ describe('at a gateway', () => {
   });
 });
 
-test('a refused order is paid at the second try, and only once', async () => {
+test('an order whose payment was refused can be paid again, and only once', async () => {
   const { start, press, get, me } = await startPaying('cl', { coupon: { code: 'PROMO10' } });
   await start('oneclick', { card_id: '15' });
   expect(await get('/orders/last')).toMatchObject({ status: 'payment_failed', payment_status: 'failed' });
@@ -110,7 +110,7 @@ test('points that were spent elsewhere can’t pay a second order', async () => 
   expect(me().total_points).toBe(0);
 });
 
-test('nobody pays an order that has waited for too long, or in another country’s way', async () => {
+test('an order can’t be paid after its time limit, or with another country’s payment method', async () => {
   const { start, press, setClock, get } = await startPaying('cl');
   expect(await start('bizum')).toMatchObject({ status: 404 });
   await start('webpay');
@@ -134,7 +134,7 @@ test('a card isn’t charged for an order that was paid while the charge ran', a
   });
 });
 
-test('a coupon for one method can’t be paid with another', async () => {
+test('an order with a coupon for one payment method can’t be paid with another', async () => {
   const { start } = await startPaying('cl', { coupon: { code: 'WEB' } });
   expect(await start('sodexo')).toMatchObject({ status: 422, body: { code: 1032 } });
   expect(await start('webpay')).toMatchObject({ status: 200 });
