@@ -6,7 +6,7 @@ const quantity = z.int().positive().max(999);
 const name = z.string();
 const menuable_type = z.enum(sellableTypes);
 
-/** A change to a pizza's recipe. `quantity` 2 is a double portion. */
+/** A change to a pizza's recipe. A `quantity` of 2 is a double portion. */
 export const ingredientChange = z.strictObject({
   id,
   name: name.optional(),
@@ -32,7 +32,7 @@ const product = {
   side: side.optional(),
 };
 
-/** A product as such, paid with points, or offered by a cart rule. */
+/** A product that is bought normally, with points, or at the price of a cart rule. */
 export const productLine = z.strictObject({
   ...product,
   quantity,
@@ -57,7 +57,7 @@ const giftCardLine = z.strictObject({
   name,
   amount: z.number().positive(),
   message: z.string().optional(),
-  /** A visitor's e-mail is asked for later, with the order. */
+  /** The buyer. Visitors only enter their e-mail address when they order. */
   buyer: person.partial({ email: true }),
   receiver: person,
   with_loyalty: z.literal(false).optional(),
@@ -81,7 +81,7 @@ const schemaOf = (line: unknown) => {
   return 'amount' in line ? giftCardLine : productLine;
 };
 
-/** Checks a line as the kind that its keys say it is, so that a fault is told of that kind alone. */
+/** Checks a line against the schema that its keys indicate, so that errors only mention this kind of line. */
 export const cartLine = z.custom<CartLine>().superRefine((line: unknown, context) => {
   for (const issue of schemaOf(line).safeParse(line).error?.issues ?? []) {
     if (issue.code === 'unrecognized_keys') {

@@ -6,7 +6,7 @@ export const cart = z.strictObject({
   store_id: z.int().positive(),
   dispatch_method: z.enum(dispatchMethods),
   coupon: z.string().optional(),
-  /** Never beside a coupon. */
+  /** The code of a gift card. A cart has either this or a coupon. */
   gift_card: z.string().optional(),
   items: z.array(cartLine),
 });

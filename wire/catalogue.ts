@@ -27,7 +27,7 @@ interface Priced {
   menuable_type: MenuableType;
   price: number;
   initial_price?: number;
-  /** Whole per cent. */
+  /** The discount in per cent, as a whole number. */
   menu_discount?: number;
   price_currency: string;
 }
@@ -88,7 +88,7 @@ export interface Banner {
   name: string;
   category: 'app';
   bannerable_type: OfferType | MenuableType;
-  /** Of that very offer, product or variant. */
+  /** The id of the offer, the product or the variant itself. */
   bannerable_id: number;
   bannerable: { id: number; product_id?: number };
   pictures?: Picture[];
@@ -107,7 +107,7 @@ export interface Promotion {
   description: string;
   dropdown_text: string;
   variant_name: string;
-  /** Promotions with the same text show as one card. */
+  /** The app shows promotions with the same text as a single card. */
   grouper?: string | null;
   price: number;
   min_price: number;
@@ -115,7 +115,7 @@ export interface Promotion {
   price_currency: string;
   customizable: boolean;
   loyalty_multiplier: number;
-  /** Only customers of this level or a higher one can take it. */
+  /** The lowest level of customers who can take the promotion. */
   loyalty_levels?: { id: number; name: string; level: number }[];
   pictures?: Picture[];
   dispatch_method: DispatchMethod | 'both';
@@ -153,7 +153,10 @@ export interface OfferDetail {
   main_price?: number | null;
   customizable: boolean;
   free_extras: number;
-  /** Which ingredients may be changed: a list, or each category with whether it may. All, where it is absent. */
+  /**
+   * The ingredients that may be changed: a list of categories, or a flag for each category. If absent, all may be
+   * changed.
+   */
   ingredients_enabled?: readonly IngredientCategory[] | Readonly<Record<string, boolean>>;
   pictures?: Picture[];
   groups: {

@@ -6,7 +6,7 @@ export const contactMotives = [
   'quiero_eliminar_mi_cuenta',
 ] as const;
 
-/** A field of the help desk's own; one without a value was left empty. */
+/** A field of the help desk's form. If the value is absent, the field was left empty. */
 const field = <Id extends number, Value extends z.ZodType>(id: Id, value: Value) =>
   z.strictObject({ id: z.literal(id), value: value.optional() });
 
@@ -26,7 +26,7 @@ export const contactRequest = z.strictObject({
     comment: z.strictObject({
       type: z.literal('Comment'),
       body: z.string().min(1),
-      /** Tokens of uploaded pictures. */
+      /** The tokens of uploaded pictures. */
       uploads: z.array(z.string()),
     }),
     email_ccs: z.tuple([

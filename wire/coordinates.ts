@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** A number, or the same as text. */
+/** A number or its text, within the limits of a coordinate. */
 const within = (limit: number) =>
   z
     .union([z.number(), z.string().regex(/^-?\d+(\.\d+)?$/)])

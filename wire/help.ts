@@ -14,7 +14,7 @@ export interface HelpSection {
 export interface HelpArticle {
   id: number;
   title: string;
-  /** HTML, whose lines still stand apart when the tags are gone. */
+  /** The article as HTML. Its lines must remain separate when the app removes the tags. */
   body: string;
 }
 

@@ -6,7 +6,7 @@ export const rewardsQuery = z.strictObject({
   store_id: z.string().regex(/^\d+$/, 'must be an id').transform(Number).optional(),
 });
 
-/** What points can buy. */
+/** A product that points can buy. */
 export interface Reward {
   id: number;
   name?: string;
@@ -28,9 +28,9 @@ export interface LoyaltyBenefit {
   name: string;
   description: string;
   category: 'pizza' | 'extra' | 'delivery';
-  /** Per cent. */
+  /** The discount in per cent. */
   discount: number;
-  /** By the ids of the menu. */
+  /** The products that are cheaper, with their ids in the menu. */
   products: { id: number; name: string }[];
   pizza_size?: Size;
   min_amount?: number;
@@ -45,9 +45,9 @@ export interface LoyaltyLevel {
   id: number;
   name: string;
   description: string;
-  /** 0 guest, 1 bronze, 2 silver, 3 gold. */
+  /** The level: 0 for guests, 1 for bronze, 2 for silver, 3 for gold. */
   level: number;
-  /** Experience points from which it holds. */
+  /** The experience points at which the level starts. */
   min_points: number;
   loyalty_benefits: LoyaltyBenefit[];
 }

@@ -22,7 +22,7 @@ export const geocodeQuery = z.strictObject({
 export const autocompleteQuery = z.strictObject({
   key,
   input: z.string().min(1),
-  /** Portuguese customers search in Spanish too. */
+  /** The language of the results, which is Spanish even for Portuguese customers. */
   language: z.literal('es'),
   components: z.string().regex(/^country:[a-z]{2}$/, 'must name a country'),
 });
@@ -47,7 +47,7 @@ export interface AddressComponent {
 export interface Place {
   formatted_address: string;
   address_components: AddressComponent[];
-  /** A look-up by position may leave it out. */
+  /** The position; a search by position may omit it. */
   geometry?: { location: { lat: number; lng: number } };
 }
 

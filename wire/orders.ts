@@ -50,7 +50,7 @@ export const paymentStatuses = [
   'secure_validation',
 ] as const;
 
-/** Why a bank said no. */
+/** The reasons for which a bank refuses a payment. */
 export const externalErrors = [
   'authorization_declined',
   'card_expired',
@@ -66,7 +66,10 @@ export type OrderStatus = (typeof orderStatuses)[number];
 export type PaymentStatus = (typeof paymentStatuses)[number];
 export type ExternalError = (typeof externalErrors)[number];
 
-/** The first three as the order was placed, the others once an online payment has been started. */
+/**
+ * How an order is paid. Orders start with one of the first three values. The others replace "online" once the payment
+ * has started.
+ */
 export type OrderPaymentMethod =
   | 'cash'
   | 'card'
@@ -82,8 +85,8 @@ export type OrderPaymentMethod =
   | 'applePay';
 
 /**
- * A priced line as the app keeps it, with fields that mean nothing here. Only a key in the wrong case is
- * refused, since it may be one that was meant to count.
+ * A priced line as the app stores it. Unknown fields are ignored, except those with capital letters, which may be
+ * misspelt names of known fields.
  */
 const passedOn = <S extends z.ZodType>(schema: S) =>
   z
@@ -106,7 +109,7 @@ const product = {
 
 const appliedRule = z.array(z.object({ type: z.string(), id: z.int() })).optional();
 
-/** A product at a rule's price has its rule among its promotions. */
+/** A product with the price of a cart rule lists the rule among its promotions. */
 const orderedProduct = passedOn(
   z
     .object({
@@ -155,7 +158,7 @@ export const newOrder = z.strictObject({
     store_id: z.int(),
     hotspot_id: z.int().nullish(),
     payment_method: z.enum(['cash', 'card', 'online']),
-    /** False where tips don't apply. */
+    /** The tip; false if the order can't have one. */
     tip: z.union([z.number().nonnegative(), z.literal(false)]),
     company_id: z.int().optional(),
     items_attributes: z.array(orderedProduct),
@@ -166,7 +169,7 @@ export const newOrder = z.strictObject({
     accept_poll: z.boolean().optional(),
     privacy_policies: z.boolean().optional(),
   }),
-  /** The start of a half-hour, in the store's time. */
+  /** The start of a half-hour slot, in the store's local time. */
   requested_time: z
     .string()
     .regex(/^\d{4}-\d\d-\d\dT([01]\d|2[0-3]):(00|30)([+-]\d\d:\d\d|Z)$/, 'expected the start of a half-hour')
@@ -201,13 +204,13 @@ interface OrderedProduct extends Dressed {
   crust?: Crust;
 }
 
-/** Orders tell less of their pictures than the menu. */
+/** The pictures in orders have fewer fields than those in the menu. */
 type OrderPicture = Pick<Picture, 'id' | 'url'> & Partial<Picture>;
 
 export interface OrderItem extends OrderedProduct {
   id: number;
   quantity: number;
-  /** For all units. */
+  /** The price of all units. */
   price: number;
   points_spent: number;
   pictures?: OrderPicture[];
@@ -243,7 +246,7 @@ export interface OrderRecord {
   dispatch_method: DispatchMethod;
   created_at: string;
   requested_time: string | null;
-  /** It was ordered for a certain time, and stays so while it is made. */
+  /** Whether the order was scheduled. This remains true while it is prepared. */
   for_later: boolean;
   store_id: number;
   store_name: string;
@@ -256,7 +259,7 @@ export interface OrderRecord {
   dispatch_note: string | null;
   delivery_latitude: number | null;
   delivery_longitude: number | null;
-  /** Without the tip. */
+  /** The total without the tip. */
   total_price: number;
   total_price_currency: string;
   tip: number | null;
@@ -273,9 +276,9 @@ export interface OrderRecord {
     category: boolean;
     discount: string;
   } | null;
-  /** What a gift card paid of the order. */
+  /** The gift card, and the amount that it paid. */
   gift_card: { code: string; amount: number } | null;
-  /** Where the courier is, and how many others are served before. */
+  /** The courier's position, and the number of customers who are served before this one. */
   tracking_info: { queue_size: number; latitude: number | string; longitude: number | string } | null;
   items: OrderItem[];
   offer_items: OrderOfferItem[];

@@ -20,7 +20,7 @@ const ingenico = {
     exception_url: webAddress,
     decline_url: webAddress,
   }),
-  /** What the bank wants to know of the browser. */
+  /** The facts about the browser that the bank needs. */
   ingenico_parameters: z.strictObject({
     browser_color_depth: z.string(),
     browser_java_enabled: z.boolean(),
@@ -40,7 +40,7 @@ export type IngenicoReturns = z.infer<typeof ingenicoPayment>['urls'];
 export const walletConfirmation = z.strictObject({ reference_id: z.string() });
 export const walletRejection = walletConfirmation.extend({ status: z.literal('cancelled') });
 
-/** The app makes a page that posts `token` to `url`. */
+/** A payment for which the app creates a page that sends `token` to `url`. */
 export interface FormPayment {
   url: string;
   token: string;
@@ -51,11 +51,11 @@ export interface PaypalPayment {
 }
 
 export interface PowertranzPayment {
-  /** A page that leads on to the bank. */
+  /** A page that forwards the customer to the bank. */
   redirect_data: string;
 }
 
-/** A page, or a wallet that the system opens. */
+/** A payment on a page, or in a wallet app that the system opens. */
 export interface LinkedPayment {
   url: string;
 }
@@ -63,11 +63,11 @@ export interface LinkedPayment {
 export interface IngenicoPayment {
   status: PaymentStatus;
   payment_url: string | null;
-  /** The bank's check of a saved card, as a page. */
+  /** The page on which the bank checks a saved card. */
   html_answer: string | null;
 }
 
-/** How a payment has ended. */
+/** The result of a payment. */
 export interface PaymentResult {
   status: PaymentStatus;
 }

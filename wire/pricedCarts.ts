@@ -3,9 +3,9 @@ import type { Picture } from './pictures';
 import type { Crust, OfferType, ProductCategory, SellableType, Size } from './sets';
 
 interface Amounts {
-  /** One unit, extras included, after the line's discounts. */
+  /** The price of one unit with its extras, after the line's discounts. */
   price: number;
-  /** All units before the line's discounts. */
+  /** The price of all units, before the line's discounts. */
   subtotal: number;
   discount: number;
   total: number;
@@ -18,7 +18,7 @@ interface AppliedRule {
   id: number;
 }
 
-/** A bigger size or a better crust, never both. */
+/** A better pizza, either in a larger size or with a better crust. */
 export type UpsellingVariant = { delta_price: number; menuable_id: number } & (
   | { size: Size; crust?: never }
   | { crust: Crust; size?: never }
@@ -67,7 +67,7 @@ export interface PricedOfferLine extends Amounts {
   description?: string;
   variant_name?: string;
   quantity: number;
-  /** The offer's price before surcharges and extras. */
+  /** The offer's price without surcharges and extras. */
   min_price: number;
   applied_promos: never[];
   pictures?: Picture[];
@@ -110,10 +110,10 @@ export interface PricedCart {
   subtotal: number;
   discount: number;
   delivery: number;
-  /** To pay, without tip. */
+  /** The amount to pay, without the tip. */
   total: number;
   points_spent: number;
   currency: string;
-  /** `amount` is what was on the card before. */
+  /** The gift card. `amount` is its balance before this order. */
   gift_card?: { code: string; amount: number };
 }

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** What a phone gets from the push service. */
+/** A message that a phone receives from the push service. */
 export const pushMessage = z.strictObject({
   id: z.string().optional(),
   type: z.enum(['tracking', 'marketing', 'nps']),

@@ -1,4 +1,4 @@
-/** The closed sets of values on the wire. Schemas check against them, data are typed by them. */
+/** The fixed sets of values that the app and the backend exchange. Schemas check against them, and types use them. */
 
 export const countries = ['cl', 'cr', 'pa', 'gt', 'es', 'pt'] as const;
 
@@ -22,7 +22,7 @@ export const complementCategories = ['side', 'drink', 'dessert', 'extra', 'sauce
 
 export const menuableTypes = ['Pizza', 'PizzaVariant', 'Complement', 'ComplementVariant'] as const;
 
-/** What can stand in a cart: a pizza is bought in a size and a crust. */
+/** The kinds of products in a cart. A pizza always has a size and a crust. */
 export const sellableTypes = ['PizzaVariant', 'Complement', 'ComplementVariant'] as const;
 
 export const offerTypes = ['Offer', 'Combo'] as const;
@@ -43,13 +43,13 @@ export const ingredientActions = ['add', 'remove'] as const;
 
 export const foodTypes = ['mild', 'spicy', 'hot', 'vegetarian', 'vegan'] as const;
 
-/** How an order reaches the customer, as the catalogue, carts and orders say it. */
+/** The ways of getting an order that the catalogue, carts and orders use. */
 export const dispatchMethods = ['kz_delivery', 'in_store'] as const;
 
-/** The same as a customer chooses it: public points and car points come on top. */
+/** The ways of getting an order that customers can choose, which include public places on foot and by car. */
 export const dispatchTypes = ['kz_delivery', 'in_store', 'hotspot', 'ziduruvar'] as const;
 
-/** In the order of display. */
+/** The payment methods, in the order in which the app shows them. */
 export const paymentMethods = [
   'cash',
   'credit',

@@ -30,7 +30,7 @@ export const coreSettings = z.object({
   gift_cards_active: z.boolean(),
   gift_cards_discount_title: z.string().optional(),
   gift_cards_expiration_months: z.int(),
-  /** What the buyer pays and what the card then holds. */
+  /** The gift cards' prices, and the values that they have for the receiver. */
   gift_cards_amounts: z.array(z.strictObject({ selling_price: money, showing_price: money })),
 });
 

@@ -13,10 +13,10 @@ export const position = z.strictObject({ latitude: coordinate(90), longitude: co
 
 export const addressedPosition = position.extend({ formatted_address: z.string().optional() });
 
-/** The one call that takes the dispatch type as the customer chose it. */
+/** The query for a store. This is the only call that accepts all dispatch types. */
 export const storeQuery = z.strictObject({ dispatch_method: z.enum(dispatchTypes).optional() });
 
-/** Hour and minute of the times are the store's wall clock; their date means nothing. */
+/** Opening hours. Only the hour and the minute of the times matter, and they are in the store's local time. */
 export interface BusinessHours {
   id: number;
   day: Weekday;
@@ -35,7 +35,7 @@ export interface Store {
   country: Country;
   menu_id: number;
   zendesk_id: string;
-  /** For the dispatch type that the call is about, or for both. */
+  /** Whether the store is open for the dispatch type of the request, or for both if it has none. */
   open: boolean;
   delivery_open: boolean;
   pick_up_open: boolean;
@@ -55,9 +55,9 @@ export interface PublicSpace {
   text_address: string;
   latitude: string;
   longitude: string;
-  /** Customers wait there in their car. */
+  /** Whether customers wait there in their car. */
   ziduruvar: boolean;
   delivery_instructions: string;
-  /** The first one prepares the order. */
+  /** The stores that serve the place. The first one prepares the orders. */
   stores?: Store[];
 }

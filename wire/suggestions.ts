@@ -8,9 +8,9 @@ interface Sold {
   menuable_id: number;
 }
 
-/** A better cart. Without `optimized_items` none was found. */
+/** A cheaper cart. If `optimized_items` is absent, none was found. */
 export interface OptimizedCart extends PricedCart {
-  /** The lines that went into offers. */
+  /** The products that were moved into offers. */
   optimized_items?: (Sold & { variant_name: string })[];
 }
 
@@ -20,7 +20,7 @@ export interface MatchingItem extends Sold {
   side?: SideProduct;
 }
 
-/** An offer that lacks one product. */
+/** An offer for which the cart lacks one product. */
 export interface OfferCompletion {
   offer: {
     id: number;
@@ -40,7 +40,7 @@ export interface OfferCompletion {
   };
   used_groups: { offer_group: { id: number }; matching_items: MatchingItem[] }[];
   remaining_group: { group: { id: number }; matching_items: MatchingItem[] };
-  /** What the completed cart costs more; 0 or less reads "free". */
+  /** The price difference of the completed cart. The app shows 0 or less as "free". */
   remaining_price: number;
 }
 
@@ -58,9 +58,9 @@ export interface SuggestedPromotion {
   id: number;
   offer_type: OfferType;
   name: string;
-  /** The app works it out where it is missing. */
+  /** The amount that is saved; if absent, the app calculates it. */
   saving?: number;
-  /** Per cent, where the promotion has no price of its own. */
+  /** The discount in per cent, if the promotion has no price of its own. */
   discount: number;
   price?: { cents: number };
   matched_items: (Sold & { offer_group_id: number; delta: number })[];

@@ -49,7 +49,7 @@ export const company = newCompany.extend({ id: z.int() });
 export type SavedAddress = z.infer<typeof savedAddress>;
 export type Company = z.infer<typeof company>;
 
-/** The answer about a user. */
+/** A user's record in the backend's answers. */
 export interface UserRecord {
   id: number;
   external_id: string;
@@ -76,7 +76,7 @@ export interface UserRecord {
 const email = z.email();
 const phone = z.string().regex(/^\+\d{11,12}$/, 'expected "+" with calling code and number');
 
-/** "15/05/1990", on any day that there was. */
+/** Whether a date such as "15/05/1990" exists. */
 const isRealDate = (date: string) =>
   /^\d\d\/\d\d\/\d{4}$/.test(date) && z.iso.date().safeParse(date.split('/').reverse().join('-')).success;
 
@@ -128,7 +128,7 @@ export const newGuest = z.strictObject({
     accept_poll: z.boolean().optional(),
     privacy_policies: z.boolean().optional(),
   }),
-  /** The app's active address as it is, with whatever it holds. */
+  /** The app's active address, with all its fields. */
   address: z.looseObject({}).optional(),
 });
 
@@ -160,13 +160,13 @@ export interface UsedCouponsPage {
   next_page: number | null;
 }
 
-/** What the former system, or an unfinished sign-up, knows of an e-mail. */
+/** What the former system or an unfinished registration knows about an e-mail address. */
 export interface KnownAccount {
   name: string;
   cognito_status: string;
 }
 
-/** The bank's page where a customer enters a card. */
+/** The bank's page on which a customer saves a card. */
 export interface CardInscription {
   url_webpay: string;
   token: string;
