@@ -46,7 +46,7 @@ const KEYS = [
   'APP_VERSION',
 ];
 
-/** Without these nobody could sign in. */
+/** The keys without which nobody could sign in. */
 const SIGN_IN_KEYS = ['USER_POOL_ID', 'CLIENT_ID', 'DOMAIN'];
 
 /**
@@ -98,7 +98,7 @@ function publishBuildKeys(env = process.env) {
   return keys;
 }
 
-/** The file in a native project that has the keys that it was made with. */
+/** The file in a native project that contains the keys with which it was created. */
 const KEPT_KEYS = 'buildKeys.json';
 
 /**

@@ -1,2 +1,2 @@
-// The stack navigator's own module of this name takes along all of the browser's React Native for one part.
+// Replaces the stack navigator's module of this name, which would load all of the browser's React Native for this part.
 export { InteractionManager } from 'react-native';

@@ -1,6 +1,6 @@
 const { buildKeys } = require('./buildKeys');
 
-/** The packages of each outside service, by the build key that its account gives. */
+/** The packages of each outside service, by the build key that the service needs. */
 const packages = {
   SENDER_ID: [
     '@react-native-firebase/app',
@@ -17,7 +17,7 @@ const packages = {
 const keys = buildKeys();
 
 /**
- * Some of these end the app when they start without an account, so a build without the key lacks them.
+ * The packages that this build leaves out because their key is missing. Some of them would end the app at its start.
  * Facebook's would even start by itself on iOS, which `package.json` prevents in all builds.
  */
 exports.leftOutSdks = Object.entries(packages).flatMap(([key, names]) => (keys[key] ? [] : names));

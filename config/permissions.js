@@ -1,4 +1,4 @@
-/** What iPhones say when the app asks for something, by the language of the build. */
+/** The texts with which iPhones ask for permissions, by the language of the build. */
 const texts = {
   es: {
     location: 'Para encontrar tu dirección y las tiendas cercanas.',
@@ -14,7 +14,7 @@ const texts = {
   },
 };
 
-/** The plugins of what needs the customer's permission. Nothing records sound. */
+/** The plugins for everything that needs a permission. The app never records sound. */
 const permissionPlugins = language => {
   const { location, camera, photos, tracking } = texts[language];
   return [

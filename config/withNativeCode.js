@@ -18,7 +18,7 @@ const { buildKeys, KEPT_KEYS } = require('./buildKeys');
 const keys = buildKeys();
 const { BUGSNAG_API_KEY, HUAWEI_API_KEY, HUAWEI_APP_ID, SENDER_ID } = keys;
 
-/** Replaces a piece of code that the template of the native projects has. */
+/** Replaces a piece of code in the template of the native projects. */
 const replacing = (withFile, piece, replacement) => config =>
   withFile(config, file => {
     const { contents } = file.modResults;
@@ -28,7 +28,7 @@ const replacing = (withFile, piece, replacement) => config =>
     return file;
   });
 
-/** Adds code right behind a piece that the template has. */
+/** Adds code after a piece of the template. */
 const adding = (withFile, piece, addition) => replacing(withFile, piece, piece + addition);
 
 const rootComponent = [
@@ -37,8 +37,8 @@ const rootComponent = [
 ];
 
 /**
- * Android may end the app at any moment and restore it later, and then it starts with the link that its activity holds:
- * the newest one, or none that has been followed already.
+ * Android may end the app at any moment, and restore it later with the link that its activity holds. This keeps the
+ * newest link there, and removes it once it has been followed.
  */
 const lastLink = [
   adding(withMainActivity, 'import android.os.Bundle', '\nimport android.content.Intent'),
@@ -61,7 +61,7 @@ const lastLink = [
   ),
 ];
 
-/** The app has light screens only; under a dark theme its text fields would write white on white. */
+/** The app only has light screens. With a dark theme, its text fields would show white text on white. */
 const lightTheme = config =>
   withAndroidStyles(config, file => {
     const theme = file.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
@@ -69,7 +69,7 @@ const lightTheme = config =>
     return file;
   });
 
-/** Puts a value into the Android app where a service looks for it. */
+/** Adds a value to the Android manifest, where a service looks for it. */
 const metaData = (name, value) => config =>
   withAndroidManifest(config, file => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(
@@ -80,11 +80,11 @@ const metaData = (name, value) => config =>
     return file;
   });
 
-/** The crash reporter has to run before the app's code does; on iOS its key lies in the Info.plist. */
+/** Starts the crash reporter before the app's own code. On iOS, its key is in the Info.plist. */
 const crashReports = [
   metaData('com.bugsnag.android.API_KEY', BUGSNAG_API_KEY),
   adding(withMainApplication, 'super.onCreate()', '\n    com.bugsnag.android.Bugsnag.start(this)'),
-  // By name, since the header's path depends on how the libraries are linked.
+  // The class is found by its name, because its header's path depends on how the libraries are linked.
   replacing(
     withAppDelegate,
     'let delegate = ReactNativeDelegate()',
@@ -92,7 +92,7 @@ const crashReports = [
   ),
 ];
 
-/** Firebase comes as dynamic libraries on iOS, and wants the others to be so too. */
+/** Firebase's iOS libraries are dynamic, so all others have to be dynamic as well. */
 const dynamicLibraries = config =>
   withPodfileProperties(config, file => {
     file.modResults['ios.useFrameworks'] = 'dynamic';
@@ -102,7 +102,7 @@ const dynamicLibraries = config =>
 const huaweiMap = [
   metaData('com.huawei.hms.client.appid', `appid=${HUAWEI_APP_ID}`),
   metaData('com.crustova.HUAWEI_API_KEY', HUAWEI_API_KEY),
-  // Its library lies in Huawei's own repository, which is asked last.
+  // The map's library is in Huawei's own repository, which is searched last.
   adding(
     withProjectBuildGradle,
     "maven { url 'https://www.jitpack.io' }",
@@ -117,7 +117,7 @@ const withoutHuaweiMap = replacing(
   `expoAutolinking.exclude = ['huawei-map']\n${linkModules}`,
 );
 
-/** Later builds of the project are held against the keys that it was made with. */
+/** Stores the keys in the native project, so that later builds can check whether they still match. */
 const keptKeys = ['android', 'ios'].map(
   platform => config =>
     withDangerousMod(config, [
@@ -129,7 +129,7 @@ const keptKeys = ['android', 'ios'].map(
     ]),
 );
 
-/** What the native projects need beyond their template and the packages' own plugins. */
+/** Adds what the native projects need, apart from their template and the packages' own plugins. */
 module.exports = config =>
   withPlugins(config, [
     ...rootComponent,

@@ -52,8 +52,8 @@ const Page = () => {
 };
 
 /**
- * The shared components in their states: `/` lists them, `/?show=Buttons` shows one file's examples, and
- * `/?show=Buttons&state=…` one of them alone, in the whole window.
+ * Shows the shared components in their states. `/` lists all files, `/?show=Buttons` shows the examples of one file,
+ * and `/?show=Buttons&state=…` shows a single example in the whole window.
  */
 export const Gallery = () =>
   useBrandFonts() && (

@@ -1,4 +1,4 @@
-// Fetches the code that comes later.
+// Loads the code that is split into separate files.
 import 'expo';
 import '../src/app/loadTranslations';
 import { AppRegistry } from 'react-native';

@@ -4,7 +4,7 @@ import { dialogActions } from '@state/dialog/actions';
 import type { DialogDescriptor } from '@state/dialog/types';
 import { useAppDispatch } from '@state/hooks';
 
-/** An example that queues a dialog, after what its store needs. */
+/** Creates an example that opens a dialog. `prepare` first puts the necessary data into the store. */
 export const opening = (make: () => DialogDescriptor, prepare?: Thunk<unknown>) => () => {
   const dispatch = useAppDispatch();
   const open = async () => {

@@ -17,7 +17,7 @@ const Home = () => (
   </Tabs.Navigator>
 );
 
-/** Nothing but the tools that the app stands on, to measure the app against. */
+/** An empty app with only the libraries that the real one uses. The real app's speed is compared with it. */
 const Shell = () => (
   <Provider store={store}>
     <NavigationContainer>

@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 
 /**
- * What a file in `examples/` exports: a component for each state, by a caption. Screens and whatever else
- * fills its container name the height that they get in the list.
+ * The exports of a file in `examples/`: a component for each state, with its caption as the key. Components that fill
+ * their container, such as screens, need a height in the list.
  */
 export interface Examples {
   examples: Record<string, ComponentType>;
   height?: number;
-  /** Each changes the one state that all would show, so the list only leads to them. */
+  /** Whether the examples share one state, so that they can't be shown together. The list then only links to them. */
   areAlone?: boolean;
 }
 
@@ -19,7 +19,7 @@ type Bundler = { context: (folder: string, deep: boolean, pattern: RegExp) => Fo
 
 const files = (require as unknown as Bundler).context('./examples', false, /\.tsx$/);
 
-/** By file name. */
+/** The examples, by file name. */
 export const shelves: Record<string, Examples> = Object.fromEntries(
   files.keys().map(path => [path.replace(/^\.\/|\.tsx$/g, ''), files(path)]),
 );

@@ -31,7 +31,7 @@ const toppings: OptionItem[] = [
   { id: 15, name: 'Albahaca' },
 ];
 
-/** Options that can't be chosen vanish while orders are built step by step. */
+/** Shows the kinds of checkboxes. Step-by-step orders hide the options that can't be selected. */
 const Kinds = () => {
   const values = useAppSelector(({ settings }) => settings.remoteConfigValues);
   const dispatch = useAppDispatch();

@@ -63,7 +63,7 @@ const missing = (type: MissingItemsType, cartItems = items, missingItems = items
     }),
   );
 
-/** As the cart's changes do, it loads the prices for a while. */
+/** Shows the prices as loading for a while, as a change of the cart does. */
 const reprice = () => {
   store.dispatch(cartFetches.UPDATE_CART_PRICES.start());
   setTimeout(() => store.dispatch(fill(items)), 1500);

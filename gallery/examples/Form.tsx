@@ -20,11 +20,11 @@ const schema = object({
 const initialValues = { [NAME]: '', [EMAIL]: '', [PHONE]: COUNTRY_CODE };
 
 interface Props {
-  /** The button stays out of use until the promise ends. */
+  /** Runs when the form is valid. The button is disabled until the promise ends. */
   onSubmit: (guest: InferType<typeof schema>) => Promise<unknown>;
 }
 
-/** A form to copy: its rules are a schema, and each field finds its own value and error by name. */
+/** An example to copy. A schema holds the form's rules, and each field finds its value and its error by its name. */
 const GuestForm = ({ onSubmit }: Props) => {
   const form = useSchemaForm(schema, initialValues);
   const submit = form.handleSubmit(onSubmit);

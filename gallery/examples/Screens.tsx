@@ -6,7 +6,7 @@ import { type Destination, navigate } from '@state/nav/actions';
 import { settingsActions } from '@state/settings/actions';
 import { useEffect } from 'react';
 
-/** Screens to which no other one leads, with what the first store has. */
+/** Shows a screen that no other screen opens, with the data of the first store. */
 const screen = (destination: Destination) => () => {
   const dispatch = useAppDispatch();
   useEffect(() => {

@@ -39,7 +39,7 @@ const Openers = () => {
   );
 };
 
-/** The app's navigator with a sheet that opens others above it. */
+/** The app's navigator, with a sheet that opens others above it. */
 const Sheets = () => {
   const dispatch = useAppDispatch();
   useEffect(() => {
