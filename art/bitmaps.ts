@@ -1,4 +1,4 @@
-/** Exports the drawings that a platform wants as bitmaps: the app's icons, its first screen, and map markers. */
+/** Exports the drawings that phones need as bitmaps: the app's icons, its first screen and the markers on maps. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
 import { mark, wordmark, wordmarkWidth } from './motifs/brand';
@@ -11,7 +11,7 @@ const assets = new URL('../src/app/assets/', import.meta.url);
 
 const whiteMark = mark(palette.white, palette.white);
 
-/** The mark in the middle of a square, as wide as a share of it. */
+/** Draws the logo in the middle of a square. `share` is its part of the square's width. */
 const centred = (share: number, ground = '') => {
   const side = 48 / share;
   const [left, top] = [(48 - side) / 2, (48 - side) / 2];

@@ -17,7 +17,9 @@ const entries = Object.entries(pictures).flatMap(([name, drawing]) => {
   return [name, ...(drawing.aliases ?? [])].map(key => [key, name] as const);
 });
 
-/** What browsers have to have at hand, since it shows when nothing can be fetched. */
+/**
+ * The pictures for failures. Browsers load them with the code, because they are shown when nothing else can be loaded.
+ */
 const ofFailures = ['ic_error_warning', 'ic_network_error'];
 
 const keyed = (key: string) => (/^[a-z_]\w*$/i.test(key) ? key : `'${key}'`);
@@ -40,7 +42,7 @@ const writeOfFailures = (file: string, sourceOf: (name: string) => string) => {
   );
 };
 
-/** In an address only these two signs have another meaning. */
+/** Returns a picture as an address. Only two characters must be escaped there. */
 const inCode = (name: string) => {
   const svg = readFileSync(new URL(`${name}.svg`, folder), 'utf8').trim();
   return `{\n    uri: 'data:image/svg+xml,${svg.replace(/[%#]/g, encodeURIComponent)}',\n  }`;

@@ -1,4 +1,4 @@
-/** Reads what is drawn in a font's file. */
+/** Reads the outlines of letters from a font file. */
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -8,7 +8,7 @@ export interface Point {
   onCurve: boolean;
 }
 
-/** By its path from the project's root. */
+/** Opens a font file. The path starts at the project's root. */
 export const readFont = (path: string) => {
   const file = readFileSync(join(__dirname, '..', path));
   const font = new DataView(file.buffer, file.byteOffset, file.byteLength);
@@ -32,7 +32,7 @@ export const readFont = (path: string) => {
 
   const advance = (glyph: number) => font.getUint16(table('hmtx') + Math.min(glyph, metricCount - 1) * 4);
 
-  /** The table of characters in its usual form, by ranges of 16-bit codes. */
+  /** The font's table of characters, as ranges of 16-bit codes. */
   const ranges = (() => {
     const cmap = table('cmap');
     for (let i = 0; i < font.getUint16(cmap + 2); i++) {
@@ -58,7 +58,7 @@ export const readFont = (path: string) => {
     throw new Error(`The font has no "${character}"`);
   }
 
-  /** The closed lines of a glyph, in the font's own units. */
+  /** Returns the closed outlines of a glyph, in the font's own units. */
   function contours(glyph: number): Point[][] {
     const loca = table('loca');
     const offset = (index: number) =>
@@ -97,7 +97,7 @@ export const readFont = (path: string) => {
     return ends.map((end, i) => points.slice((ends[i - 1] ?? -1) + 1, end + 1));
   }
 
-  /** A letter with its accent: glyphs moved into place. */
+  /** Returns a letter with its accent, which consists of several glyphs. */
   function parts(from: number): Point[][] {
     const found: Point[][] = [];
     let at = from;
@@ -124,7 +124,10 @@ const between = (one: Point, other: Point): Point => ({
   onCurve: true,
 });
 
-/** A line as path commands from point to point, which is shorter than from the corner of the picture. */
+/**
+ * Converts an outline into path commands. Each point is relative to the one before, which is shorter than absolute
+ * positions.
+ */
 export function toPath(line: Point[], place: (point: Point) => readonly [x: number, y: number]) {
   const [first, last] = [line[0], line.at(-1)];
   if (!first || !last) return '';
@@ -148,7 +151,7 @@ export function toPath(line: Point[], place: (point: Point) => readonly [x: numb
   return `${path}z`;
 }
 
-/** Numbers of hundredths, written as shortly as a path allows. */
+/** Joins numbers in hundredths as briefly as a path allows. */
 const joined = (hundredths: readonly number[]) =>
   hundredths
     .map(value => String(value / 100).replace(/^(-?)0\./, '$1.'))

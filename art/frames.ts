@@ -1,11 +1,11 @@
-/** What many drawings have in common: their grids, the width of their lines, and what they stand on. */
+/** The common parts of many drawings: their grids, the width of their lines and their backgrounds. */
 import { check, lines } from './motifs/signs';
 import { palette } from './palette';
 import { type Drawing, drawing } from './svg';
 
 export const on24 = { viewBox: '0 0 24 24' };
 
-/** Lines are a twelfth of their grid, but never thinner than 1.5 points where they are shown. */
+/** Returns the width of an icon's lines. It is a twelfth of the grid, but at least 1.5 points on the screen. */
 const lineWidth = (grid: number, size: number) => Math.max(grid / 12, (1.5 * grid) / size);
 
 type Icon = (paths: string, size: number, color?: string) => Drawing;
@@ -20,7 +20,7 @@ export const icon = iconOn(24);
 /** One of the simpler forms in `motifs/tiny.ts`, for 16 points or less. */
 export const tinyIcon = iconOn(16);
 
-/** A white sign on a filled disc. */
+/** Draws a white sign on a filled circle. */
 export const badge = (paths: string, size: number, color: string) =>
   drawing(
     size,
@@ -31,6 +31,6 @@ export const badge = (paths: string, size: number, color: string) =>
 
 export const done = (size: number, color: string) => badge(check, size, color);
 
-/** A small scene on a round, pale ground. */
+/** Draws a small scene on a pale circle. */
 export const scene = (content: string) =>
   drawing(150, 150, `<circle cx="75" cy="78" r="66" fill="${palette.basil50}"/>${content}`);

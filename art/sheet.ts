@@ -1,4 +1,4 @@
-/** One sheet of the pictures whose names hold a word, to see whether they belong together. */
+/** Draws all pictures whose names contain a word on one sheet, to compare their style. */
 import { chromium } from '@playwright/test';
 import { palette } from './palette';
 import { pictures } from './pictures';
@@ -7,7 +7,7 @@ import { toSvg } from './svg';
 const [wanted = ''] = process.argv.slice(2);
 const file = 'dist/pictures.png';
 
-/** Small ones also three times as large, and on the grounds on which icons stand. */
+/** The maximum size of icons. They are also shown three times as large, and on each background that the app uses. */
 const ICON = 50;
 const grounds = [palette.white, palette.basil500, palette.alto];
 

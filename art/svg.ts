@@ -1,16 +1,19 @@
-/** One picture: its size in points, what it shows, and the other names it goes by. */
+/** A picture with its size in points, its content and its other names. */
 export interface Drawing {
   width: number;
   height: number;
   content: string;
-  /** Left, top, width and height of what is shown; by default from 0, 0 in the picture's size. */
+  /**
+   * The left edge, the top edge, the width and the height of the visible part. By default, it starts at 0, 0 and has
+   * the picture's size.
+   */
   viewBox?: string;
   aliases?: readonly string[];
-  /** Fills whatever place it gets, and loses its edges there, in place of showing whole. */
+  /** Whether the picture fills its space and is cropped; otherwise all of it is visible. */
   fills?: boolean;
 }
 
-/** Drawings by the names under which the app asks for them. */
+/** The drawings, by the names that the app uses. */
 export type Drawings = Readonly<Record<string, Drawing>>;
 
 export const drawing = (
@@ -20,16 +23,16 @@ export const drawing = (
   options: Pick<Drawing, 'viewBox' | 'aliases' | 'fills'> = {},
 ): Drawing => ({ width, height, content, ...options });
 
-/** As written in a path. */
+/** Rounds a number for use in a path. */
 export const short = (value: number) => String(Math.round(value * 10) / 10);
 
-/** Moves, turns and scales a fragment that is drawn around 0, 0. */
+/** Moves, rotates and scales a part of a drawing that is centred at 0, 0. */
 export const place = (fragment: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${short(x)} ${short(y)})${turn ? ` rotate(${Math.round(turn)})` : ''}${
     scale === 1 ? '' : ` scale(${Math.round(scale * 100) / 100})`
   }">${fragment}</g>`;
 
-/** More decimals than these can't be seen. */
+/** Rounds all numbers to two decimal places. More wouldn't be visible. */
 const rounded = (markup: string) =>
   markup.replace(/-?\d*\.\d{3,}/g, number => String(Math.round(Number(number) * 100) / 100));
 

@@ -1,11 +1,11 @@
-/** Turns words into outlines of the app's bold face, since a drawing can't count on a font. */
+/** Converts words into outlines of the app's bold font, because a drawing can't rely on an installed font. */
 import { type Point, readFont, toPath } from './font';
 
 const font = readFont('src/app/assets/fonts/CrustoSans-Bold.ttf');
 
 interface Lettering {
   x: number;
-  /** The line on which the letters stand. */
+  /** The vertical position of the letters' baseline. */
   y: number;
   size: number;
   color: string;

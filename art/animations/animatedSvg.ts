@@ -1,8 +1,8 @@
 import type { animation, Layer } from './lottie';
 
 /**
- * The same animation as an SVG that moves by itself. Browsers play it without a player, whose program would
- * weigh more than all else on the first screen.
+ * Converts an animation into an SVG that moves by itself. Browsers don't need a player for it, which would be larger
+ * than everything else on the first screen.
  */
 
 interface Keyframe {
@@ -29,7 +29,10 @@ const numbers = (value: unknown) => [value].flat().map(Number);
 
 const rounded = (value: number) => Math.round(value * 1000) / 1000;
 
-/** The moments from 0 to 1 of an animated value, held still before its first and after its last keyframe. */
+/**
+ * Returns an animated value's keyframes, with times from 0 to 1. The value doesn't change before the first and after
+ * the last one.
+ */
 const keyframesOf = ({ a, k }: Property, { frames }: Timing): readonly Keyframe[] | null => {
   if (!a) return null;
   const given = k as readonly Keyframe[];
@@ -59,7 +62,7 @@ const animate = (
   );
 };
 
-/** A group with one transform, still or moving. */
+/** Draws a group with a transform, which may be animated. */
 const transformed = (
   type: 'translate' | 'scale' | 'rotate',
   property: Property,
@@ -108,7 +111,7 @@ const pathData = ({ c, v, i, o }: Line) => {
   return segments.join('') + (c ? 'Z' : '');
 };
 
-/** A drawn shape with its name, and with what moves in it. */
+/** Draws a shape, with the animations inside it. */
 const outline = (shape: Shape, attributes: string, content: string) => {
   const element = (name: string, own: string) => `<${name} ${own}${attributes}>${content}</${name}>`;
   const [x = 0, y = 0] = numbers((shape.p as Property | undefined)?.k ?? 0);
@@ -120,7 +123,7 @@ const outline = (shape: Shape, attributes: string, content: string) => {
       `x="${x - width / 2}" y="${y - height / 2}" width="${width}" height="${height}" rx="${radius}"`,
     );
   }
-  // An oval's line begins at the top here, as it does in the player.
+  // An ellipse starts at the top, as in the player.
   if (shape.ty === 'el') {
     return element(
       'ellipse',
@@ -152,7 +155,7 @@ const groupOf = (shapes: readonly Shape[], timing: Timing) => {
 };
 
 interface Options {
-  /** Plays on and on; otherwise it stops at its end. */
+  /** Whether the animation repeats; otherwise it stops at its end. */
   repeats: boolean;
   speed?: number;
 }
@@ -164,7 +167,7 @@ export const toAnimatedSvg = (
   const timing = { frames: op, seconds: rounded(op / fr / speed), repeats };
   const layerOf = ({ ks, shapes, refId }: Layer): string => {
     const [x = 0, y = 0] = numbers(ks.a.k);
-    // The player draws the first of a group's shapes on top, an SVG the last.
+    // The player draws the first shape of a group on top, and an SVG the last one.
     const content = refId
       ? drawn(assets.find(({ id }) => id === refId)?.layers ?? [])
       : [...shapes]

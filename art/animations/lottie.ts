@@ -1,8 +1,8 @@
-/** The few parts of the vector-animation format that our animations are made of. */
+/** The parts of the vector-animation format that the app's animations use. */
 
 type Point = readonly [number, number];
 
-/** A value at each of some frames; between them it moves with a soft start and end, unless `linear`. */
+/** The values at certain frames. The changes between them start and end slowly, unless `linear` is set. */
 export interface Keyframes<Value> {
   frames: Readonly<Record<number, Value>>;
   linear?: boolean;
@@ -60,7 +60,7 @@ export const oval = ([x, y]: Point, width: number, height: number) => ({
 
 export const circle = (centre: Point, radius: number) => oval(centre, radius * 2, radius * 2);
 
-/** A line through points, each with the handles that bend it before and after. */
+/** A line through points. Each point can have handles that bend the line before and after it. */
 export const path = (points: readonly { at: Point; before?: Point; after?: Point }[], closed = false) => ({
   ty: 'sh',
   ks: {
@@ -76,7 +76,10 @@ export const path = (points: readonly { at: Point; before?: Point; after?: Point
 
 type Place = (point: Point) => Point;
 
-/** Lines from the commands M, L, C and Z of an SVG path with whole coordinates, each point put into place. */
+/**
+ * Converts an SVG path into outlines, and moves each point with `place`. The path may only contain M, L, C and Z with
+ * whole numbers.
+ */
 export const outlines = (commands: string, place: Place = point => point) => {
   const lines: { closed: boolean; points: { at: Point; before: Point; after: Point }[] }[] = [];
   for (const [, command, numbers = ''] of commands.matchAll(/([MLCZ])([^MLCZ]*)/g)) {
@@ -102,7 +105,7 @@ export const outlines = (commands: string, place: Place = point => point) => {
   return lines.map(({ closed, points }) => path(points, closed));
 };
 
-/** Draws a line's part up to a share in per cent. */
+/** Draws a part of a line. `share` is its length in per cent. */
 export const drawnTo = (share: Animated<number>) => ({
   ty: 'tm',
   s: { a: 0, k: 0 },
@@ -119,11 +122,11 @@ const still = {
   o: { a: 0, k: 100 },
 };
 
-/** Shapes with the fill or stroke that follows them. */
+/** Combines shapes with the fill or the stroke that follows them. */
 export const group = (...items: object[]) => ({ ty: 'gr', it: [...items, still] });
 
 interface LayerOptions {
-  /** The point that stays in place when the layer is scaled or turned. */
+  /** The point that doesn't move when the layer is scaled or rotated. */
   anchor?: Point;
   position?: Animated<Point>;
   scale?: Animated<Point>;
@@ -165,9 +168,9 @@ interface AnimationOptions {
   size: Point;
   frames: number;
   frameRate: number;
-  /** The first lies on top. */
+  /** The layers, from front to back. */
   layers: readonly Layer[];
-  /** What `composed` layers show. */
+  /** The compositions that `composed` layers show. */
   compositions?: Readonly<Record<string, readonly Layer[]>>;
   name?: string;
 }

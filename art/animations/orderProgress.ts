@@ -2,7 +2,10 @@ import { food } from '../motifs/food';
 import { palette } from '../palette';
 import { animation, circle, drawnTo, fill, group, layer, path, stroke } from './lottie';
 
-/** At 60 a second and 0.7 times the speed these last the nine seconds until an order goes out. */
+/**
+ * The number of frames. At 60 frames a second and a speed of 0.7, they last nine seconds. After that, the order is
+ * sent.
+ */
 const FRAMES = 378;
 
 const slice = layer([
@@ -20,7 +23,7 @@ const slice = layer([
 const ring = (color: string, ...drawn: object[]) =>
   layer([group(circle([0, 0], 17.5), ...drawn, stroke(color, 3))], { position: [20, 20] });
 
-/** A ring that closes once round a slice. */
+/** A ring that closes around a slice of pizza. */
 export const orderProgress = animation({
   size: [40, 40],
   frames: FRAMES,

@@ -7,7 +7,10 @@ const FRAMES = 60;
 
 const HINGE = [50, hinge] as const;
 
-/** The lid turns: its top grows short until it can't be seen, then its inside grows tall behind the tray. */
+/**
+ * The lid's width and height in per cent, seen from its edge. To open, its top shrinks to this, and then its inside
+ * grows behind the tray.
+ */
 const flat = [100, 0] as const;
 const whole = [100, 100] as const;
 const top = { 0: whole, 6: whole, 12: flat, 48: flat, 54: whole, [FRAMES]: whole };

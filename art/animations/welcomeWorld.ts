@@ -22,19 +22,19 @@ type Shapes = ReturnType<typeof group>[];
 const CENTRE: Point = [423, 492];
 const RADIUS = 235;
 
-/** The turning world has a picture of its own, around this point. */
+/** The centre of the rotating world, which is a composition of its own. */
 const MIDDLE: Point = [345, 345];
 
 const filled = (color: string, ...shapes: object[]) => group(...shapes, fill(color));
-/** Filled, with corners rounded by half the width of its line. */
+/** Draws filled shapes whose corners are rounded by half of the line's width. */
 const soft = (color: string, width: number, ...shapes: object[]) =>
   group(...shapes, stroke(color, width), fill(color));
 const lined = (color: string, width: number, ...shapes: object[]) => group(...shapes, stroke(color, width));
 
-/** Houses and trees are this much larger than they are written down. */
+/** The factor by which houses and trees are enlarged. */
 const LARGE = 1.2;
 
-/** From a spot on the ground, where 0, 0 is the ground itself, to the picture of the world. */
+/** Converts a position on the ground into one in the world's composition. The ground itself is at 0, 0. */
 const standing =
   (degrees: number) =>
   ([across, up]: Point): Point => {
@@ -48,7 +48,7 @@ const standing =
     ];
   };
 
-/** Everything below is listed as it is painted: what comes later lies on top. */
+/** Draws a house. All shapes in this file are listed from back to front. */
 const house = (degrees: number, roof: string): Shapes => {
   const at = standing(degrees);
   return [
@@ -105,7 +105,7 @@ const ground: Shapes = [
   lined(food.crust, 16, circle(MIDDLE, RADIUS - 8)),
 ];
 
-/** Pins pop up near 20 and 200 degrees; no house stands there. */
+/** The shapes of the rotating world. There are no houses near 20 and 200 degrees, where pins appear. */
 const world = [
   ...tree(2, 50, palette.basil400),
   ...house(48, palette.crimson),
@@ -169,11 +169,11 @@ const repeated = <Value>(times: number, from: Value, to: Value): Keyframes<Value
   ),
 });
 
-/** The turn of the ground from one frame to the next. */
+/** The world's rotation from one frame to the next, in degrees. */
 const STEP = 360 / FRAMES;
 const HALF = 210;
 
-/** The pin rides on the ground towards the scooter, then goes back unseen, below the ground. */
+/** A pin moves with the ground towards the scooter, and returns invisibly below the ground. */
 const pinTurn = { 0: 200, 195: 200 - 195 * STEP, [HALF]: 200, 405: 200 - 195 * STEP, [FRAMES]: 200 };
 const away: Point = [58, 58];
 const up: Point = [100, 100];

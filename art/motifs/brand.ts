@@ -1,9 +1,9 @@
 import { palette } from '../palette';
 import { widthOf, words } from '../words';
 
-/** The ring's line runs at this radius, so that its outer edge lies at 21. */
+/** The radius of the ring's line. Its outer edge is at 21. */
 const RADIUS = 16.5;
-/** The opening of 70 degrees lies between the round ends, which reach 16 degrees beyond the line's. */
+/** Half of the ring's opening. The round ends extend beyond the line by 16 degrees, so 70 degrees remain open. */
 const HALF_OPENING = (51 * Math.PI) / 180;
 
 const end = (turn: number) => `${24 + RADIUS * Math.cos(turn)} ${24 + RADIUS * Math.sin(turn)}`;

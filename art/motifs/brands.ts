@@ -4,7 +4,7 @@ const font = readFont(
   'node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Brands.ttf',
 );
 
-/** Where the font keeps the signs by which everybody knows these services. */
+/** The codes of the services' logos in the icon font. */
 const codes = {
   amex: 0xf1f3,
   apple: 0xf179,
@@ -22,7 +22,7 @@ const middleOf = (values: readonly number[]) => {
   return { middle: (least + most) / 2, length: most - least };
 };
 
-/** The sign of a service around 0, 0, as large as fits into the given size. */
+/** Draws a service's logo around 0, 0, as large as the given size allows. */
 export const brandSign = (name: keyof typeof codes, color: string, width: number, height = width) => {
   const lines = font.contours(font.glyphOf(String.fromCharCode(codes[name])));
   const x = middleOf(lines.flat().map(point => point.x));

@@ -19,7 +19,7 @@ const creamRosette =
   `<path d="M-15 3C-16-2-12-5-9-5-9-10-4-12-2-12-2-16 1-18 4-19c0 3 0 5 2 7 3 1 4 4 3 7 4 0 6 4 5 8-2 7-27 7-29 0z" fill="${palette.white}"/>` +
   `<path d="M-9-5C-5-2 4-3 8-7M-14 3C-6 6 6 5 11-1" stroke="${palette.alto}" stroke-width="2.500" stroke-linecap="round" fill="none"/>`;
 
-/** A small warm chocolate cake with a liquid heart. */
+/** A small warm chocolate cake with a liquid centre. */
 export const chocolateCake =
   shadow(36, 46) +
   `<ellipse cy="32" rx="47" ry="9" fill="${palette.alto}"/><ellipse cy="29" rx="47" ry="9" fill="${palette.white}"/>` +
@@ -29,7 +29,7 @@ export const chocolateCake =
 
 const filling = mixed(palette.warning500, palette.white, 0.68);
 
-/** A thick slice on its plate: biscuit below, cream above, browned by the oven. */
+/** A thick slice of cheesecake on its plate, browned by the oven. */
 export const cheesecake =
   shadow(37, 46) +
   `<ellipse cy="33" rx="47" ry="10" fill="${palette.alto}"/><ellipse cy="30" rx="47" ry="10" fill="${palette.white}"/>` +

@@ -6,13 +6,13 @@ import { doughStick, potatoWedge, wing } from './sides';
 
 type Tones = readonly [color: string, shade: string, light: string];
 
-/** A bowl, 92 wide around 0, 0, and what dips into its sauce. */
+/** A bowl of sauce, 92 wide around 0, 0, with food that is dipped into it. */
 const bowl = ([face, shade, rim]: Tones, [sauce, deep, light]: Tones, dipped: string, herbs = '') =>
   shadow(39, 28) +
   `<path d="M-45-2h90c0 25-17 42-34 42h-22C-28 40-45 23-45-2z" fill="${shade}"/><path d="M-45-2h80c-3 22-16 36-31 36h-26C-37 28-45 14-45-2z" fill="${face}"/>` +
   `<ellipse cy="-3" rx="46" ry="20" fill="${rim}"/><ellipse cy="-2" rx="39" ry="15.500" fill="${deep}"/><ellipse cy="-.5" rx="38" ry="14" fill="${sauce}"/>` +
   `<path d="M-30 1c2-7 12-10 22-9 11 1 13 9 3 11-7 1-11-3-6-6" stroke="${light}" stroke-width="4" stroke-linecap="round" fill="none"/>${herbs}${dipped}` +
-  // The sauce closes over the end of what dips into it.
+  // The sauce covers the end of the dipped food.
   `<path d="M7-1c7-3 21-3 27 1-1 7-12 11-22 12C5 10 3 1 7-1z" fill="${sauce}"/>`;
 
 const stone: Tones = [palette.dough500, food.doughShade, palette.white];

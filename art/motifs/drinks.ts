@@ -30,7 +30,7 @@ export const cola =
   place(ice(food.chocolateLight), 6, -5, 1, -20) +
   place(ice(food.chocolateLight), -6, 8, 1, 40);
 
-/** Enough for the whole table. */
+/** A large bottle of cola. */
 export const colaBottle =
   shadow(46, 23) +
   `<rect x="-8" y="-48" width="16" height="10" rx="3" fill="${palette.basil500}"/>` +

@@ -1,6 +1,6 @@
 import { darker, mixed, palette } from '../palette';
 
-/** What food is made of. Bread, meat and chocolate are one dough, baked for longer and longer. */
+/** The colours of food. Bread, meat and chocolate are darker shades of the same dough. */
 export const food = {
   crust: darker(palette.warning500),
   dough: palette.dough500,

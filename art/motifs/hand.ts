@@ -3,10 +3,13 @@ import { darker, palette } from '../palette';
 const tones = (steps: number) =>
   [darker(palette.dough500, steps), darker(palette.dough500, steps + 1)] as const;
 
-/** A colour and its shade. */
+/** The skin colours, each with its shade. */
 export const skins = { light: tones(1), dark: tones(3) };
 
-/** A hand that reaches in from the upper right and pinches what lies at 0, 0; the arm is about 60 long. */
+/**
+ * A hand that reaches in from the upper right, and holds something at 0, 0 between two fingers. The arm is about 60
+ * long.
+ */
 export const hand = (skin: keyof typeof skins = 'light', sleeve: string = palette.white) => {
   const [light, shade] = skins[skin];
   const line = (d: string, width: number, color: string) =>

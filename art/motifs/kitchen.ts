@@ -21,7 +21,7 @@ const grains = [
   [17, 21, 1.5],
 ];
 
-/** What is left of dusting a table with it. */
+/** Flour that is scattered on a table. */
 export const flour = (x: number, y: number, size: number) =>
   place(
     `<g fill="${palette.white}">${grains.map(([cx, cy, r]) => `<circle cx="${cx}" cy="${cy}" r="${r}"/>`).join('')}</g>`,
@@ -30,16 +30,16 @@ export const flour = (x: number, y: number, size: number) =>
     size,
   );
 
-/** 124 wide around 0, 0. */
+/** A rolling pin, 124 wide around 0, 0. */
 export const rollingPin = `<path d="M-62 0H62" stroke="${food.toast}" stroke-width="11" stroke-linecap="round"/><rect x="-44" y="-13" width="88" height="26" rx="9" fill="${food.woodShade}"/><rect x="-44" y="-13" width="88" height="19" rx="9" fill="${food.wood}"/>`;
 
-/** Rolled out, 96 wide around 0, 0. */
+/** Rolled-out dough, 96 wide around 0, 0. */
 export const rawDough = `<circle r="48" fill="${food.doughShade}"/><circle cx="-1" cy="-1" r="46.5" fill="${food.dough}"/>`;
 
 const flame =
   'M0 7C-5 7-7 3.500-5.500 0-4-2-2.500-3-2.500-7 1-5 2-3 2.500-1 3.500-2 3.500-3 3.500-4 6-1 7 7 0 7z';
 
-/** With a pizza behind its window, 104 wide and 100 high around 0, 0. */
+/** An oven with a pizza behind its window, 104 wide and 100 high around 0, 0. */
 export const oven =
   `<rect x="-52" y="-50" width="104" height="96" rx="10" fill="${food.boxShade}"/><rect x="-52" y="-50" width="98" height="96" rx="10" fill="${palette.basil500}"/>` +
   `<path d="M-40 46h14v4h-14zM26 46h14v4H26z" fill="${palette.grey500}"/>` +

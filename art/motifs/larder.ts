@@ -48,7 +48,7 @@ const drumstick =
   `<path d="M-7.6-7.600C-4-11 2.8-8.4 3.4-3.4 3.6-1 3.2.8 2.2 1.800S-1 3.6-3.4 3.400C-8.4 2.8-11-4-7.6-7.600z" fill="${food.crust}"/>` +
   `<path d="M-7-3.400C-7-5.4-5.4-7-3.4-7" stroke="${food.crustLight}" stroke-width="1.8" stroke-linecap="round" fill="none"/>`;
 
-/** A leg with its hoof, cut open. */
+/** A leg of ham with its hoof, cut open. */
 const serrano =
   `<path d="M9.8-7.2 7.2-9.8 2.6-6.400C-1-7-6-4.6-8-1S-9.4 7-6.6 8.6 3 8 5.4 4 6.4-1 5.8-3.400z" fill="${food.pepperoniRim}"/>` +
   `<path d="M9.8-7.2 7.2-9.8 5.4-8.5 7.9-5.400z" fill="${palette.grey500}" stroke="${palette.grey500}" stroke-linejoin="round"/>` +
@@ -60,7 +60,7 @@ const tub =
   `<path d="M-9 .4C-9.4-3-7-4-5.6-4-5.4-6.6-2.6-7-1.4-7-1-8.6.6-9.8 2.8-9.6 1.8-8.4 2.6-7.4 3.6-6.8 5.8-6.4 6-4.6 5.8-4 8-3.8 9.4-2 9 .4z" fill="${food.creamShade}"/>` +
   `<path d="M-8 .4C-8.2-2-6.4-3-4.8-3-4.6-5.4-2-6-.4-6-.4-7.6.6-8.4 1.4-8.6 1.4-7 2-6.4 2.8-5.8 4.6-5 4.4-3.6 4-2.8 6-2.6 7-1.4 6.8.4z" fill="${palette.white}"/>`;
 
-/** What else goes on a pizza or happens to it, on the same grid as the pieces: about 18 around 0, 0. */
+/** Further ingredients and signs, on the same grid as the toppings: about 18 wide around 0, 0. */
 export const larder = {
   tomatoSauce: wholeTomato,
   bbqSauce: bowl(food.bbq, food.chocolateTop),

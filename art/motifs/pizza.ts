@@ -12,11 +12,11 @@ export interface Pizza {
   sauce?: 'tomato' | 'bbq';
   cheese?: 'mozzarella' | 'vegan';
   toppings?: readonly Topping[];
-  /** The toppings of each part, clockwise from below, where they are kept apart. */
+  /** The toppings of each part of a pizza whose parts are kept separate, clockwise from the bottom. */
   parts?: readonly (readonly Topping[])[];
 }
 
-/** Round, but as a hand or the heat leaves it. */
+/** Draws a circle with a slightly uneven edge, as if it were made by hand. */
 function uneven(radius: number, depth: number, waves: number) {
   const corners = waves * 6;
   const bends = Array.from({ length: corners }, (_, i) => {
@@ -31,7 +31,7 @@ function uneven(radius: number, depth: number, waves: number) {
   return `M${curves.at(-1)?.[1]}${curves.map(([bend, end]) => `Q${bend} ${end}`).join('')}z`;
 }
 
-/** Left, top, the two radii and the turn of what is a little darker or lighter than the rest. */
+/** The position, the two radii and the rotation of a slightly darker or lighter patch. */
 type Patch = readonly [x: number, y: number, rx: number, ry: number, turn: number];
 
 const patches = (places: readonly Patch[], color: string, scale = 1) =>
@@ -42,7 +42,7 @@ const patches = (places: readonly Patch[], color: string, scale = 1) =>
     )
     .join('')}</g>`;
 
-/** Where the cheese has run together. */
+/** The places where the cheese has melted together. */
 const pools: readonly Patch[] = [
   [-20, -15, 9, 5.5, -35],
   [17, -20, 7.5, 5, 25],
@@ -52,7 +52,7 @@ const pools: readonly Patch[] = [
   [-31, 9, 3.5, 6, 10],
 ];
 
-/** Where the oven has caught it. */
+/** The places that the oven has browned. */
 const browned: readonly Patch[] = [
   [-3, -30, 5.5, 3, 8],
   [-29, -5, 3, 4.6, 12],
@@ -70,13 +70,16 @@ const cheeses = {
   vegan: { melted: food.veganCheese, pool: food.cream, toasted: food.veganToast },
 };
 
-/** Into eight slices. */
+/** Draws the cuts between eight slices. */
 const cuts = (reach: number) => {
   const slanting = short(reach * Math.SQRT1_2);
   return `M0-${reach}V${reach}M-${reach} 0H${reach}M-${slanting}-${slanting}L${slanting} ${slanting}M${slanting}-${slanting}L-${slanting} ${slanting}`;
 };
 
-/** How many pieces lie in each ring, from the crust inwards, and how large they are, by the number of toppings. */
+/**
+ * The number of pieces in each ring, from the crust inwards, and their size. The first entry is for a single topping,
+ * the next one for two, and so on.
+ */
 const servings = [
   { rings: [10, 5, 1], size: 1.08 },
   { rings: [12, 6, 2], size: 1.02 },
@@ -86,7 +89,7 @@ const servings = [
 
 const ringRadii = [32.2, 17.5, 3] as const;
 
-/** From -1 to 1, and for the same text always the same ones in turn. */
+/** Returns a function that gives random numbers from -1 to 1. The same text always gives the same numbers. */
 export function chances(text: string) {
   let state = [...text].reduce((sum, letter) => (sum * 43 + letter.charCodeAt(0)) % 0x7fffffff, 1);
   return () => {
@@ -95,10 +98,10 @@ export function chances(text: string) {
   };
 }
 
-/** Nobody lays them out with a ruler, nor twice in the same way. */
+/** Places toppings on a part of the pizza, with random deviations so that they look placed by hand. */
 function lay(toppings: readonly Topping[], part: number, parts: number, chance: () => number) {
   const { rings, size } = servings[Math.min(toppings.length, servings.length) - 1] ?? servings[0];
-  // Where parts are kept apart, nothing lies across a cut.
+  // If parts are kept separate, no piece lies across a cut.
   const isWhole = parts === 1;
   return rings.slice(0, isWhole ? 3 : 2).flatMap((pieces, ring) => {
     const count = Math.round(pieces / parts);
@@ -108,7 +111,7 @@ function lay(toppings: readonly Topping[], part: number, parts: number, chance: 
         (ringRadii[ring] ?? 0) + chance() * 2.2,
         start + ((i + 0.5) * 360) / parts / count + chance() * 4,
       );
-      // Turned further, their shaded sides would face the light.
+      // With more rotation, the shaded sides would face the light.
       const turn = chance() * 45;
       return { x, y, turn, size: size + chance() * 0.06, topping: toppings[(i + ring) % toppings.length] };
     });
@@ -126,7 +129,7 @@ function scatter(parts: readonly (readonly Topping[])[], chance: () => number, g
   );
 }
 
-/** Dried herbs, over everything. */
+/** Dried herbs, which are scattered over the whole pizza. */
 const herbs = Array.from({ length: 22 }, (_, i) => {
   const [x, y] = at(37 * Math.sqrt((i + 0.5) / 22), i * 137.5);
   return `M${short(x)} ${short(y)}l${short(1.6 * Math.cos(i * 2))} ${short(1.6 * Math.sin(i * 2))}`;
@@ -148,7 +151,7 @@ const filling = ({ sauce = 'tomato', cheese = 'mozzarella', toppings = [], parts
   ].join('');
 };
 
-/** Where the crust has blistered. */
+/** The blisters on the crust. */
 const blisters = [8, 31, 63, 88, 127, 151, 186, 204, 243, 262, 301, 334].map((degrees, i): Patch => {
   const [x, y] = at(43.6 + (i % 3) * 0.8, degrees);
   return [
@@ -173,9 +176,9 @@ const crust =
     0.5,
   );
 
-/** From above, 96 wide around 0, 0. */
+/** Draws a pizza from above, 96 wide around 0, 0. */
 export const pizza = (recipe: Pizza = { toppings: ['pepperoni'] }) => crust + filling(recipe);
 
-/** With the toppings of its left and of its right half. */
+/** Draws a pizza with different toppings on its left and right halves. */
 export const halvesPizza = (...parts: readonly [left: readonly Topping[], right: readonly Topping[]]) =>
   `${pizza({ parts })}<path d="M0-41v82" stroke="${palette.white}" stroke-width="1.8"/>`;

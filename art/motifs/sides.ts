@@ -6,7 +6,7 @@ import { whiteLeaf } from './toppings';
 
 export const doughStick = `<rect x="-6" y="-36" width="12" height="62" rx="6" fill="${food.crustShade}"/><rect x="-6" y="-36" width="9.5" height="62" rx="4.7" fill="${food.crust}"/><path d="M-3-25l5-4M-3-14l5-4M-3-3l5-4" stroke="${food.cheeseLight}" stroke-width="2.5" stroke-linecap="round"/>`;
 
-/** All around 0, 0 and about 92 wide or high. */
+/** The dough sticks. Like all side dishes here, they are about 92 wide or high around 0, 0. */
 export const doughSticks =
   shadow(42, 32) +
   [
@@ -36,7 +36,7 @@ export const garlicBread =
   `<rect x="-48" y="-20" width="96" height="58" rx="14" fill="${food.woodShade}"/><rect x="-48" y="-24" width="96" height="57" rx="14" fill="${food.wood}"/>` +
   [-28, 0, 28].map((x, i) => place(garlicToast, x, [-3, -7, -3][i] ?? 0, 0.98, [-9, 3, 12][i])).join('');
 
-/** Glazed, with its bone up. */
+/** A glazed chicken wing, with its bone at the top. */
 export const wing =
   `<path d="M4-6 7-25" stroke="${food.creamShade}" stroke-width="7" stroke-linecap="round"/><circle cx="3.500" cy="-28" r="4.500" fill="${food.cream}"/><circle cx="10" cy="-27" r="4.500" fill="${food.cream}"/>` +
   `<path d="M-7-11C-20-1-18 25 0 27S22 8 10-9C6-15-2-16-7-11z" fill="${palette.loyaltyBronzeDark}"/>` +

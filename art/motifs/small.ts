@@ -1,10 +1,10 @@
 import { palette } from '../palette';
 
-/** Food for 24 points: filled shapes in three tones on a grid of 24. */
+/** The three colours of a food icon. These icons have filled shapes on a grid of 24, and are shown at 24 points. */
 export interface Tones {
-  /** Crust, basket, cup, cake. */
+  /** The colour of the main part: a crust, a basket, a cup or a cake. */
   main: string;
-  /** What lies in or on it. */
+  /** The colour of what is in it or on it. */
   second: string;
   accent: string;
 }
@@ -13,7 +13,7 @@ export const smallPizza = ({ main, second, accent }: Tones) =>
   `<circle cx="12" cy="12" r="10" fill="${main}"/><circle cx="12" cy="12" r="7.5" fill="${second}"/>` +
   `<g fill="${accent}"><circle cx="8.6" cy="9" r="1.8"/><circle cx="14" cy="7.6" r="1.8"/><circle cx="16.3" cy="13" r="1.8"/><circle cx="11.4" cy="12.9" r="1.7"/><circle cx="9.4" cy="16.9" r="1.6"/></g>`;
 
-/** The left half, drawn a little away from where the right one has been. */
+/** The left half of a pizza, a little to the left of the middle. */
 export const smallHalf = ({ main, second, accent }: Tones) =>
   `<path d="M13.5 2.5a9.5 9.5 0 0 1 0 19z" fill="${palette.separator}"/>` +
   `<path d="M11 2a10 10 0 0 0 0 20z" fill="${main}"/><path d="M11 4.5a7.5 7.5 0 0 0 0 15z" fill="${second}"/>` +

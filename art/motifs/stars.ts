@@ -37,7 +37,7 @@ const starSpots = {
   ],
 } as const;
 
-/** 60 wide around 0, 0. */
+/** A medal for a customer's level, 60 wide around 0, 0. */
 export function medal(level: Level) {
   const { stars: count, rim, face } = levels[level];
   return (

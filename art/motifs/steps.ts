@@ -1,17 +1,20 @@
 import { palette } from '../palette';
 import { lines } from './signs';
 
-/** An icon with two looks: in lines while it waits, filled once it is reached. On a grid of 24 × 24. */
+/**
+ * An icon for a step of an order, on a grid of 24 × 24. It consists of lines at first, and is filled once the step is
+ * reached.
+ */
 interface Step {
-  /** Closed lines, which get filled. */
+  /** The closed lines, which are filled once the step is reached. */
   body: string;
-  /** Lines that stay lines. */
+  /** The lines that are never filled. */
   open?: string;
-  /** Lines on the body, cut out of it when it is filled. */
+  /** The lines on the body, which have the background's colour once the body is filled. */
   detail?: string;
-  /** Panes that are cut out of the filled body in place of `detail`. */
+  /** Shapes in the background's colour, which replace `detail` on the filled body. */
   windows?: string;
-  /** On top of all, set off from the filled body. */
+  /** The wheels, which are drawn last, with a gap around them on the filled body. */
   wheels?: string;
 }
 

@@ -8,5 +8,5 @@ export const greenTable = (edge: number, width: number, bottom: number) => {
   return `<path d="${far(edge)}" fill="${palette.basil400}"/><path d="${far(edge + 3)}" fill="${palette.basil500}"/>`;
 };
 
-/** What lies loose on the table, where a leaf of basil has to be lighter than on a pizza. */
+/** Toppings that lie on the green table. Basil needs lighter colours there than on a pizza. */
 export const loosePieces = { ...pieces, basil: leaf(palette.success500, palette.basil400) };

@@ -11,7 +11,7 @@ export const chillies = (count: 1 | 2 | 3, color: string) => {
   }).join('');
 };
 
-/** On a grid of 16, as the two below. */
+/** A leaf on a grid of 16, like the two signs below. */
 export const leaf = (color: string) =>
   `<path d="M3.5 11.5C2 5.5 6.5 2 14 2c.4 7.5-3.2 12.3-9 10.9L8.8 8.3a.6.6 0 0 0-.9-.8z" fill="${color}"/><path d="M2.3 14.2 4.7 11.5" stroke="${color}" stroke-width="1.5" stroke-linecap="round"/>`;
 

@@ -1,7 +1,7 @@
 import { palette } from '../palette';
 import { food } from './food';
 
-/** The same outline twice: what the light falls on lies up and left of what it doesn't reach. */
+/** Draws an outline twice. The light part is a little higher and further left than the shaded one. */
 const solid = (outline: string, face: string, shade: string) =>
   `<path d="${outline}" fill="${shade}"/><path d="${outline}" fill="${face}" transform="translate(-.5 -.6) scale(.93)"/>`;
 
@@ -18,14 +18,14 @@ const dots = (color: string, ...places: readonly (readonly [x: number, y: number
 const disc = (radius: number) =>
   `M-${radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0-${2 * radius} 0z`;
 
-/** Of basil. */
+/** Draws a leaf of basil. */
 export const leaf = (face: string, shade: string) =>
   `<path d="M-8 5C-8-3-2-7 8-6 8 3 1 8-8 5z" fill="${face}"/><path d="M-8 5C0 5 5 0 8-6 8 3 1 8-8 5z" fill="${shade}"/>` +
   glint('M-8 5C-3 3 1 0 4-3', food.greenLight, 1.2);
 
 export const whiteLeaf = leaf(palette.white, palette.basil50);
 
-/** One piece of each topping, about 16 wide around 0, 0: as it lies on a pizza of 96. */
+/** One piece of each topping, about 16 wide around 0, 0. This is its size on a pizza that is 96 wide. */
 export const pieces = {
   pepperoni:
     solid(disc(8), food.pepperoni, food.pepperoniRim) +

@@ -18,7 +18,7 @@ const provider = (name: Parameters<typeof brandSign>[0]) =>
 
 const toppings: readonly Topping[] = ['pepperoni', 'mushroom', 'olive', 'basil', 'pepper', 'onion', 'tomato'];
 
-/** Scattered over the upper part only: below lie the logo and the fields. */
+/** The pattern of the background. It only covers the upper part, because the logo and the fields are below. */
 const pattern = Array.from({ length: 4 }, (_, row) =>
   Array.from({ length: row % 2 ? 5 : 4 }, (_, column) => {
     const x = (column + (row % 2 ? 0 : 0.5)) * 97.5;

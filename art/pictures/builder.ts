@@ -26,7 +26,7 @@ type Side = keyof typeof shapes;
 
 const filled = (side: Side, r: number, color: string) => `<g fill="${color}">${shapes[side](r)}</g>`;
 
-/** Where an ingredient lies, in the corner of its picture. */
+/** The sign in the corner of an ingredient's picture, which shows the half of the pizza that has it. */
 const circle = (side: Side) =>
   `<circle cx="12" cy="12" r="10.8" fill="${palette.white}" stroke="${palette.oceanGreen}" stroke-width="1.8"/>${filled(side, 7.8, palette.oceanGreen)}`;
 
@@ -36,7 +36,7 @@ const tick = place(signs.lines(signs.check, palette.white, 3.6), 4.8, 4.8, 0.6);
 
 const portion = (side: Side, sign = '') => drawing(26, 26, circle(side) + sign, on24);
 
-/** The same choice in the ingredient's tooltip: a line, or white when it is taken. */
+/** The same sign in the ingredient's tooltip: an outline, or white when it is selected. */
 const choice = (side: Side) =>
   drawing(
     16,

@@ -11,7 +11,7 @@ import { drawing, place } from '../svg';
 
 const exclamation = '<path d="M12 6.5v6.5M12 17v.1"/>';
 
-/** A face within the middle 80 %, since a ring is drawn round it. */
+/** A face. It only fills the middle 80 %, because the app draws a ring around it. */
 const face = (features: string) =>
   drawing(
     30,

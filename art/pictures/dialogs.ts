@@ -24,7 +24,7 @@ const failedCard = (sign: string) =>
 const banner = (content: string) =>
   drawing(322, 161, `<path d="M0 0h322v161H0z" fill="${palette.warning500}"/>${content}`);
 
-/** Three plates that melt into one. */
+/** The horizontal positions of three plates that merge into one. */
 const spots = [68, 161, 254];
 const plates = (count: number) =>
   spots
@@ -32,7 +32,7 @@ const plates = (count: number) =>
     .map(x => `<circle cx="${x}" cy="80" r="58" fill="${palette.dough500}"/>`)
     .join('');
 
-/** What only dialogs show. */
+/** The pictures that only dialogs use. */
 export const dialogs = {
   img_success_pizzaInBox: drawing(
     150,

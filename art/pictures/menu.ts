@@ -33,14 +33,14 @@ const twoHalves = place(halvesPizza(['pepperoni'], ['mushroom', 'pepper']), 280,
 const makeYourOwn = (title: string) => banner(palette.basil500, title, toppingHands);
 const byHalves = (title: string) => banner(palette.crimson, title, twoHalves);
 
-/** 20 wide around 0, 0. */
+/** A heart, 20 wide around 0, 0. */
 const heart = `<path d="M0 9C-6 4.5-10 1-10-3.5A5.2 5.2 0 0 1 0-5.5 5.2 5.2 0 0 1 10-3.5C10 1 6 4.5 0 9z" fill="${palette.crimson}"/>`;
 
 const tag = (content: string) => drawing(15, 15, content, { viewBox: '0 0 16 16' });
 
 const level = (name: keyof typeof levels) => drawing(60, 60, medal(name), { viewBox: '-31 -31 62 62' });
 
-/** Menu, promotions and what is written on product cards. */
+/** The pictures for the menu, for promotions and for the labels on product cards. */
 export const menu = {
   cyop_banner_es: makeYourOwn('Arma tu Pizza'),
   cyop_banner_spain: makeYourOwn('Crea tu Pizza'),

@@ -12,10 +12,10 @@ import { drawing, place } from '../svg';
 
 const step = (content: string) => drawing(20, 20, content, on24);
 
-/** Where an order is, beside `img_success_pizzaInBox`. */
+/** A picture for the status of an order, in the same size as `img_success_pizzaInBox`. */
 const stage = (content: string) => drawing(150, 120, content);
 
-/** Orders on their way and behind. */
+/** The pictures for active and past orders. */
 export const orders = {
   ic_check_on: done(20, palette.success500),
   ic_time_verde: step(steps.reached(steps.stopwatch)),

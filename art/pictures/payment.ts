@@ -7,7 +7,7 @@ import { palette } from '../palette';
 import { drawing, place } from '../svg';
 import { words } from '../words';
 
-/** The services' own colours. */
+/** The payment services' own colours. */
 const brands = {
   visa: '#1A1F71',
   mastercard: '#CC0000',
@@ -23,8 +23,8 @@ const card = (...colors: Parameters<typeof largeCard>) =>
   drawing(35, 35, place(largeCard(...colors), 17.5, 17.5, 0.42));
 
 /**
- * What one can pay with, by the keys of the payment methods, and what stands around it. Each has its name below; a
- * service without a sign that everybody knows shows what it is.
+ * The payment methods, by their keys, and the pictures around them. The app shows each method's name below its picture,
+ * so a service without a well-known logo has a picture of what it offers.
  */
 export const payment = {
   cash: drawing(35, 35, cash),

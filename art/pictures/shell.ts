@@ -7,7 +7,7 @@ import * as tiny from '../motifs/tiny';
 import { palette } from '../palette';
 import { drawing, place } from '../svg';
 
-/** 66 × 58 */
+/** A warning sign, 66 × 58. */
 const warning = `<path d="M28 5 3 49a6 6 0 0 0 5 9h50a6 6 0 0 0 5-9L38 5a6 6 0 0 0-10 0z" fill="${food.cheeseShade}"/><path d="M28 5 3 49a6 6 0 0 0 5 9h42a6 6 0 0 0 5-9L32.5 8 30 3.5c-.7.3-1.4.8-2 1.5z" fill="${palette.warning500}"/><path d="M31 21v16M31 47v.1" stroke="${palette.grey500}" stroke-width="6.5" stroke-linecap="round"/>`;
 
 const strokes = (paths: string, width: number, color: string = palette.grey500) =>
@@ -18,14 +18,14 @@ const worried =
   strokes('M-6-2c2-4 8-4 10 0', 3) +
   strokes('M-15-21.5l6-2.5M14-21.5l-6-2.5', 2.8);
 
-/** Plug and socket, apart. */
+/** A plug that is separated from its socket. */
 const unplugged =
   strokes('M43 101v9c0 10 5 15 15 15M111 88v20c0 12-5 17-14 17', 4, palette.doveGray) +
   strokes('M68 121h6M68 129h6', 3, palette.grey500) +
   `<path d="M56 116h8a5 5 0 0 1 5 5v8a5 5 0 0 1-5 5h-8z" fill="${palette.crimson}"/><path d="M100 116h-9a5 5 0 0 0-5 5v8a5 5 0 0 0 5 5h9z" fill="${palette.oceanGreen}"/>` +
   strokes('M70 108l-3-6M78 106v-7M86 108l3-6', 3.5, food.cheeseShade);
 
-/** The oven keeps its fire while somebody works on it. */
+/** An oven that is being repaired. */
 const maintenance =
   `<ellipse cx="132" cy="154" rx="126" ry="12" fill="${palette.basil50}"/>` +
   `<path d="M128 14h24v30h-24z" fill="${food.tomatoShade}"/><rect x="123" y="8" width="34" height="10" rx="4" fill="${palette.grey500}"/>` +
@@ -43,7 +43,7 @@ const maintenance =
   `<rect x="228" y="68" width="28" height="14" rx="4" fill="${palette.grey500}"/>` +
   `<rect x="192" y="106" width="64" height="48" rx="6" fill="${food.boxShade}"/><rect x="192" y="106" width="58" height="44" rx="6" fill="${palette.basil500}"/><path d="M192 120h64v-8a6 6 0 0 0-6-6h-52a6 6 0 0 0-6 6z" fill="${palette.basil400}"/><rect x="217" y="115" width="14" height="11" rx="2" fill="${palette.warning500}"/>`;
 
-/** What the whole app shares: closing, loading, failing, fields and lists. */
+/** The pictures that the whole app uses, such as those for closing, loading, failures, fields and lists. */
 export const shell = {
   ic_visibility: icon(signs.eye, 20),
   ic_visibility_off: icon(signs.eye + signs.struckThrough, 20),
