@@ -12,7 +12,7 @@ const language = keys.COUNTRY === 'pt' ? 'pt' : 'es';
 const isProduction = process.env.ENVIRONMENT === 'production';
 const applicationId = `com.crustova.${keys.COUNTRY}${isProduction ? '' : '.test'}`;
 
-// An outside service without its key is left out, so that anybody can make a phone build.
+// Outside services without a key are left out, so that anybody can create a phone build.
 const firebase = keys.SENDER_ID
   ? {
       android: { googleServicesFile: `./config/firebase/${keys.COUNTRY}.json` },
@@ -39,7 +39,7 @@ module.exports = {
   icon: asset('icon'),
   android: {
     package: applicationId,
-    // The template asks for more than the app needs.
+    // The template requests more permissions than the app needs.
     blockedPermissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: asset('android_foreground'), backgroundColor: green },
     intentFilters: [
@@ -59,10 +59,10 @@ module.exports = {
     userInterfaceStyle: 'light',
     associatedDomains: [`applinks:${keys.DEEP_LINK_HOST}`],
     infoPlist: {
-      // The system's own words in the app follow these.
+      // The system shows its own texts in the app in these languages.
       CFBundleDevelopmentRegion: language,
       CFBundleLocalizations: [language],
-      // Only apps that are named here can be asked whether they are there.
+      // iPhones only tell whether an app is installed if it is listed here.
       LSApplicationQueriesSchemes: [
         'comgooglemapsurl',
         'whatsapp',

@@ -1,4 +1,4 @@
-/** Node's tests can't load code later by `import()`, so there it becomes a `require`. */
+/** Replaces `import()` with `require`, because Node's tests can't load code later. */
 const requireForImport = () => ({
   pre() {
     this.file.set('@babel/plugin-proposal-dynamic-import', true);
@@ -12,7 +12,7 @@ module.exports = api => {
     presets: ['babel-preset-expo'],
     plugins: [
       ...(isTest ? [requireForImport] : []),
-      // Of the browser's React Native only what is used comes along.
+      // Only the used parts of the browser's React Native are included.
       ...(isBrowser && !isTest ? ['react-native-web'] : []),
     ],
   };

@@ -1,10 +1,10 @@
 import { defineConfig } from '@playwright/test';
 
-/** `JOURNEYS_PORT` lets two working copies run theirs at once. */
+/** The port of the journeys. With another `JOURNEYS_PORT`, a second working copy can run them at the same time. */
 const PORT = Number(process.env.JOURNEYS_PORT ?? 8190);
 const BACKEND_PORT = PORT - 4000;
 
-/** The app as customers get it, and the one that `npm start` opens; each with a backend of its own. */
+/** The app as customers get it, and as `npm start` opens it. Each has a backend of its own. */
 const builds = [
   { country: 'cl', port: PORT, backendPort: BACKEND_PORT, command: 'npx tsx scripts/startBuilt.ts' },
   { country: 'pt', port: PORT + 1, backendPort: BACKEND_PORT + 2, command: 'npm start' },
@@ -15,20 +15,20 @@ export default defineConfig({
   fullyParallel: false,
   workers: builds.length,
   timeout: 120_000,
-  // A machine that others use may be slow for a moment; what fails twice is broken.
+  // A shared machine may be slow for a moment, but a journey that fails twice has found a fault.
   retries: process.env.CI ? 1 : 0,
   expect: { timeout: 10_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
-    // Two screens are in sight while one moves. `movement.cl.test.ts` looks at that.
+    // Without animations, only one screen is visible at a time. `movement.cl.test.ts` tests the animations.
     contextOptions: { reducedMotion: 'reduce' },
     trace: 'retain-on-failure',
     launchOptions: { executablePath: process.env.CHROMIUM },
   },
   projects: builds.map(({ country, port, backendPort }) => ({
     name: country,
-    // Its journeys share a backend.
+    // The journeys of a project share a backend, so they can't run at the same time.
     workers: 1,
     testMatch: `**/*.${country}.test.ts`,
     use: { baseURL: `http://localhost:${port}` },
@@ -37,9 +37,9 @@ export default defineConfig({
   webServer: builds.map(({ country, port, backendPort, command }) => ({
     command,
     port,
-    // A new machine has everything still to compile.
+    // On a new machine, everything has to be compiled first.
     timeout: 300_000,
-    // So that it can end what it has started itself.
+    // The command gets time to end the processes that it has started.
     gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
     env: { COUNTRY: country, PORT: String(port), BACKEND_PORT: String(backendPort) },
   })),

@@ -1,6 +1,6 @@
 const { leftOutSdks } = require('./config/outsideSdks');
 
-/** Links no native code of services that this build has no account for. */
+/** Leaves out the native code of services for which this build has no key. */
 module.exports = {
   dependencies: Object.fromEntries(
     leftOutSdks.map(name => [name, { platforms: { android: null, ios: null } }]),
