@@ -18,7 +18,7 @@ import { locals } from '../data/locals';
 import type { Ingredient, Menu } from '../data/types';
 import { bannersOf } from '../rules/banners';
 import { menuOf } from '../rules/menu';
-import { filled, menuEntry } from '../rules/menuEntries';
+import { menuEntry, undefinedIfEmpty } from '../rules/menuEntries';
 import { offerDetail, promotion } from '../rules/offerDetails';
 import { picturesOf } from '../rules/pictures';
 
@@ -111,7 +111,7 @@ export const catalogueArea: Area = {
         if (pizza?.menuable_type !== 'Pizza') return notFound('Unknown pizza');
         return {
           unpermitted_modify_cheese: pizza.unpermitted_modify_cheese,
-          ingredients: filled(
+          ingredients: undefinedIfEmpty(
             ingredients.filter(({ id }) => pizza.recipe.includes(id)).map(ingredientRecord),
           ),
         };

@@ -57,7 +57,7 @@ function predictionOf(address: KnownAddress, index: number): Prediction {
 }
 
 /** Whether each typed word is the beginning of a word in the address. */
-function isMeant({ full_address }: KnownAddress, typed: readonly string[]) {
+function matchesTyped({ full_address }: KnownAddress, typed: readonly string[]) {
   const words = wordsOf(writtenOut(full_address));
   return typed.length > 0 && typed.every(part => words.some(word => word.startsWith(part)));
 }
@@ -91,7 +91,7 @@ export const mapsArea: Area = {
         const typed = wordsOf(query.input);
         const predictions = addressesOf(world.country)
           .map((address, index) => ({ address, prediction: predictionOf(address, index) }))
-          .filter(({ address }) => isMeant(address, typed))
+          .filter(({ address }) => matchesTyped(address, typed))
           .map(({ prediction }) => prediction)
           .slice(0, SHOWN_PREDICTIONS);
         return { status: statusOf(predictions), predictions };

@@ -19,7 +19,7 @@ const GARDENS = 0.035;
 const PLANNED = 0.35;
 
 /** Rotates the corners if necessary, so that the first and the third side are the longer ones. */
-const lyingDown = (land: Quad): Quad => {
+const withLongSidesFirst = (land: Quad): Quad => {
   const { width, height } = sizeOf(land);
   const [nw, ne, se, sw] = land;
   return width >= height ? land : [sw, nw, ne, se];
@@ -29,7 +29,7 @@ const lyingDown = (land: Quad): Quad => {
 export function streetsOf({ country, landmarks }: City, district: Ground) {
   const names = streetNames[country].streets.slice(AVENUE_NAMES);
   const next = chances(district.seed, 5);
-  const land = lyingDown(district.land);
+  const land = withLongSidesFirst(district.land);
   const { width, height } = sizeOf(land);
   const rows = Math.max(Math.round(height / (70 + next() * 40)), 1);
   const columns = Math.max(Math.round(width / (85 + next() * 50)), 1);

@@ -30,7 +30,7 @@ const { basil, olive } = loosePieces;
 const garden: readonly Topping[] = ['tomato', 'mushroom', 'olive'];
 
 /** Draws pieces of a pizza's toppings that lie around it on the table. */
-function strewn({ key, ingredients }: Of<'pizza'>, [x, y]: readonly [number, number]) {
+function scatteredToppings({ key, ingredients }: Of<'pizza'>, [x, y]: readonly [number, number]) {
   const { toppings } = pizzaOf(ingredients);
   const things = [...(toppings.length ? toppings : garden).map(topping => loosePieces[topping]), basil];
   const chance = chances(key);
@@ -49,7 +49,7 @@ function strewn({ key, ingredients }: Of<'pizza'>, [x, y]: readonly [number, num
 const pizzaScene = (pizza: Of<'pizza'>, { beside }: Frame): Scene => ({
   ground: palette.dough500,
   dish: drawPizza(pizza.key),
-  behind: beside ? strewn(pizza, beside) : '',
+  behind: beside ? scatteredToppings(pizza, beside) : '',
 });
 
 /** The colours of the offers' pictures, which take turns. */

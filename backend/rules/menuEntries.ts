@@ -59,7 +59,8 @@ const sauceEntries = (side: Product, { menu, facts: { currency } }: Place): Menu
     }));
 
 /** Returns undefined for an empty list, which is then left out of the answer. */
-export const filled = <List extends readonly unknown[]>(list: List) => (list.length > 0 ? list : undefined);
+export const undefinedIfEmpty = <List extends readonly unknown[]>(list: List) =>
+  list.length > 0 ? list : undefined;
 
 function variantsOf(product: Product, place: Place) {
   // In other countries, the app itself combines the side with the menu's sauces.
@@ -86,7 +87,7 @@ export function menuEntry(product: Product, place: Place): MenuEntry {
       dropdown_text: product.dropdown_text,
       product_hide: product.product_hide,
       is_alcohol: product.is_alcohol,
-      food_type: filled(product.food_type),
+      food_type: undefinedIfEmpty(product.food_type),
       loyalty_multiplier: product.loyalty_multiplier,
       ...(isPizza && {
         free_extras: product.free_extras,

@@ -1,7 +1,7 @@
 import type { OfferDetail, ProductOfferGroup, Promotion } from '../../wire/catalogue';
 import type { Menu, Offer, OfferStep } from '../data/types';
 import { findSellable } from './menu';
-import { filled } from './menuEntries';
+import { undefinedIfEmpty } from './menuEntries';
 import { picturesOf, productPictures } from './pictures';
 import { menuFacts } from './productLine';
 
@@ -46,7 +46,7 @@ export const choicesOf = (step: OfferStep, menu: Menu): ProductOfferGroup[] =>
         description: product.description,
         ...facts,
         side_category: product.side_category,
-        food_type: filled(product.food_type),
+        food_type: undefinedIfEmpty(product.food_type),
         pictures: productPictures(product),
       },
     };

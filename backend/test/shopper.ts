@@ -39,7 +39,7 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
     return answer.status === 202 ? result(z.object({ token: z.string() }).parse(answer.body).token) : answer;
   }
 
-  const order = (lines: object[], wish: object = {}, requested_time?: string) =>
+  const order = (lines: object[], orderFields: object = {}, requested_time?: string) =>
     work('POST', '/orders', {
       order: {
         user_phone: '+56912345678',
@@ -58,7 +58,7 @@ export async function startShopping(email = 'ana@mail.com', country: Country = '
         items_attributes: lines,
         offer_items_attributes: [],
         gift_card_items_attributes: [],
-        ...wish,
+        ...orderFields,
       },
       requested_time,
     });

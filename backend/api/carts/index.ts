@@ -75,7 +75,7 @@ const withoutFormerCode = ({ coupon, gift_card, ...cart }: Cart): Cart =>
   cart.items.some(isGiftCardLine) ? cart : { ...cart, coupon, gift_card };
 
 /** Declares a call whose answer depends on the cart's prices. */
-const aboutPrices = (path: string, answer: (cart: Cart, terms: PricingTerms) => unknown) =>
+const pricingCall = (path: string, answer: (cart: Cart, terms: PricingTerms) => unknown) =>
   endpoint({
     ...shared,
     path,
@@ -96,10 +96,10 @@ export const cartsArea: Area = {
         return priced;
       },
     }),
-    aboutPrices('/shopping_carts/cart_prices_optimizer', optimize),
-    aboutPrices('/shopping_carts/offer_completions', completionsOf),
-    aboutPrices('/shopping_carts/cart_rule', ruleFor),
-    aboutPrices('/shopping_carts/suggestive_promos', promotionsFor),
+    pricingCall('/shopping_carts/cart_prices_optimizer', optimize),
+    pricingCall('/shopping_carts/offer_completions', completionsOf),
+    pricingCall('/shopping_carts/cart_rule', ruleFor),
+    pricingCall('/shopping_carts/suggestive_promos', promotionsFor),
     endpoint({
       ...shared,
       path: '/shopping_carts/promoted_products',

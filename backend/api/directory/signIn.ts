@@ -13,8 +13,8 @@ export const findAccount = ({ directory }: World, username: string) =>
   directory.accounts.find(account => account.email === username || account.id === username) ??
   fail('UserNotFoundException', 'User does not exist.');
 
-/** Throws a failure if a customer with the right password still may not sign in. */
-function letIn(world: World, account: Account) {
+/** Starts a session after the right password, unless the account is still unconfirmed. */
+function openSession(world: World, account: Account) {
   if (account.status === 'UNCONFIRMED') fail('UserNotConfirmedException', 'User is not confirmed.');
   return { ChallengeParameters: {}, AuthenticationResult: startSession(world, account) };
 }
@@ -62,7 +62,7 @@ export function finishSignIn(world: World, { username, secretBlock, ...claim }: 
   if (!started) return wrongCredentials();
   directory.challenges = directory.challenges.filter(one => one !== started);
   return isRightClaim(poolOf(country), account.id, passwordOf(account), started, claim)
-    ? letIn(world, account)
+    ? openSession(world, account)
     : wrongCredentials();
 }
 
@@ -70,6 +70,6 @@ export function finishSignIn(world: World, { username, secretBlock, ...claim }: 
 export function signInWithPassword(world: World, username: string, password: string) {
   const account = findAccount(world, username);
   return isPassword(poolOf(world.country), account.id, password, passwordOf(account))
-    ? letIn(world, account)
+    ? openSession(world, account)
     : wrongCredentials();
 }

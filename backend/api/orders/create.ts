@@ -12,21 +12,21 @@ import { wayOf } from '../../rules/way';
 import type { Order } from '../../state/orders';
 import type { User } from '../../state/people';
 import { quote, termsFor } from '../carts/quote';
-import { takeOn } from './takeOn';
+import { acceptOrder } from './acceptOrder';
 
 type RequestedOrder = NewOrder['order'];
 
 /** Returns the cart from which an order was made, so that the same rules apply. */
-const cartOf = (wish: RequestedOrder): Cart =>
+const cartOf = (request: RequestedOrder): Cart =>
   check(cartSchema, {
-    store_id: wish.store_id,
-    dispatch_method: wish.dispatch_method,
-    coupon: wish.coupon?.code,
-    gift_card: wish.gift_card_code,
+    store_id: request.store_id,
+    dispatch_method: request.dispatch_method,
+    coupon: request.coupon?.code,
+    gift_card: request.gift_card_code,
     items: [
-      ...wish.items_attributes,
-      ...wish.offer_items_attributes,
-      ...wish.gift_card_items_attributes.map(({ name, amount, message, ...people }) => ({
+      ...request.items_attributes,
+      ...request.offer_items_attributes,
+      ...request.gift_card_items_attributes.map(({ name, amount, message, ...people }) => ({
         name,
         amount,
         message,
@@ -61,18 +61,18 @@ const coordinate = (value: string | number | null | undefined) => (value == null
 export function createOrder(
   scene: Scene & { mark(text: string): void },
   user: User,
-  { order: wish, requested_time }: NewOrder,
+  { order: request, requested_time }: NewOrder,
 ): Order {
   const { world, clock } = scene;
   const now = clock.now();
-  const cart = cartOf(wish);
+  const cart = cartOf(request);
   const store = found(
-    world.places.stores.find(({ id }) => id === wish.store_id),
+    world.places.stores.find(({ id }) => id === request.store_id),
     'store',
   );
-  const space = publicSpaceOf(world, wish);
+  const space = publicSpaceOf(world, request);
   const way = wayOf(cart, space);
-  requireOwnCompany(world, wish, user);
+  requireOwnCompany(world, request, user);
 
   const terms = termsFor(scene, cart, user);
   const priced = quote(scene, cart, user);
@@ -83,7 +83,7 @@ export function createOrder(
     store,
     way,
     toPublicSpace: space !== undefined,
-    paymentMethod: wish.payment_method,
+    paymentMethod: request.payment_method,
     requested: requested_time ? localTime(requested_time) : undefined,
     now,
   });
@@ -101,29 +101,29 @@ export function createOrder(
     counts_from: now.toISOString(),
     payment_status: isPaidByCode ? 'completed' : 'created',
     external_error: null,
-    payment_method: wish.payment_method,
-    dispatch_method: wish.dispatch_method,
+    payment_method: request.payment_method,
+    dispatch_method: request.dispatch_method,
     created_at: now.toISOString(),
     requested_time: requested_time ?? null,
     store_id: store.id,
     store_name: store.name,
     hotspot_id: space?.id ?? null,
     user_id: user.id,
-    user_name: wish.user_name,
-    user_phone: wish.user_phone,
-    user_email: wish.user_email,
-    user_address: wish.user_address ?? null,
-    dispatch_note: wish.dispatch_note ?? null,
-    delivery_latitude: coordinate(wish.delivery_latitude ?? space?.latitude),
-    delivery_longitude: coordinate(wish.delivery_longitude ?? space?.longitude),
+    user_name: request.user_name,
+    user_phone: request.user_phone,
+    user_email: request.user_email,
+    user_address: request.user_address ?? null,
+    dispatch_note: request.dispatch_note ?? null,
+    delivery_latitude: coordinate(request.delivery_latitude ?? space?.latitude),
+    delivery_longitude: coordinate(request.delivery_longitude ?? space?.longitude),
     ...bill,
-    tip: wish.tip || null,
+    tip: request.tip || null,
     platform: 'app',
     last_retry: null,
     invited_by: terms.coupon?.invitation ? terms.coupon.id : null,
     ...orderLines(cart, priced, world.country),
   };
   world.orders.list.unshift(order);
-  if (wish.payment_method !== 'online' || isPaidByCode) takeOn(scene, order);
+  if (request.payment_method !== 'online' || isPaidByCode) acceptOrder(scene, order);
   return order;
 }

@@ -47,9 +47,9 @@ describe('an order is refused', () => {
     ['for somebody else’s company', [pepperoni], { company_id: 9 }, undefined, 1002],
     ['with nothing in it', [], {}, undefined, 1001],
     ['with a line in the wrong case', [{ ...pepperoni, withLoyalty: true }], {}, undefined, 1001],
-  ])('%s', async (_, lines, wish, time, code) => {
+  ])('%s', async (_, lines, orderFields, time, code) => {
     const { order, get } = await startShopping();
-    expect(await order(lines, wish, time)).toMatchObject({ body: { code } });
+    expect(await order(lines, orderFields, time)).toMatchObject({ body: { code } });
     expect(await get('/orders/last')).toMatchObject({ id: 8990 });
   });
 });
@@ -121,12 +121,12 @@ test('points and gift cards that an order uses are deducted, and returned if the
 
 test('a gift card reaches its receiver once it is paid, and can be spent', async () => {
   const { placeOrder, work, get, call, backend } = await startShopping();
-  const wish = {
+  const orderFields = {
     dispatch_method: 'in_store',
     payment_method: 'online',
     gift_card_items_attributes: [giftCard],
   };
-  const { id, total_price } = await placeOrder([], wish);
+  const { id, total_price } = await placeOrder([], orderFields);
   expect(total_price).toBe(15000);
   const { mail } = backend.scene('cl').world;
   expect(mail).toEqual([]);

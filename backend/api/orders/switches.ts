@@ -5,8 +5,8 @@ import { check } from '../../core/check';
 import type { Scene } from '../../core/scene';
 import { isOver, isUnpaid, secondsUntil } from '../../rules/orderSteps';
 import type { Order } from '../../state/orders';
+import { acceptOrder, giveBack } from './acceptOrder';
 import { enter } from './progress';
-import { giveBack, takeOn } from './takeOn';
 
 const orderChange = z.strictObject({
   status: z.enum(orderStatuses).optional(),
@@ -17,7 +17,7 @@ const orderChange = z.strictObject({
 /** Changes an order's status as its store would. The following steps then happen by themselves. */
 function moveTo(scene: Scene, order: Order, status: OrderStatus) {
   const seconds = secondsUntil(order.way, status);
-  if (isUnpaid(order) && seconds !== undefined) takeOn(scene, order);
+  if (isUnpaid(order) && seconds !== undefined) acceptOrder(scene, order);
   if (order.status === status) return;
   if (status === 'canceled' && !isUnpaid(order) && !isOver(order)) {
     giveBack(scene.world, order);

@@ -26,7 +26,7 @@ const ownCard = ({ people }: World, user: User, cardId: string) =>
   );
 
 /** A page that forwards the customer to the address. */
-const leadingTo = (address: string) =>
+const forwardingPage = (address: string) =>
   `<html><body onload="document.forms[0].submit()"><form method="post" action="${address}"></form></body></html>`;
 
 /** The payments with a saved card, or with one whose number is typed in the app or at the gateway. */
@@ -56,7 +56,7 @@ export const cardPayments = [
       else if (!isAcceptedNumber(body.card_number)) refuse(422, 1060, 'POWERTRANZ_REQUEST_FAILED');
       return job('orders', (): PowertranzPayment => {
         const { id } = startPayment(scene, order, 'powertranz');
-        return { redirect_data: leadingTo(`${origin}/gateway/powertranz/${id}`) };
+        return { redirect_data: forwardingPage(`${origin}/gateway/powertranz/${id}`) };
       });
     },
   }),
@@ -95,7 +95,7 @@ export const cardPayments = [
       return {
         status: order.payment_status,
         payment_url: null,
-        html_answer: leadingTo(`${origin}/gateway/ingenico/${payment.id}`),
+        html_answer: forwardingPage(`${origin}/gateway/ingenico/${payment.id}`),
       };
     },
   }),

@@ -22,9 +22,12 @@ const ingenico = {
   },
 };
 
-async function startPaying(country: Country, wish: object = {}) {
+async function startPaying(country: Country, orderFields: object = {}) {
   const shopper = await startShopping('ana@mail.com', country);
-  const { id } = await shopper.placeOrder([pepperoni, pepperoni], { payment_method: 'online', ...wish });
+  const { id } = await shopper.placeOrder([pepperoni, pepperoni], {
+    payment_method: 'online',
+    ...orderFields,
+  });
   const path = `/orders/${id}/payments`;
   return {
     ...shopper,

@@ -6,12 +6,12 @@ import type { Payment } from '../../state/orders';
 import { orderToPay, startPayment } from './start';
 
 /**
- * Declares the call that starts a payment. `tell` returns what the app needs to open the gateway's pages, which are
- * below `address`.
+ * Declares the call that starts a payment. `startDataOf` returns what the app needs to open the gateway's pages, which
+ * are below `address`.
  */
 const start = (
   gateway: GatewayKey,
-  tell: (payment: Payment, address: string) => FormPayment | PaypalPayment | LinkedPayment,
+  startDataOf: (payment: Payment, address: string) => FormPayment | PaypalPayment | LinkedPayment,
   version?: 'v2',
 ) =>
   endpoint({
@@ -21,7 +21,9 @@ const start = (
     access: customer,
     answer({ user, params, job, origin, ...scene }) {
       const order = orderToPay(scene.world, user, params.id, gateway);
-      return job('orders', () => tell(startPayment(scene, order, gateway), `${origin}/gateway/${gateway}`));
+      return job('orders', () =>
+        startDataOf(startPayment(scene, order, gateway), `${origin}/gateway/${gateway}`),
+      );
     },
   });
 

@@ -6,8 +6,8 @@ import { describeCard } from '../../rules/cards';
 import { isUnpaid } from '../../rules/orderSteps';
 import type { Order, Payment } from '../../state/orders';
 import { addCard } from '../account/cards';
+import { acceptOrder, isCovered } from '../orders/acceptOrder';
 import { advance } from '../orders/progress';
-import { isCovered, takeOn } from '../orders/takeOn';
 
 export const orderOf = ({ world }: Scene, payment: Payment) =>
   found(
@@ -24,7 +24,7 @@ function conclude(scene: Scene, order: Order, wanted: PaymentStatus, error: Exte
   const status = wanted === 'completed' && !isCovered(scene.world, order) ? 'failed' : wanted;
   order.payment_status = status;
   order.external_error = error;
-  if (status === 'completed') takeOn(scene, order);
+  if (status === 'completed') acceptOrder(scene, order);
   else if (status !== 'cancelled') {
     order.status = 'payment_failed';
     order.counts_from = scene.clock.now().toISOString();

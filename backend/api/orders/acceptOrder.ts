@@ -84,7 +84,7 @@ function beginning({ world, clock }: Scene, order: Order) {
 }
 
 /** Accepts an order: what it uses is deducted, and the store prepares it in time. */
-export function takeOn(scene: Scene, order: Order) {
+export function acceptOrder(scene: Scene, order: Order) {
   moveBalances(scene.world, order, -1);
   countCoupon(scene, order);
   for (const item of order.gift_card_items) mailGiftCard(scene, item, order.user_name);
