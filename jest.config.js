@@ -17,13 +17,9 @@ const transformed = [
 // Away from UTC, so that a mix-up of local and universal time shows.
 process.env.TZ = 'America/Santiago';
 
-const app = {
-  displayName: 'app',
-  preset: 'jest-expo',
+const shared = {
   roots: ['<rootDir>/src'],
-  testPathIgnorePatterns: ['\\.phone\\.test\\.'],
   setupFiles: ['<rootDir>/test/setup.ts'],
-  resolver: '<rootDir>/test/resolver.js',
   moduleNameMapper: {
     '^@react-native-async-storage/async-storage$':
       '@react-native-async-storage/async-storage/jest/async-storage-mock',
@@ -31,15 +27,21 @@ const app = {
   transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
 };
 
+const app = {
+  ...shared,
+  displayName: 'app',
+  preset: 'jest-expo',
+  testPathIgnorePatterns: ['\\.phone\\.test\\.'],
+  resolver: '<rootDir>/test/resolver.js',
+};
+
 /** The app with the files that a phone gets, over stand-ins for what is native. */
 const phone = platform => ({
-  ...app,
+  ...shared,
   displayName: platform,
   preset: `jest-expo/${platform}`,
   testMatch: ['**/*.phone.test.ts?(x)'],
-  testPathIgnorePatterns: [],
-  setupFiles: [...app.setupFiles, '<rootDir>/test/phone/native.ts'],
-  resolver: 'react-native-worklets/jest/resolver',
+  setupFiles: [...shared.setupFiles, '<rootDir>/test/phone/native.ts'],
 });
 
 module.exports = {

@@ -28,16 +28,6 @@ config.resolver.assetExts.push('wasm');
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (leftOutSdks.includes(name)) return { type: 'empty' };
-  // The gestures' module takes this large one along if it is there. In browsers they do without, so that
-  // it comes only with the screens that animate with it.
-  if (
-    platform === 'web' &&
-    name === 'react-native-reanimated' &&
-    context.originModulePath.includes('react-native-gesture-handler') &&
-    context.originModulePath.includes('reanimatedWrapper')
-  ) {
-    return { type: 'empty' };
-  }
   if (
     platform === 'web' &&
     name.endsWith('/InteractionManager') &&

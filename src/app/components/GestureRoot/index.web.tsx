@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** In browsers gestures need no root, and the first screen needn't wait for their code. */
+/** Browsers do without the gestures' library. */
 export const GestureRoot = ({ children }: PropsWithChildren) => children;

@@ -4,9 +4,8 @@ import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/accessibility';
-import { StyleSheet } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { leftScale, leftTranslateX, WIDTH_DELETE_BUTTON } from './dragging';
+import { Animated, StyleSheet } from 'react-native';
+import { WIDTH_DELETE_BUTTON } from './dragging';
 
 interface Props {
   /** Of what is deleted. */
@@ -15,20 +14,20 @@ interface Props {
   /** Called when the button is reached by keyboard, also while its row still covers it. */
   onFocus: () => void;
   onBlur: () => void;
-  dragX: SharedValue<number>;
+  /** How far the row has slid: from 0, where it covers the button, to the button's width below that. */
+  dragX: Animated.Value;
 }
 
 export const DeleteButton = ({ name, onDelete, onFocus, onBlur, dragX }: Props) => {
-  const content = useAnimatedStyle(() => ({
-    // Nothing red at the edges of a closed row.
-    backgroundColor: dragX.value < 0 ? colors.red : 'transparent',
-  }));
-  const icon = useAnimatedStyle(() => ({
+  const way = { inputRange: [-WIDTH_DELETE_BUTTON, 0], extrapolate: 'clamp' as const };
+  const icon = {
     transform: [
-      { translateX: leftTranslateX(-dragX.value / WIDTH_DELETE_BUTTON) },
-      { scale: leftScale(dragX.value) },
+      { translateX: dragX.interpolate({ ...way, outputRange: [0, WIDTH_DELETE_BUTTON] }) },
+      { scale: dragX.interpolate({ ...way, outputRange: [1, 0] }) },
     ],
-  }));
+  };
+  // Nothing red at the edges of a closed row.
+  const opacity = dragX.interpolate({ inputRange: [-1, 0], outputRange: [1, 0], extrapolate: 'clamp' });
   return (
     <Touchable
       onPress={onDelete}
@@ -40,7 +39,7 @@ export const DeleteButton = ({ name, onDelete, onFocus, onBlur, dragX }: Props) 
       aria-label={`${strings.DELETE_ITEM()} ${name}`}
       style={styles.button}
     >
-      <Animated.View style={[styles.content, content]}>
+      <Animated.View style={[styles.content, { opacity }]}>
         <Animated.View style={icon}>
           <PictureView source={pictures.ic_delete_bin} style={styles.icon} />
         </Animated.View>
@@ -51,6 +50,12 @@ export const DeleteButton = ({ name, onDelete, onFocus, onBlur, dragX }: Props) 
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', top: 0, bottom: 0, right: 0, width: WIDTH_DELETE_BUTTON },
-  content: { height: '100%', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  content: {
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: colors.red,
+  },
   icon: { width: 24, height: 24 },
 });

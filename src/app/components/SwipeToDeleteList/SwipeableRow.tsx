@@ -1,12 +1,16 @@
 import { Collapsible } from '@components/Collapsible';
 import { activeOpacities } from '@components/CustomButton';
 import { Touchable } from '@components/Touchable';
-import { useLatestCallback } from '@utils/useLatestCallback';
 import { type ReactNode, useRef, useState } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import {
+  Animated,
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { DeleteButton } from './DeleteButton';
+import { DragArea } from './DragArea';
 import { useSliding } from './useSliding';
 
 /** A press that ends farther from where it began was a drag. */
@@ -58,9 +62,7 @@ export const SwipeableRow = ({
 }: SwipeableRowProps) => {
   const [deleting, setDeleting] = useState(false);
   const pressedAt = useRef(0);
-  const release = useLatestCallback((opens: boolean) => (opens ? onSwipe() : onClearSwipedItem()));
-  const { dragX, drag } = useSliding(swiped, release);
-  const place = useAnimatedStyle(() => ({ transform: [{ translateX: dragX.value }] }));
+  const { dragX, drag, release } = useSliding(swiped, opens => (opens ? onSwipe() : onClearSwipedItem()));
 
   const startDeleting = () => {
     if (!shouldDisable) setDeleting(true);
@@ -83,38 +85,36 @@ export const SwipeableRow = ({
   };
 
   return (
-    <GestureDetector gesture={drag} touchAction="pan-y">
-      <View style={[styles.row, containerStyle]}>
-        <Animated.View style={[styles.content, place, style]}>
-          <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
-            <Touchable
-              // Without an action of its own a row must not hide the controls inside it.
-              role={onClick && 'button'}
-              accessible={Boolean(onClick)}
-              tabIndex={onClick ? 0 : -1}
-              activeOpacity={activeOpacities.NONE}
-              onPressIn={({ nativeEvent }) => {
-                pressedAt.current = nativeEvent.pageX;
-              }}
-              onPress={press}
-            >
-              {children({
-                disabled: deleting,
-                showDeleteButton: onSwipe,
-                hideDeleteButton: onClearSwipedItem,
-              })}
-            </Touchable>
-          </Collapsible>
-        </Animated.View>
-        <DeleteButton
-          name={name}
-          dragX={dragX}
-          onDelete={startDeleting}
-          onFocus={onSwipe}
-          onBlur={onClearSwipedItem}
-        />
-      </View>
-    </GestureDetector>
+    <DragArea onDrag={drag} onRelease={release} style={[styles.row, containerStyle]}>
+      <Animated.View style={[styles.content, { transform: [{ translateX: dragX }] }, style]}>
+        <Collapsible collapsed={deleting} shouldAnimate={shouldAnimate} collapseCallback={finishDeleting}>
+          <Touchable
+            // Without an action of its own a row must not hide the controls inside it.
+            role={onClick && 'button'}
+            accessible={Boolean(onClick)}
+            tabIndex={onClick ? 0 : -1}
+            activeOpacity={activeOpacities.NONE}
+            onPressIn={({ nativeEvent }) => {
+              pressedAt.current = nativeEvent.pageX;
+            }}
+            onPress={press}
+          >
+            {children({
+              disabled: deleting,
+              showDeleteButton: onSwipe,
+              hideDeleteButton: onClearSwipedItem,
+            })}
+          </Touchable>
+        </Collapsible>
+      </Animated.View>
+      <DeleteButton
+        name={name}
+        dragX={dragX}
+        onDelete={startDeleting}
+        onFocus={onSwipe}
+        onBlur={onClearSwipedItem}
+      />
+    </DragArea>
   );
 };
 

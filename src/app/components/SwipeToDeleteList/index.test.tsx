@@ -1,10 +1,7 @@
-import { preloadComponents } from '@components/lazyComponent';
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { isPromoFromPromoSelling } from './promoSelling';
-
-beforeAll(preloadComponents);
 
 interface Line {
   id: string;

@@ -1,20 +1,9 @@
 import { UnseenNews } from '@components/LiveRegion/UnseenNews';
-import { ComingContext, lazyComponent } from '@components/lazyComponent';
 import { strings } from '@translations/accessibility';
 import { type ComponentType, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
 import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
-import type { RowControls } from './SwipeableRow';
-
-/** What makes rows slide is large, and no first screen needs it. */
-const SwipeableRow = lazyComponent(async () => (await import('./SwipeableRow')).SwipeableRow);
-
-/** Until then a row shows what it holds, and stays where it is. */
-const restingRow: RowControls = {
-  disabled: false,
-  showDeleteButton: () => undefined,
-  hideDeleteButton: () => undefined,
-};
+import { type RowControls, SwipeableRow } from './SwipeableRow';
 
 interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> {
   keyExtractor: (item: Item) => string;
@@ -68,33 +57,30 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
         renderItem={({ item }) => {
           const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
           const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
-          const renderContent = (controls: RowControls) => {
-            const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
-            return <Content {...(props as unknown as ContentProps)} {...own} />;
-          };
           return (
-            <ComingContext.Provider value={renderContent(restingRow)}>
-              <SwipeableRow
-                name={nameExtractor(item)}
-                swiped={swiped}
-                hasSwipedItem={hasSwipedItem}
-                onSwipe={() => setSwipedItem(item)}
-                onClearSwipedItem={() => setSwipedItem(null)}
-                onDelete={() => {
-                  // Or the next press on another row would only close this one.
-                  setSwipedItem(null);
-                  setDeletedItem(item);
-                  return props.onDeleteItem(item);
-                }}
-                onClick={props.onClickItem && (() => props.onClickItem?.(item))}
-                shouldAnimate={props.shouldAnimate}
-                shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
-                containerStyle={props.containerStyle}
-                style={props.swipeStyle}
-              >
-                {renderContent}
-              </SwipeableRow>
-            </ComingContext.Provider>
+            <SwipeableRow
+              name={nameExtractor(item)}
+              swiped={swiped}
+              hasSwipedItem={hasSwipedItem}
+              onSwipe={() => setSwipedItem(item)}
+              onClearSwipedItem={() => setSwipedItem(null)}
+              onDelete={() => {
+                // Or the next press on another row would only close this one.
+                setSwipedItem(null);
+                setDeletedItem(item);
+                return props.onDeleteItem(item);
+              }}
+              onClick={props.onClickItem && (() => props.onClickItem?.(item))}
+              shouldAnimate={props.shouldAnimate}
+              shouldDisable={disabled || (hasSwipedItem && !swiped) || isPromo}
+              containerStyle={props.containerStyle}
+              style={props.swipeStyle}
+            >
+              {controls => {
+                const own: RowContentProps<Item> = { ...controls, item, isPromoFromPromoSelling: isPromo };
+                return <Content {...(props as unknown as ContentProps)} {...own} />;
+              }}
+            </SwipeableRow>
           );
         }}
       />

@@ -1,5 +1,4 @@
 import '../../../loadTranslations';
-import { preloadComponents } from '@components/lazyComponent';
 import { authFetches } from '@state/auth/slice';
 import { cartSlice } from '@state/cart/slice';
 import { settingsActions } from '@state/settings/actions';
@@ -20,8 +19,6 @@ import { OfferCartLine } from './OfferCartLine';
 import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
 
 const SILVER = 2;
-
-beforeAll(preloadComponents);
 
 /** To a customer of the silver level, unless it is said otherwise, where no alcohol is sold at any hour. */
 const show = (card: ReactElement, { user = {}, showLoyalty = true, showRebranding = true } = {}) => {
