@@ -1,21 +1,20 @@
 import { SwipeToDeleteList } from '@components/SwipeToDeleteList';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { isPromoFromPromoSelling } from './promoSelling';
 
 interface Line {
   id: string;
-  offerId?: number;
 }
 
-const LINES: Line[] = [{ id: 'Margarita' }, { id: 'Combo', offerId: 7 }];
+const COMBO: Line = { id: 'Combo' };
+const LINES = [{ id: 'Margarita' }, COMBO];
 
 const Row = ({ item }: { item: Line }) => <Text>{item.id}</Text>;
 
 const onDeleteItem = jest.fn();
 
 const show = (
-  props: { disabled?: boolean; currentSelectedPromo?: object; onClickItem?: (line: Line) => void } = {},
+  props: { disabled?: boolean; currentSelectedPromo?: Line; onClickItem?: (line: Line) => void } = {},
 ) =>
   render(
     <SwipeToDeleteList
@@ -91,10 +90,7 @@ test('a press on another row closes the open one, and does its own work once tha
 
 test.each([
   ['while the owner refuses', { disabled: true }],
-  [
-    'of the promotion that was taken when offered',
-    { currentSelectedPromo: { offerId: 7, groupProducts: [] } },
-  ],
+  ['of the promotion that was taken when offered', { currentSelectedPromo: COMBO }],
 ])('no deletion %s', async (_, props) => {
   show(props);
   layOutRows();
@@ -102,18 +98,4 @@ test.each([
   pressDelete('Combo');
   await pass(2000);
   expect(onDeleteItem).not.toHaveBeenCalled();
-});
-
-const drink = { menuableId: 3, menuableType: 'Complement' };
-const pizza = { menuableId: 1, menuableType: 'Pizza' };
-const line = { offerId: 7, offerType: 'Combo', groupProducts: [pizza, drink] };
-
-test.each([
-  ['all its products in the line', { ...line, groupProducts: [drink] }, true],
-  ['a product that the line lacks', { ...line, groupProducts: [{ ...drink, menuableId: 4 }] }, false],
-  ['no products', { ...line, groupProducts: [] }, true],
-  ['another offer', { ...line, offerId: 8 }, false],
-  ['no fields', {}, false],
-])('a promotion with %s', (_, promo, expected) => {
-  expect(isPromoFromPromoSelling(promo, line)).toBe(expected);
 });

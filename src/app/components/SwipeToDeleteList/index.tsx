@@ -2,7 +2,6 @@ import { UnseenNews } from '@components/LiveRegion/UnseenNews';
 import { strings } from '@translations/accessibility';
 import { type ComponentType, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, type ViewStyle } from 'react-native';
-import { isPromoFromPromoSelling, type PromoLine } from './promoSelling';
 import { type RowControls, SwipeableRow } from './SwipeableRow';
 
 interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyExtractor' | 'extraData'> {
@@ -11,8 +10,8 @@ interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyE
   nameExtractor: (item: Item) => string;
   /** Refuses every deletion, as the cart does while its prices load. */
   disabled?: boolean;
-  /** The promotion that the customer took when it was offered. Its cart line can't be deleted. */
-  currentSelectedPromo?: PromoLine | null;
+  /** The cart's line of the promotion that the customer took when it was offered. It can't be deleted. */
+  currentSelectedPromo?: Item | null;
   /** The owner's deletion, called once the row has shrunk away. If the item is still there when the promise ends, its row comes back. */
   onDeleteItem: (item: Item) => Promise<unknown>;
   onClickItem?: (item: Item) => void;
@@ -56,7 +55,7 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
         extraData={swipedItem}
         renderItem={({ item }) => {
           const swiped = hasSwipedItem && keyExtractor(item) === keyExtractor(swipedItem);
-          const isPromo = isPromoFromPromoSelling(currentSelectedPromo, item);
+          const isPromo = item === currentSelectedPromo;
           return (
             <SwipeableRow
               name={nameExtractor(item)}
