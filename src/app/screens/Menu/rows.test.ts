@@ -1,30 +1,14 @@
 import type { Promotion } from '@services/models/menu';
-import { sampleCombo, sampleLine, sampleProduct } from '../../../../test/samples';
+import { sampleProduct } from '../../../../test/samples';
 import { rowsOf } from './rows';
 import { filterMenu, menuSections } from './sections';
 
 const offer = (id: number, more: object = {}) => ({ id, name: `Combo ${id}`, ...more }) as Promotion;
 
-const forSilver = offer(1, { loyaltyLevels: [{ level: 2 }], variants: [{ id: 1 }, { id: 10 }] });
-const forAll = offer(2);
-const cart = [sampleLine(), sampleCombo({ offerId: 10 }), sampleCombo({ offerId: 2 })];
-
-const kinds = (isClassic: boolean) =>
-  rowsOf(menuSections([forAll, forSilver], [], true), false, null, cart, isClassic).map(({ kind }) => kind);
-
-test.each([
-  [
-    'what is for levels comes first, with what the cart has of it',
-    false,
-    ['title', 'offer', 'line', 'offer'],
-  ],
-  [
-    'classic cards all show what the cart has',
-    true,
-    ['title', 'classicOffer', 'line', 'classicOffer', 'line'],
-  ],
-])('%s', (_, isClassic, expected) => {
-  expect(kinds(isClassic)).toEqual(expected);
+test('offers for certain levels come before those for everybody', () => {
+  const offers = [offer(2), offer(1, { loyaltyLevels: [{ level: 2 }] })];
+  const rows = rowsOf(menuSections(offers, [], true), false);
+  expect(rows.map(({ key }) => key)).toEqual(['promotions', 'offer1', 'offer2']);
 });
 
 test('a search reads what the menu says of a product that has no description itself', () => {

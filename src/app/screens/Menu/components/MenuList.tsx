@@ -3,7 +3,7 @@ import { NearScreen } from '@components/LoadableImage';
 import { TABBAR_HEIGHT } from '@constants/device';
 import { useAppSelector } from '@state/hooks';
 import { menuPromotionsSelector } from '@state/offer/selectors';
-import { shouldShowLoyalty, shouldShowOrderBuilder } from '@state/settings/switches';
+import { shouldShowLoyalty } from '@state/settings/switches';
 import { memo, startTransition, useCallback, useMemo, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { pointsCardSelector } from '../pointsCard';
@@ -17,20 +17,17 @@ import { HEADER, useMenuList } from '../useMenuList';
 import { useOrderedBefore } from '../useOrderedBefore';
 import { CategoryTabBar } from './CategoryTabBar';
 import { INSET } from './cardLook';
+import { LongPricing } from './LongPricing';
 import { MenuHeader } from './MenuHeader';
 import { MenuItemCard } from './MenuItemCard';
+import { MenuOffer } from './MenuOffer';
 import { MenuPointsCard } from './MenuPointsCard';
 import { MenuSectionHeader } from './MenuSectionHeader';
 import { NoSearchResultsCard } from './NoSearchResultsCard';
-import { OfferCartLine } from './OfferCartLine';
-import { OfferItem } from './OfferItem';
-import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
 
 const contentOf = (row: MenuRow) => {
   if (row.kind === 'points') return <MenuPointsCard variant={row.variant} />;
-  if (row.kind === 'classicOffer') return <OfferItem offer={row.offer} />;
-  if (row.kind === 'offer') return <OrderBuilderOfferItem offer={row.offer} />;
-  if (row.kind === 'line') return <OfferCartLine line={row.line} isClassic={row.isClassic} />;
+  if (row.kind === 'offer') return <MenuOffer offer={row.offer} />;
   if (row.kind === 'product') return <MenuItemCard entry={row.entry} />;
   return <MenuSectionHeader {...row.section} hasOwnPizzas={row.hasOwnPizzas} />;
 };
@@ -71,8 +68,6 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
     refreshing,
   );
   const hasLevels = useAppSelector(shouldShowLoyalty);
-  const isClassic = !useAppSelector(shouldShowOrderBuilder);
-  const cart = useAppSelector(state => state.cart.prices.items);
 
   const sections = useMemo(
     () => menuSections(promotions, menuList, hasLevels),
@@ -80,8 +75,8 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
   );
   const isSearch = phrase.trim() !== '';
   const rows = useMemo(
-    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard, cart, isClassic),
-    [sections, phrase, isSearch, pointsCard, cart, isClassic],
+    () => rowsOf(isSearch ? filterMenu(sections, phrase) : sections, isSearch, pointsCard),
+    [sections, phrase, isSearch, pointsCard],
   );
   const { list, shown, active, onScroll, onHeight, keepView, scrollTo, handlers } = useMenuList(rows);
   const { tabs, pressTab } = useCategoryTabs(sections, pointsCard !== null, scrollTo);
@@ -112,9 +107,11 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
             quickOrder={quickOrder}
           />
         </View>
-        {shown.map(({ row, isNear }) => (
-          <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} keepView={keepView} />
-        ))}
+        <LongPricing>
+          {shown.map(({ row, isNear }) => (
+            <Row key={row.key} row={row} isNear={isNear} onHeight={onHeight} keepView={keepView} />
+          ))}
+        </LongPricing>
         {rows.length === 0 && (
           <NoSearchResultsCard phrase={phrase} onReturn={() => (isSearch ? search('') : onReload())} />
         )}

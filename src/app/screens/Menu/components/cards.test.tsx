@@ -1,10 +1,10 @@
 import '../../../loadTranslations';
 import { authFetches } from '@state/auth/slice';
-import { cartSlice } from '@state/cart/slice';
+import { cartFetches, cartSlice } from '@state/cart/slice';
 import { settingsActions } from '@state/settings/actions';
 import { settingsFetches } from '@state/settings/slice';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { Profiler, type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../../test/app';
 import {
@@ -14,17 +14,24 @@ import {
   samplePromotion,
   sampleUser,
 } from '../../../../../test/samples';
+import { LongPricing } from './LongPricing';
 import { MenuItemCard } from './MenuItemCard';
+import { MenuOffer } from './MenuOffer';
 import { OfferCartLine } from './OfferCartLine';
 import { OrderBuilderOfferItem } from './OrderBuilderOfferItem';
 
 const SILVER = 2;
 
 /** To a customer of the silver level, unless it is said otherwise, where no alcohol is sold at any hour. */
-const show = (card: ReactElement, { user = {}, showLoyalty = true, showRebranding = true } = {}) => {
+const show = (
+  card: ReactElement,
+  { user = {}, showLoyalty = true, showRebranding = true, showOrderBuilder = true } = {},
+) => {
   const app = startApp('Menu');
   const before = app.getState().settings.remoteConfigValues;
-  app.dispatch(settingsActions.setRemoteConfigValues({ ...before, showLoyalty, showRebranding }));
+  app.dispatch(
+    settingsActions.setRemoteConfigValues({ ...before, showLoyalty, showRebranding, showOrderBuilder }),
+  );
   app.dispatch(authFetches.USER_INFO.success(sampleUser({ loyaltyLevel: SILVER, ...user })));
   const hours = { openingAlcoholTime: '24:00', closingAlcoholTime: '24:00' };
   app.dispatch(settingsFetches.GET_SETTINGS.success(hours as never));
@@ -92,3 +99,38 @@ test.each([
     expect(screen.queryByRole('button', { name: /^Personalizar/ }) === null).toBe(isClassic);
   },
 );
+
+test.each([
+  ['a classic offer', false, {}, true],
+  ['an offer for a level', true, { loyaltyLevels: [{ id: SILVER, name: '', level: SILVER }] }, true],
+  ['any other offer', true, {}, false],
+])('%s is followed by its combos in the cart, or not', (_, showOrderBuilder, more, isFollowed) => {
+  const offer = samplePromotion({ id: 7, variants: [{ id: 8 }] as never, ...more });
+  const app = show(<MenuOffer offer={offer} />, { showOrderBuilder });
+  const items = [sampleLine(), sampleCombo({ offerId: 8 }), sampleCombo({ offerId: 9 })];
+  act(() => app.dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } })));
+  expect(screen.queryAllByRole('button', { name: /^Eliminar/ })).toHaveLength(isFollowed ? 1 : 0);
+});
+
+test('while the cart is priced a card sells nothing, and is drawn anew only when that takes long', () => {
+  jest.useFakeTimers();
+  const onRender = jest.fn();
+  const app = show(
+    <LongPricing>
+      <Profiler id="card" onRender={onRender}>
+        <MenuItemCard entry={sampleProduct({ menuableType: 'Pizza' })} />
+      </Profiler>
+    </LongPricing>,
+  );
+  onRender.mockClear();
+  act(() => app.dispatch(cartFetches.UPDATE_CART_PRICES.start()));
+  fireEvent.press(button());
+  expect(app.route()).toBe('Menu');
+  expect(onRender).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(button()).toBeDisabled();
+  act(() => app.dispatch(cartFetches.UPDATE_CART_PRICES.settled()));
+  fireEvent.press(button());
+  expect(app.route()).toBe('Modal');
+  jest.useRealTimers();
+});
