@@ -1,6 +1,7 @@
 /**
  * Finishes the page of the browser build: it says from where the page may load what, so that no script but its own ever
- * runs, leaves what only later screens share for later, and fetches the letters beside the code.
+ * runs, leaves what only later screens share for later, fetches the letters beside the code, and shows the brand until
+ * that is there.
  */
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -62,11 +63,15 @@ const preloads = [
   ...menu.map(path => `<link rel="preload" as="script" href="${path}" fetchpriority="low">`),
 ];
 
+/** The app's first screen takes its place. */
+const logo = readFileSync('src/app/assets/logo_horizontal_color_green.svg', 'utf8');
+
 const page = withoutSharedCode(readFileSync(file, 'utf8'));
 writeFileSync(
   file,
   page
     .replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`)
-    .replace('</head>', `${preloads.join('\n')}</head>`),
+    .replace('</head>', `${preloads.join('\n')}</head>`)
+    .replace('<div id="root">', `$&<div style="margin: auto">${logo}</div>`),
 );
 console.log(`${file} loads from ${outside}`);

@@ -1,7 +1,8 @@
 /**
  * How long a slow phone waits for the first screen: the app beside an empty shell of the same tools, each built for
  * browsers and opened nine times in turn on a processor that is slowed down four times. Then how long it waits for the
- * menu, and how many frames are dropped there when that is scrolled fast, at once or after a look at it.
+ * menu, how many frames are dropped there when that is scrolled fast, at once or after a look at it, and how long the
+ * page stays empty on a slow line.
  */
 import { spawn } from 'node:child_process';
 import { type Browser, chromium, type Page } from '@playwright/test';
@@ -18,6 +19,8 @@ const SCROLL_TIME = 2500;
 /** In milliseconds: a look at the first screen. */
 const LOOK = 2000;
 const FRAME = 1000 / 60;
+/** A phone at the edge of its network, in milliseconds and in bytes a second. */
+const SLOW_LINE = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
 
 const viewport = { width: 390, height: 844 };
 
@@ -46,6 +49,18 @@ const open = async (browser: Browser, port: number, isThere: () => boolean) => {
   await page.goto(`http://localhost:${port}`, { waitUntil: 'commit' });
   await page.waitForFunction(isThere);
   const milliseconds = await page.evaluate(() => performance.now());
+  await page.close();
+  return milliseconds;
+};
+
+/** In milliseconds, until a slow line has brought anything to look at. */
+const waitForPicture = async (browser: Browser, port: number) => {
+  const page = await browser.newPage({ viewport });
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.emulateNetworkConditions', SLOW_LINE);
+  await page.goto(`http://localhost:${port}`, { waitUntil: 'commit' });
+  const paint = await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint')[0]);
+  const milliseconds = await paint.evaluate(entry => entry?.startTime ?? 0);
   await page.close();
   return milliseconds;
 };
@@ -126,6 +141,9 @@ const measure = async () => {
   }
   const [atOnce = 0, later = 0] = dropped.map(median).map(Math.round);
   console.log(`a fast scroll over the menu drops ${later} of 100 frames, ${atOnce} right after the start`);
+  const empty: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) empty.push(await waitForPicture(browser, 8311));
+  console.log(`on a slow line something shows after ${Math.round(median(empty))} ms`);
   await browser.close();
   for (const server of servers) server.close();
   process.exit(0);
