@@ -1,17 +1,16 @@
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { IngredientCounter } from '@components/PizzaCustomizer/IngredientCounter';
-import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ToppingLists } from '@components/PizzaCustomizer/ToppingLists';
 import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
+import { ProductSheet } from '@components/ProductSheet';
 import { StepSlide } from '@components/StepSlide';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { Composition } from '@services/pizza/composition';
 import { useAppSelector } from '@state/hooks';
 import { composeHalves } from '@state/pizza/compose';
-import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { strings as home } from '@translations/home';
 import { strings } from '@translations/pizzas';
@@ -85,23 +84,20 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
 
   const label = isLast ? strings.ADD_TO_CART() : strings.NEXT_STEP();
   return (
-    <View style={styles.sheet}>
-      <View style={styles.content}>{content()}</View>
-      <SheetFooter
-        title={price.hasFailed ? home.TRY_AGAIN() : label}
-        price={price.amount}
-        isBusy={price.isLate || (isLast && isCartBusy)}
-        disabled={!price.hasFailed && (!isCompleted || isExchanging)}
-        onPress={goOn}
-        quantity={line?.quantity}
-      />
-    </View>
+    <ProductSheet
+      title={price.hasFailed ? home.TRY_AGAIN() : label}
+      price={price.amount}
+      isBusy={price.isLate || (isLast && isCartBusy)}
+      disabled={!price.hasFailed && (!isCompleted || isExchanging)}
+      onPress={goOn}
+      quantity={line?.quantity}
+    >
+      {content()}
+    </ProductSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1 },
   header: {
     gap: 12,
     paddingHorizontal: 16,

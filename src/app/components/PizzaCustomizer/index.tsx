@@ -1,5 +1,6 @@
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
+import { ProductSheet } from '@components/ProductSheet';
 import { type Pricing, priceAlone, useLinePrice } from '@components/useLinePrice';
 import { isMakeYourPizzaCategory, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
@@ -9,13 +10,10 @@ import { hasValidIngredients, withVersion } from '@services/pizza/composition';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { useAppSelector } from '@state/hooks';
 import { composePizza } from '@state/pizza/compose';
-import { colors } from '@theme/colors';
 import { strings as home } from '@translations/home';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { MenuPizza } from './MenuPizza';
 import { OwnPizza } from './OwnPizza';
-import { SheetFooter } from './SheetFooter';
 import { useComposition } from './useComposition';
 
 interface Props {
@@ -70,28 +68,16 @@ export const PizzaCustomizer = (props: Props) => {
   };
 
   return (
-    <View style={styles.sheet}>
-      <View style={styles.content}>{content()}</View>
-      <SheetFooter
-        title={price.hasFailed ? home.TRY_AGAIN() : props.buttonTitle}
-        price={price.amount}
-        isBusy={price.isLate || isCartBusy}
-        disabled={!price.hasFailed && !isReady}
-        onPress={submit}
-        quantity={quantity}
-        onChangeQuantity={hasQuantity ? setQuantity : undefined}
-      />
-    </View>
+    <ProductSheet
+      title={price.hasFailed ? home.TRY_AGAIN() : props.buttonTitle}
+      price={price.amount}
+      isBusy={price.isLate || isCartBusy}
+      disabled={!price.hasFailed && !isReady}
+      onPress={submit}
+      quantity={quantity}
+      onChangeQuantity={hasQuantity ? setQuantity : undefined}
+    >
+      {content()}
+    </ProductSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    overflow: 'hidden',
-  },
-  content: { flex: 1 },
-});

@@ -1,13 +1,12 @@
-import { SheetFooter } from '@components/PizzaCustomizer/SheetFooter';
 import { ProductDescription } from '@components/ProductImageHeader/ProductDescription';
 import { ProductScrollView } from '@components/ProductScrollView';
+import { ProductSheet } from '@components/ProductSheet';
 import { RadioOption } from '@components/RadioOption';
 import { Separator } from '@components/Separator';
 import { imageCategories } from '@constants/products';
 import { getLargeProductImage } from '@services/menu/productImages';
 import type { Picture } from '@services/models/picture';
 import { useAppSelector } from '@state/hooks';
-import { colors } from '@theme/colors';
 import { strings as app } from '@translations/app';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -43,7 +42,16 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
   const selected = options.find(({ id }) => id === selectedId);
   const prices = new Set(options.map(({ price }) => price));
   return (
-    <View style={styles.sheet}>
+    <ProductSheet
+      title={props.buttonTitle}
+      // Where all cost the same, that is known before one is chosen.
+      price={selected?.price ?? (prices.size === 1 ? options[0]?.price : undefined)}
+      isBusy={isCartBusy}
+      disabled={!selected}
+      onPress={() => selected && props.onSubmit(selected.id, quantity)}
+      quantity={quantity}
+      onChangeQuantity={hasQuantity ? setQuantity : undefined}
+    >
       <ProductScrollView
         title={props.title}
         image={getLargeProductImage(props.pictures, imageCategories.ICON)}
@@ -64,28 +72,11 @@ export const VariantPicker = ({ options, hasQuantity = true, ...props }: Props) 
           </View>
         </View>
       </ProductScrollView>
-      <SheetFooter
-        title={props.buttonTitle}
-        // Where all cost the same, that is known before one is chosen.
-        price={selected?.price ?? (prices.size === 1 ? options[0]?.price : undefined)}
-        isBusy={isCartBusy}
-        disabled={!selected}
-        onPress={() => selected && props.onSubmit(selected.id, quantity)}
-        quantity={quantity}
-        onChangeQuantity={hasQuantity ? setQuantity : undefined}
-      />
-    </View>
+    </ProductSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: {
-    flex: 1,
-    backgroundColor: colors.white,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    overflow: 'hidden',
-  },
   content: { paddingHorizontal: 16 },
   heading: { marginVertical: 16 },
   options: { gap: 8 },

@@ -4,7 +4,7 @@ import { colors } from '@theme/colors';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-interface Props {
+export interface SheetFooterProps {
   title: string;
   /** Of one; absent until it is known what is bought. */
   price?: number;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** The bottom of a product's sheet: how many, and what they cost. */
-export const SheetFooter = (props: Props) => {
+export const SheetFooter = (props: SheetFooterProps) => {
   const { price, quantity = 1, isBusy, onChangeQuantity } = props;
   const isPriceKnown = price !== undefined;
   const { bottom } = useSafeAreaInsets();
