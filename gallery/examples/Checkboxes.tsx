@@ -1,7 +1,6 @@
 import { pictures } from '@assets';
 import { CustomCheckboxList } from '@components/CustomCheckboxList';
 import { CustomText } from '@components/CustomText';
-import { ListSectionTitle } from '@components/PizzaCustomizer/ListSectionTitle';
 import { TaggedSectionTitle } from '@components/PizzaCustomizer/TaggedSectionTitle';
 import { SimpleCheckbox } from '@components/SimpleCheckbox';
 import type { OptionItem } from '@services/models/option';
@@ -9,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { settingsActions } from '@state/settings/actions';
 import { useToggle } from '@utils/useToggle';
 import { View } from 'react-native';
+import { ListSectionTitle } from '../../src/app/unused/ListSectionTitle';
 
 const kinds: OptionItem[] = [
   { id: 1, name: 'Casa', option: 'home', icon: pictures.ic_house },

@@ -3,8 +3,8 @@ import type { ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
 import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
-import { pizzaDialogs } from '@state/dialog/entries/pizzas';
 import { store } from '@state/store';
+import { pizzaDialogs } from '../../src/app/unused/pizzaDialogs';
 import { moveTo } from '../../test/moving';
 import { opening } from '../opening';
 

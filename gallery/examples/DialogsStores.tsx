@@ -1,7 +1,7 @@
 import type { Store } from '@services/models/store';
-import { storeDialogs } from '@state/dialog/entries/stores';
 import type { DialogDescriptor } from '@state/dialog/types';
 import { store as appStore } from '@state/store';
+import { storeDialogs } from '../../src/app/unused/storeDialogs';
 import { moveTo } from '../../test/moving';
 import { opening } from '../opening';
 

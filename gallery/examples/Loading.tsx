@@ -1,8 +1,8 @@
 import { CustomText } from '@components/CustomText';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { withNetworkError } from '@components/withNetworkError';
 import { useToggle } from '@utils/useToggle';
+import { withNetworkError } from '../../src/app/unused/withNetworkError';
 
 export const height = 560;
 

@@ -1,7 +1,5 @@
 import { ProductModalTitle } from '@components/ProductModalTitle';
 import { MenuItemCard } from '@screens/Menu/components/MenuItemCard';
-import { PlainItem } from '@screens/Menu/components/MenuItemDetails/PlainItem';
-import { SuggestedItem } from '@screens/Menu/components/MenuItemDetails/SuggestedItem';
 import { OfferCartLine } from '@screens/Menu/components/OfferCartLine';
 import { OfferItem } from '@screens/Menu/components/OfferItem';
 import { OrderBuilderOfferItem } from '@screens/Menu/components/OrderBuilderOfferItem';
@@ -19,6 +17,8 @@ import { store as galleryStore } from '@state/store';
 import type { Picture } from '@wire/pictures';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
+import { PlainItem } from '../../src/app/unused/PlainItem';
+import { SuggestedItem } from '../../src/app/unused/SuggestedItem';
 import { sampleCombo, sampleLine, sampleProduct, samplePromotion, sampleUser } from '../../test/samples';
 
 const drawing =

@@ -1,8 +1,8 @@
 import { LoadableImage } from '@components/LoadableImage';
 import { PictureView } from '@components/PictureView';
 import { categoriesOrder, productCategories } from '@constants/products';
-import { getCategoryImage } from '@theme/getCategoryImage';
 import { View } from 'react-native';
+import { getCategoryImage } from '../../src/app/unused/getCategoryImage';
 
 const size = { width: 160, height: 120, borderRadius: 10 };
 const drawing =

@@ -5,13 +5,13 @@ import { menuItemToCartItem } from '@services/cart/menuLines';
 import type { ProductLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { dialogActions } from '@state/dialog/actions';
-import { pizzaDialogs } from '@state/dialog/entries/pizzas';
 import { completeTransition } from '@state/nav/actions';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { answerFromBackend } from '../../../../test/backend';
 import { startShopping } from '../../../../test/shopping';
+import { pizzaDialogs } from '../../unused/pizzaDialogs';
 
 const { backend } = answerFromBackend();
 

@@ -3,13 +3,13 @@ import '../../loadTranslations';
 import { ConnectedDialog } from '@components/ConnectedDialog';
 import type { Store } from '@services/models/store';
 import { dialogActions } from '@state/dialog/actions';
-import { storeDialogs } from '@state/dialog/entries/stores';
 import type { DialogDescriptor } from '@state/dialog/types';
 import { menuFetches } from '@state/menu/slice';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { answerFromBackend } from '../../../../test/backend';
 import { startShopping } from '../../../../test/shopping';
+import { storeDialogs } from '../../unused/storeDialogs';
 
 const { backend } = answerFromBackend();
 

@@ -1,10 +1,10 @@
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { MenuItemDetails } from '@components/MenuItemDetails';
+import { versionWithPrice } from '@components/MenuItemDetails/versions';
 import { ModalDropdown } from '@components/ModalDropdown';
 import { mayBuyAlcohol } from '@components/productSheets';
-import { MenuItemDetails } from '@screens/Menu/components/MenuItemDetails';
-import { versionWithPrice } from '@screens/Menu/components/MenuItemDetails/versions';
-import { SaleHours } from '@screens/Menu/components/SaleHours';
+import { SaleHours } from '@components/SaleHours';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { PromotedProduct as Promoted } from '@services/models/menu';
 import { addPromotedProductToCart } from '@state/cart/promotedProducts';

@@ -1,6 +1,6 @@
 import { Loader } from '@components/Loader';
+import { NoConnectionView } from '@components/NoConnectionView';
 import { useOfferPrice } from '@components/useOfferPrice';
-import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
 import { isPizza } from '@constants/products';
 import { getStepName } from '@services/offer/steps';
 import { useAppDispatch, useAppSelector } from '@state/hooks';

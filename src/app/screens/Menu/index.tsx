@@ -1,6 +1,6 @@
 import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
+import { NoConnectionView } from '@components/NoConnectionView';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { arePromptsReady, getMenuModals } from '@state/menu/prompts';

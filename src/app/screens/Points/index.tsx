@@ -1,6 +1,6 @@
 import { CheckOrderBar } from '@components/CheckOrderBar';
 import { Loader } from '@components/Loader';
-import { NoConnectionView } from '@components/withNetworkError/NoConnectionView';
+import { NoConnectionView } from '@components/NoConnectionView';
 import { authActions } from '@state/auth/actions';
 import { isLoggedUserSelector } from '@state/auth/selectors';
 import { dialogActions } from '@state/dialog/actions';

@@ -1,9 +1,9 @@
 import { WINDOW_WIDTH } from '@constants/device';
 import type { Banner } from '@services/models/menu';
+import { INSET } from '@theme/cardLook';
 import { scale } from '@theme/scaling';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BannerCard } from './BannerCard';
-import { INSET } from './cardLook';
 import { QuickOrderBanner } from './QuickOrderBanner';
 
 const WIDTH = scale(310);

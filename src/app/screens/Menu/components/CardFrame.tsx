@@ -1,15 +1,15 @@
 import { CustomText } from '@components/CustomText';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { MenuItemPicture } from '@components/MenuItemPicture';
 import type { Picture } from '@services/models/picture';
+import { useCardLook, useIsRebranded } from '@theme/cardLook';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../strings';
-import { useCardLook, useIsRebranded } from './cardLook';
 import { LevelButton } from './LevelButton';
 import { levelLooks } from './levelLooks';
-import { MenuItemPicture } from './MenuItemPicture';
 import { PriceButton } from './PriceButton';
 
 const MOST_TOLD = 9;

@@ -2,19 +2,19 @@ import { pictures } from '@assets';
 import { NutritionalTagIcons } from '@components/NutritionalTagIcons';
 import { PictureView } from '@components/PictureView';
 import { openProduct } from '@components/productSheets';
+import { SaleHours } from '@components/SaleHours';
 import type { MenuEntry } from '@services/models/menu';
 import { cartItemQuantitySelector } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { shouldShowAlcoholNotAvailableMessage } from '@state/menu/alcohol';
+import { useIsRebranded } from '@theme/cardLook';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { getDefaultVariantWithPrice } from '../priceText';
 import { strings } from '../strings';
 import { useLevelBenefit } from '../useLevelBenefit';
 import { CardFrame } from './CardFrame';
-import { useIsRebranded } from './cardLook';
 import { LevelTag } from './LevelTag';
-import { SaleHours } from './SaleHours';
 
 /** A product on the menu. A press adds it to the cart, or opens its sheet if there is something to choose. */
 export const MenuItemCard = memo(({ entry }: { entry: MenuEntry }) => {

@@ -2,10 +2,10 @@ import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { PictureView, type SourceModel } from '@components/PictureView';
+import { GAP } from '@theme/cardLook';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { StyleSheet, View } from 'react-native';
-import { GAP } from './cardLook';
 
 interface Action {
   title: string;

@@ -1,10 +1,10 @@
 import { DesignSystemText } from '@components/DesignSystemText';
 import { PointsLogo } from '@components/PointsLogo';
 import { Touchable } from '@components/Touchable';
+import { GAP } from '@theme/cardLook';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { StyleSheet } from 'react-native';
-import { GAP } from './cardLook';
 
 interface Props {
   title: string;

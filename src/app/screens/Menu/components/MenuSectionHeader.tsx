@@ -8,10 +8,10 @@ import { productCategories } from '@constants/products';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { freeExtraBenefitSelector } from '@state/loyalties/levels';
 import { shouldShowLoyalty } from '@state/settings/switches';
+import { GAP } from '@theme/cardLook';
 import { strings as products } from '@translations/menu';
 import { StyleSheet, View } from 'react-native';
 import { strings as menu } from '../strings';
-import { GAP } from './cardLook';
 import { LevelTag } from './LevelTag';
 
 const ownPizza = byCountry(

@@ -11,6 +11,7 @@ import type { OfferLine } from '@services/models/cart';
 import { cartActions } from '@state/cart/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { openOfferLine } from '@state/offer/open';
+import { GAP } from '@theme/cardLook';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { strings as pizzas } from '@translations/pizzas';
@@ -18,7 +19,6 @@ import { formatMoney } from '@utils/money';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '../strings';
-import { GAP } from './cardLook';
 
 interface Props {
   line: OfferLine;

@@ -5,13 +5,13 @@ import { Touchable } from '@components/Touchable';
 import type { Promotion } from '@services/models/menu';
 import { useAppDispatch } from '@state/hooks';
 import { openOffer } from '@state/offer/open';
+import { GAP, PICTURE_HEIGHT } from '@theme/cardLook';
 import { colors } from '@theme/colors';
 import { shadow } from '@theme/shadows';
 import { ownTexts } from '@translations/tables';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { moneyText } from '../priceText';
-import { GAP, PICTURE_HEIGHT } from './cardLook';
 
 const strings = ownTexts(
   { fromPrice: 'Desde {{0}}', discount: '{{0}}% Off' },

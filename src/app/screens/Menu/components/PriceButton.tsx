@@ -1,8 +1,8 @@
 import { DesignSystemButton, type DesignSystemButtonProps } from '@components/DesignSystemButton';
 import { useAppDispatch } from '@state/hooks';
+import { BUTTON_HEIGHT } from '@theme/cardLook';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { BUTTON_HEIGHT } from './cardLook';
 import { LongPricingContext } from './LongPricing';
 
 /**

@@ -2,11 +2,11 @@ import { pictures } from '@assets';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
 import { Spinner } from '@components/Spinner';
+import { BUTTON_HEIGHT, useCardLook } from '@theme/cardLook';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { BUTTON_HEIGHT, useCardLook } from './cardLook';
 import { Shimmer } from './Shimmer';
 
 const icons = { plus: pictures.plus, lock: pictures.lock, stars: pictures.stars };

@@ -1,5 +1,7 @@
 import { CustomText } from '@components/CustomText';
+import { type Version, versionWithPrice } from '@components/MenuItemDetails/versions';
 import { ModalDropdown } from '@components/ModalDropdown';
+import { strings } from '@screens/Menu/strings';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import { selectComboVariants } from '@services/offer/promotionVariants';
@@ -10,8 +12,6 @@ import { colors } from '@theme/colors';
 import { formatMoney } from '@utils/money';
 import { getVariantName } from '@utils/variantName';
 import { StyleSheet, View } from 'react-native';
-import { strings } from '../../strings';
-import { type Version, versionWithPrice } from './versions';
 
 /** The owner of the variants: a product on the menu, or a group of promotions. */
 type Owner = { isCombo?: false; menuId: number } | { isCombo: true; offerId: number };

@@ -1,7 +1,7 @@
+import { type GetItemRef, MenuItemDetails } from '@components/MenuItemDetails';
 import type { MenuEntry, MenuVariant } from '@services/models/menu';
 import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { useState } from 'react';
-import { type GetItemRef, MenuItemDetails } from '.';
 import { MenuItemDescription } from './MenuItemDescription';
 import { PointsOrPriceSelector } from './PointsOrPriceSelector';
 import { Portions } from './Portions';

@@ -1,13 +1,13 @@
 import { CustomText } from '@components/CustomText';
 import { NutritionalTags } from '@components/NutritionalTags';
+import { LevelTag } from '@screens/Menu/components/LevelTag';
+import { discountNote } from '@screens/Menu/discountNote';
 import type { MenuEntry } from '@services/models/menu';
 import { useAppSelector } from '@state/hooks';
 import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { shouldShowLoyalty } from '@state/settings/switches';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { discountNote } from '../../discountNote';
-import { LevelTag } from '../LevelTag';
 
 interface Props {
   item: MenuEntry;

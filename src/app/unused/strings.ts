@@ -2,7 +2,6 @@ import { ownTexts } from '@translations/tables';
 
 export const strings = ownTexts(
   {
-    add: 'Agregar {{0}}',
     modifyDescription: 'Personalizar',
     nutritionalInfo: 'Información nutricional de {{0}}',
     calories: 'Calorías ',
@@ -10,7 +9,6 @@ export const strings = ownTexts(
     perPortion: 'p/ trozo: ',
   },
   {
-    add: 'Adicionar {{0}}',
     modifyDescription: 'Personalizar',
     nutritionalInfo: 'Informação nutricional de {{0}}',
     calories: 'Calorias ',

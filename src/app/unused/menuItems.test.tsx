@@ -1,4 +1,4 @@
-import '../../../../loadTranslations';
+import '../loadTranslations';
 import * as settings from '@constants/settings';
 import type { MenuEntry } from '@services/models/menu';
 import { useAppSelector } from '@state/hooks';
@@ -6,8 +6,8 @@ import { menuFetches } from '@state/menu/slice';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
-import { startApp } from '../../../../../../test/app';
-import { sampleProduct } from '../../../../../../test/samples';
+import { startApp } from '../../../test/app';
+import { sampleProduct } from '../../../test/samples';
 import { PlainItem } from './PlainItem';
 import { SuggestedItem } from './SuggestedItem';
 

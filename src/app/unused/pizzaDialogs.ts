@@ -1,5 +1,5 @@
-import type { ModifyPizzaContent } from '../contents';
-import type { DialogDescriptor } from '../types';
+import type { ModifyPizzaContent } from '@state/dialog/contents';
+import type { DialogDescriptor } from '@state/dialog/types';
 
 export const pizzaDialogs = {
   /** Lets the customer change a pizza of the menu or of the cart. */

@@ -1,9 +1,9 @@
 import { PointsMultiplier } from '@components/PointsMultiplier';
 import { ProductPicture } from '@components/ProductPicture';
 import type { Picture } from '@services/models/picture';
+import { useCardLook } from '@theme/cardLook';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCardLook } from './cardLook';
 
 interface Props {
   pictures?: readonly Picture[];

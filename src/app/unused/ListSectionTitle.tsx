@@ -1,9 +1,9 @@
 import { CustomText } from '@components/CustomText';
 import { LiveRegion } from '@components/LiveRegion';
+import { useFadingOut } from '@components/PizzaCustomizer/useFadingOut';
 import { Separator } from '@components/Separator';
 import { fonts } from '@theme/fonts';
 import { StyleSheet } from 'react-native';
-import { useFadingOut } from './useFadingOut';
 
 interface Props {
   title: string;

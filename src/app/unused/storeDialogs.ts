@@ -1,7 +1,7 @@
 import type { DeliveryType } from '@constants/delivery';
 import type { Store } from '@services/models/store';
+import type { DialogDescriptor } from '@state/dialog/types';
 import { normalizeSchedules } from '@translations/schedules';
-import type { DialogDescriptor } from '../types';
 
 export const storeDialogs = {
   /** Tells the customer that the store takes no orders for this way of delivery at the moment. */

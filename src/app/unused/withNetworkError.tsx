@@ -1,5 +1,5 @@
+import { NoConnectionView } from '@components/NoConnectionView';
 import type { ComponentType } from 'react';
-import { NoConnectionView } from './NoConnectionView';
 
 /** Replaces a view by a button to try again while its properties say that loading has failed. */
 export const withNetworkError =

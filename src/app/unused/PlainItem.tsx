@@ -1,11 +1,11 @@
 import { CustomText } from '@components/CustomText';
+import { type GetItemRef, MenuItemDetails } from '@components/MenuItemDetails';
+import { DashedSeparator } from '@components/MenuItemDetails/DashedSeparator';
 import { isRealPizza } from '@constants/products';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
 import type { PizzaDiscount } from '@state/loyalties/pizzaDiscount';
 import { StyleSheet, View } from 'react-native';
-import { type GetItemRef, MenuItemDetails } from '.';
-import { DashedSeparator } from './DashedSeparator';
 import { MenuItemDescription } from './MenuItemDescription';
 import { NutritionalInfoButton } from './NutritionalInfoButton';
 import { Portions } from './Portions';

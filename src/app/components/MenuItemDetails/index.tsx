@@ -1,15 +1,17 @@
 import { pictures } from '@assets';
 import { Card } from '@components/Card';
 import { DesignSystemText } from '@components/DesignSystemText';
+import { MenuItemPicture } from '@components/MenuItemPicture';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
 import { findSelectedVariant } from '@services/cart/menuLines';
 import type { MenuEntry } from '@services/models/menu';
+import { ownTexts } from '@translations/tables';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MenuItemPicture } from '../MenuItemPicture';
 import { DiscountBadge } from './DiscountBadge';
-import { strings } from './strings';
+
+const strings = ownTexts({ add: 'Agregar {{0}}' }, { add: 'Adicionar {{0}}' });
 
 /** Passes on the view of a product, by the product's id. */
 export type GetItemRef = (view: View, key: 'menuableId', menuableId: number) => void;
