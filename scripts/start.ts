@@ -91,6 +91,10 @@ const openInBrowser = (address: string) => {
 process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
+/** A `kill` of `npm start` may reach only the shell in which npm runs this. */
+const shell = process.ppid;
+setInterval(() => process.ppid !== shell && stop(0), 500);
+
 const start = async () => {
   checkKeys();
   await checkPort();
