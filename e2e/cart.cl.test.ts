@@ -32,3 +32,23 @@ test('a cart follows its visitor into their account, and leads back to the menu 
   await button(page, 'Eliminar todo').click();
   await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
 });
+
+test('a row that is dragged aside uncovers the button that takes its product out of the cart', async ({
+  page,
+}) => {
+  await openMenu(page);
+  await page.getByRole('tab', { name: 'Bebidas' }).click();
+  await button(page, /500 cc por/i).click();
+  await button(page, /Revisar el pedido/).click();
+  // Until the sheet stands still.
+  await button(page, /Continuar al pago/).click({ trial: true });
+  const remove = button(page, /^Eliminar /);
+  const place = await remove.boundingBox();
+  if (!place) throw new Error('The cart shows no product');
+  await page.mouse.move(place.x, place.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(place.x - 150, place.y + 10, { steps: 10 });
+  await page.mouse.up();
+  await remove.click();
+  await expect(button(page, /Revisar el pedido/)).toHaveCount(0);
+});
