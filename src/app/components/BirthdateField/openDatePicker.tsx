@@ -11,7 +11,8 @@ import type { DateChoice } from './types';
 
 const BirthdatePicker = ({ date, minimumDate, maximumDate, onSet }: DateChoice) => {
   const dispatch = useAppDispatch();
-  const [chosen, setChosen] = useState<Date | null>(date > maximumDate ? maximumDate : date);
+  // Without a birth date yet the field gives today's, which nobody has chosen.
+  const [chosen, setChosen] = useState(date > maximumDate ? null : date);
 
   const save = () => {
     if (!chosen) return;

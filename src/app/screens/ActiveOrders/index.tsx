@@ -1,5 +1,6 @@
 import { NoOrdersCard } from '@components/NoOrdersCard';
 import { OrdersList } from '@components/OrdersList';
+import type { Order } from '@services/models/order';
 import { isReplaced, shouldShowItemAsActive } from '@services/orders/status';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
@@ -46,8 +47,10 @@ export const ActiveOrders = ({ navigation }: ScreenProps<'ActiveOrders'>) => {
   }, [activeOrdersLoading, loadInSight]);
 
   const known = [...pastOrders.orders, ...activeOrders];
+  const isActive = ({ id }: Order) => activeOrders.some(order => order.id === id);
   const orders = [
-    ...pastOrders.orders.filter(shouldShowItemAsActive),
+    // The two lists are loaded one after the other, so an order may be in both for a moment.
+    ...pastOrders.orders.filter(order => shouldShowItemAsActive(order) && !isActive(order)),
     ...activeOrders.filter(order => !isReplaced(order, known)),
   ];
   const noOrders = (

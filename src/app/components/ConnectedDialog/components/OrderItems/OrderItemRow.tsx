@@ -1,12 +1,19 @@
 import { CustomText } from '@components/CustomText';
 import { GiftCardDescription } from '@components/GiftCardDescription';
 import { type CartLine, isGiftCardLine } from '@services/models/cart';
+import { reduceDuplicates } from '@utils/lists';
 import { formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
   item: CartLine;
 }
+
+/** What a line says below its name. Some products have only their name there again. */
+const detailsOf = ({ name, variantName, description }: CartLine) =>
+  reduceDuplicates([name, variantName, description])
+    .slice(1)
+    .flatMap(text => text || []);
 
 /** A line of an order with its price. */
 export const OrderItemRow = ({ item }: Props) => (
@@ -15,8 +22,11 @@ export const OrderItemRow = ({ item }: Props) => (
       <CustomText bold style={styles.name}>
         {item.name}
       </CustomText>
-      {Boolean(item.variantName) && <CustomText style={styles.detail}>{item.variantName}</CustomText>}
-      {Boolean(item.description) && <CustomText style={styles.detail}>{item.description}</CustomText>}
+      {detailsOf(item).map(detail => (
+        <CustomText key={detail} style={styles.detail}>
+          {detail}
+        </CustomText>
+      ))}
       {isGiftCardLine(item) && <GiftCardDescription receiver={item.receiver} />}
     </View>
     <View style={styles.amounts}>
