@@ -11,6 +11,7 @@ const load = () => {
     ...(require('./backend') as typeof import('./backend')),
     storage: require('@react-native-async-storage/async-storage') as {
       setItem: (key: string, text: string) => Promise<void>;
+      clear: () => Promise<void>;
     },
     connection: require('@platform/connection') as typeof import('@platform/connection'),
     ...(require('@platform/analytics') as typeof import('@platform/analytics')),
@@ -110,6 +111,8 @@ export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 const atTheCheckout = async (country: Country, app: App, paymentMethod: string) => {
   const { backend, app: server } = app.answerFromNewBackend();
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
+  // What an earlier test has left on the device belongs to another backend.
+  await app.storage.clear();
   await app.signInBefore('ana@mail.com');
 
   let store = app.startApp('Menu', app.analyticsMiddleware);
