@@ -131,3 +131,13 @@ test('whoever signs out while the wallet is open, and comes back, has paid the o
   await pass(5);
   expect([checkout.told(), checkout.paidOrders()]).toEqual([DONE, 1]);
 });
+
+test('whoever gives up an open payment for another way to pay still pays the same order', async () => {
+  const checkout = await before['a bank’s page that was left']();
+  checkout.choose('oneclick12');
+  await checkout.confirm();
+  expect(checkout.told()).toEqual(WARNED);
+  checkout.answer('onAcceptDialog');
+  await pass(15);
+  expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual([DONE, 1, 1]);
+});
