@@ -126,8 +126,8 @@ export const shouldShowItemAsActive = (order: Order) =>
   order.createdAt !== undefined &&
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
 
-/** The statuses of orders that may still fail. They don't hide an earlier failed order. */
-const MAY_STILL_FAIL: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
+/** The statuses of orders that have failed or may still fail. They don't replace an earlier order that wasn't paid. */
+const NOT_A_REPLACEMENT: readonly OrderStatus[] = ['pending_online_payment', 'canceled', 'failed'];
 
 /**
  * Whether a later order has taken the place of one that couldn't be paid: it has the same dishes, or couldn't be paid
@@ -137,5 +137,5 @@ export const isReplaced = (order: Order, orders: readonly Order[]) =>
   order.status === orderStatus.PAYMENT_FAILED &&
   orders.some(
     ({ id, status, items }) =>
-      id > order.id && !MAY_STILL_FAIL.includes(status) && signatureOf(items) === signatureOf(order.items),
+      id > order.id && !NOT_A_REPLACEMENT.includes(status) && signatureOf(items) === signatureOf(order.items),
   );

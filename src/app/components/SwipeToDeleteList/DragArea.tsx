@@ -12,7 +12,7 @@ export interface DragAreaProps {
   children: ReactNode;
 }
 
-/** Tells of drags to the side. Up and down, whatever it lies in still scrolls. */
+/** Reports sideways drags on its content. The list around it still scrolls up and down. */
 export const DragArea = ({ onDrag, onRelease, style, children }: DragAreaProps) => {
   const drag = useMemo(
     () =>

@@ -3,7 +3,7 @@ import { PanResponder, type PanResponderGestureState, StyleSheet, View } from 'r
 import type { DragAreaProps } from './DragArea';
 import { DRAG_START } from './dragging';
 
-/** In browsers React Native hears drags by itself, so that the gestures' own library needn't be downloaded. */
+/** The browser's version uses React Native's own responder, so that the gesture library needn't be downloaded. */
 export const DragArea = ({ onDrag, onRelease, style, children }: DragAreaProps) => {
   const [drag] = useState(() => {
     // The responder tells its speed by the millisecond.
