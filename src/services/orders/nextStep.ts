@@ -46,14 +46,17 @@ const mayStillSucceed = ({ stage }: PaymentTry) =>
 
 export const pendingTries = ({ tries }: Pick<SentOrder, 'tries'>) => tries.filter(mayStillSucceed);
 
-/** Whether an order has failed for good. */
+/** Whether an order doesn't exist, or can't be paid any more. */
+export const isGone = (seen: OrderLookup) =>
+  typeof seen === 'string' ? seen === 'none' : outcomeOfOrder(seen) === 'over';
+
+/** Whether an order has failed: it is gone, or each attempt to pay it was refused. */
 export const isOver = (sent: SentOrder, seen: OrderLookup) => {
-  if (typeof seen === 'string') return seen === 'none';
-  const outcome = outcomeOfOrder(seen);
+  if (isGone(seen)) return true;
   // The record has only the latest refusal, and doesn't say which attempt it belongs to. An earlier attempt may still
   // succeed.
-  const isRefused = outcome === 'refused' && (sent.tries.length < 2 || pendingTries(sent).length === 0);
-  return outcome === 'over' || isRefused;
+  const isOnlyRefused = sent.tries.length < 2 || pendingTries(sent).length === 0;
+  return typeof seen === 'object' && outcomeOfOrder(seen) === 'refused' && isOnlyRefused;
 };
 
 const HALF_A_CENT = 0.005;

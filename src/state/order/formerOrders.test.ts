@@ -141,3 +141,15 @@ test('whoever gives up an open payment for another way to pay still pays the sam
   await pass(15);
   expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual([DONE, 1, 1]);
 });
+
+test('an order that was refused first and then paid on the same page isn’t sent a second time', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  const [order] = checkout.ownOrders();
+  if (order) order.payment_status = 'failed';
+  checkout.leavePage();
+  await pass(20);
+  await checkout.press('paid', false);
+  await checkout.confirm();
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 1, []]);
+});

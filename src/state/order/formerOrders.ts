@@ -3,7 +3,7 @@ import { orderService } from '@services/orders';
 import {
   bySteps,
   type CurrentOrder,
-  isOver,
+  isGone,
   type NextStep,
   nextStep,
   type OrderLookup,
@@ -30,7 +30,8 @@ export const checkSentOrder =
     const sent = orders.find(({ sentAt }) => sentAt === kept.sentAt) ?? kept;
     const otherIds = orders.filter(order => order !== sent).map(({ id }) => id);
     const seen = await orderService.find(sent, { userId: getState().auth.currentUser?.id, otherIds });
-    if (isOver(sent, seen)) await sentOrders.forget(sent);
+    // A refused order is kept: some gateways let their customers try again on the same page.
+    if (isGone(seen)) await sentOrders.forget(sent);
     else if (typeof seen === 'object' && sent.id === undefined) await sentOrders.learn(sent, { id: seen.id });
     return { sent, seen };
   };
