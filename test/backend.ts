@@ -42,6 +42,8 @@ interface LocalBackend {
       world: {
         lastId: number;
         orders: { list: KeptOrder[]; payments: KeptPayment[] };
+        directory: { secret: string };
+        people: { guestTokens: unknown[] };
       };
     };
   };

@@ -19,7 +19,9 @@ const load = () => {
     ...(require('@services/cart/menuLines') as typeof import('@services/cart/menuLines')),
     ...(require('@state/analytics/middleware') as typeof import('@state/analytics/middleware')),
     ...(require('@state/auth/actions') as typeof import('@state/auth/actions')),
+    ...(require('@state/auth/slice') as typeof import('@state/auth/slice')),
     ...(require('@services/auth') as typeof import('@services/auth')),
+    ...(require('@services/http/setup') as typeof import('@services/http/setup')),
     ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
     ...(require('@state/cart/totals') as typeof import('@state/cart/totals')),
     ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
@@ -27,6 +29,7 @@ const load = () => {
     ...(require('@state/menu/catalogue') as typeof import('@state/menu/catalogue')),
     ...(require('@state/nav/actions') as typeof import('@state/nav/actions')),
     ...(require('@state/order/confirmOrder') as typeof import('@state/order/confirmOrder')),
+    ...(require('@state/order/validateOrder') as typeof import('@state/order/validateOrder')),
     ...(require('@state/order/followOrder') as typeof import('@state/order/followOrder')),
     ...(require('@state/payment/actions') as typeof import('@state/payment/actions')),
     ...(require('@state/payment/onlinePage') as typeof import('@state/payment/onlinePage')),
@@ -114,6 +117,10 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   // What an earlier test has left on the device belongs to another backend.
   await app.storage.clear();
   await app.signInBefore('ana@mail.com');
+  app.apiSetup({
+    onMaintenance: () => undefined,
+    onSessionRenewed: () => store.dispatch(app.authSlice.actions.COUNT_RENEWAL()),
+  });
 
   let store = app.startApp('Menu', app.analyticsMiddleware);
   const load = async () => {
@@ -151,12 +158,17 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   let clockError = 0;
   const rightTime = () => new Date(Date.now() - clockError);
   let guest: string | null = null;
+  const confirmAsGuest = () => {
+    const guestInfo = { name: 'Eva', email: guest ?? '', phone: '+56911112222' };
+    const address = store.getState().auth.activeAddress;
+    store.dispatch(app.authActions.confirmDataGuestUser({ guestInfo, address }));
+  };
   return {
     lose,
     /** Moves to an early hour of the same weekday, because prices may differ on others. */
     closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
     /** Adds another dish to the cart. */
-    add: () => add(other, 1),
+    add: (quantity = 1) => add(other, quantity),
     setTip: (tip: number) => {
       store.dispatch(app.cartActions.setTipValue(null));
       store.dispatch(app.cartActions.setTip(tip));
@@ -202,6 +214,11 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       await app.authService.logout();
       guest = email;
     },
+    /** Lets the backend refuse all tokens that it has given. Only customers can renew theirs. */
+    refuseTokens: () => {
+      world.directory.secret = `another ${world.directory.secret}`;
+      world.people.guestTokens = [];
+    },
     signOut: () => store.dispatch(app.authActions.logout()),
     signIn: async (email: string) => {
       guest = null;
@@ -220,12 +237,17 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async (seconds = 12) => {
-      const guestInfo = { name: 'Eva', email: guest ?? '', phone: '+56911112222' };
       if (guest) {
         store.dispatch(app.navigate({ routeName: 'GuestInformation', params: { isUpdate: false } }));
-        const address = store.getState().auth.activeAddress;
-        store.dispatch(app.authActions.confirmDataGuestUser({ guestInfo, address }));
+        confirmAsGuest();
       } else store.dispatch(app.confirmOrder({}));
+      await pass(seconds);
+    },
+    /** Confirms with the checkout's own button, which checks the session first and leads guests to their form. */
+    pressConfirm: async (seconds: number) => {
+      store.dispatch(app.validateOrder());
+      await pass(1);
+      if (store.route() === 'GuestInformation') confirmAsGuest();
       await pass(seconds);
     },
     /** The timer of an order that can still be undone. */

@@ -14,6 +14,8 @@ export const CustomerLoads = () => {
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
   /** This id changes when a guest becomes a customer. */
   const externalId = useAppSelector(({ auth }) => auth.currentUser?.externalId);
+  /** Until its token was renewed, a session had a visitor's levels. */
+  const renewals = useAppSelector(({ auth }) => auth.renewals);
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
   const hasLevels = useAppSelector(shouldShowLoyalty);
 
@@ -27,10 +29,10 @@ export const CustomerLoads = () => {
     if (quickOrderId) dispatch(getQuickOrder());
   }, [dispatch, quickOrderId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels, and so has a visitor
   useEffect(() => {
     if (hasLevels) dispatch(loyaltyActions.getLoyaltyLevels());
-  }, [dispatch, hasLevels, externalId]);
+  }, [dispatch, hasLevels, externalId, renewals]);
 
   return null;
 };

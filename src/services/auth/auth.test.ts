@@ -33,7 +33,7 @@ const lastHeader = (name: string) => requests.at(-1)?.headers.get(name);
 
 beforeAll(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  apiSetup(() => undefined);
+  apiSetup({ onMaintenance: () => undefined, onSessionRenewed: () => undefined });
 });
 
 afterEach(async () => {

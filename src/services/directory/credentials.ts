@@ -1,7 +1,7 @@
 import { crashReporter } from '@platform/crashReporter';
 import { createQueue, secretRecord } from '@platform/storage';
 import { now } from '@utils/clock';
-import { setAuthHeader } from '../http/clients';
+import { api, bearer, headers, setAuthHeader } from '../http/clients';
 import { claimsOf } from './claims';
 
 /** The tokens of a session. The first two are JWTs. */
@@ -20,6 +20,11 @@ export interface Session {
   tokens: StoredTokens;
   /** When the tokens were received, in milliseconds. After a restart of the app it is when they were issued. */
   receivedAt: number;
+  /**
+   * What the backend or the directory has said against the session: its token was `refused` and must be renewed, or
+   * that is impossible because the session has `ended`.
+   */
+  objection?: 'refused' | 'ended';
 }
 
 const storedTokens = secretRecord('@Auth:token', ['idToken', 'accessToken', 'refreshToken', 'username']);
@@ -76,6 +81,27 @@ export const replaceTokens = (old: StoredTokens, fresh: StoredTokens) =>
   inOrder(async () => {
     const tokens = (await read())?.tokens;
     if (tokens?.refreshToken === old.refreshToken && tokens.username === old.username) await keep(fresh);
+  });
+
+const setObjection = async (idToken: string, objection: Session['objection']) => {
+  const session = await read();
+  const isConcerned = session?.tokens.idToken === idToken && session.objection !== 'ended';
+  if (isConcerned) known = { ...session, objection };
+};
+
+/** Remembers that the session can't be renewed. The customer must sign in again. */
+export const endSession = (idToken: string) => inOrder(() => setObjection(idToken, 'ended'));
+
+/**
+ * Remembers that the backend has refused a token. A customer's can be renewed. A guest's can't, so it is removed, and
+ * the next order creates a new guest.
+ */
+export const refuseToken = (token: string) =>
+  inOrder(async () => {
+    await setObjection(token, 'refused');
+    if (claimsOf(token)) return;
+    api.removeHeader(headers.AUTHORIZATION, bearer(token));
+    if ((await storedGuest.get())?.token === token) await dropGuest();
   });
 
 export const removeTokens = () => inOrder(drop);

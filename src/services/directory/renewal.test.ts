@@ -27,7 +27,8 @@ const start = () => {
     setClock(() => new Date(NOW));
     return {
       ...(require('./credentials') as typeof import('./credentials')),
-      ...(require('./checkSession') as typeof import('./checkSession')),
+      ...(require('./inSession') as typeof import('./inSession')),
+      ...(require('./renewal') as typeof import('./renewal')),
       ...(require('../http/clients') as typeof import('../http/clients')),
     };
   };
@@ -43,7 +44,7 @@ const start = () => {
     /** Returns the token with which a request is sent that was prepared with this one. */
     check: async (token: string) => {
       const request = { method: 'GET', baseUrl: '', path: '', headers: { Authorization: `Bearer ${token}` } };
-      await app.checkSession(request);
+      await app.inSession(request, async () => ({ ok: true, data: undefined }));
       return request.headers.Authorization.slice('Bearer '.length);
     },
     nextAuthorization: async () => {
@@ -152,4 +153,45 @@ test('a guest stays one after a new start, until somebody signs in', async () =>
   expect(await app.getGuestToken()).toBe('guest-7');
   await app.setTokens(beto);
   expect(await start().getGuestToken()).toBeNull();
+});
+
+describe('a token that the backend refuses within its first hour', () => {
+  const fresh = tokensOf('ana', 60);
+
+  /** Sends two requests at once to a backend that accepts only these tokens. */
+  const sendTwo = async (accepted: readonly string[], token = fresh.idToken) => {
+    const app = start();
+    const onRenewed = jest.fn();
+    app.onRefusedTokenRenewed(onRenewed);
+    app.api.setSender(app.inSession);
+    app.setAuthHeader(token);
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
+      const sent = new Headers(init?.headers).get('Authorization')?.slice('Bearer '.length) ?? '';
+      return new Response('{}', { status: accepted.includes(sent) ? 200 : 401 });
+    });
+    const statuses = (await Promise.all([app.api.get('/'), app.api.get('/')])).map(({ status }) => status);
+    return { app, statuses, session: await app.getSessionState(), told: onRenewed.mock.calls.length };
+  };
+
+  const [noAnswer, refusal] = ['NetworkError', 'NotAuthorizedException'].map(name =>
+    Object.assign(new Error(name), { name }),
+  );
+  test.each([
+    ['is renewed once, and each request is sent again', renewed, [renewed.idToken], 200, 'current', 1],
+    ['ends the session if the directory refuses', refusal, [], 401, 'ended', 0],
+    ['ends the session if its successor is refused too', renewed, [], 401, 'ended', 1],
+    ['may be renewed later if the directory is silent', noAnswer, [], 401, 'renewable', 0],
+  ])('%s', async (_, answer, accepted, status, session, told) => {
+    await keep(fresh);
+    if (answer instanceof Error) refresh.mockRejectedValue(answer);
+    const result = await sendTwo(accepted);
+    expect(result).toMatchObject({ statuses: [status, status], session, told });
+  });
+
+  test('and is a guest’s is forgotten, because nobody can renew it', async () => {
+    await start().setGuestToken('guest-7');
+    const { app, statuses } = await sendTwo([], 'guest-7');
+    expect([statuses, await app.getGuestToken()]).toEqual([[401, 401], null]);
+    expect(await app.nextAuthorization()).toBeNull();
+  });
 });

@@ -4,54 +4,70 @@ import { errorCodeOf } from '@utils/errorCode';
 import { noLaterThan } from '@utils/noLaterThan';
 import { type ApiResponse, mapData } from '../http/response';
 import { askDirectory } from './askDirectory';
-import { getSession, replaceTokens, type Session, type StoredTokens } from './credentials';
+import { endSession, getSession, replaceTokens, type Session, type StoredTokens } from './credentials';
 
 const MAX_AGE_MS = 3600 * 1000;
 
 /** How long requests wait for a renewed token, in milliseconds. After that they are sent with the old one. */
 const REFRESH_TIMEOUT_MS = 10_000;
 
-const isCurrent = ({ receivedAt }: Session) => now().getTime() - receivedAt < MAX_AGE_MS;
+const isCurrent = ({ receivedAt, objection }: Session) =>
+  !objection && now().getTime() - receivedAt < MAX_AGE_MS;
 
-const renew = async (old: StoredTokens): Promise<ApiResponse<StoredTokens>> => {
+let tellRenewal = () => {};
+
+/** Sets what happens when a token is renewed that the backend had refused. */
+export const onRefusedTokenRenewed = (listener: () => void) => {
+  tellRenewal = listener;
+};
+
+const renew = async ({ tokens: old, objection }: Session): Promise<ApiResponse<StoredTokens>> => {
   const answer = mapData(await askDirectory(pool => pool.refresh(old)), fresh => ({
     ...fresh,
     username: old.username,
   }));
-  if (answer.ok) await replaceTokens(old, answer.data);
+  if (answer.ok) {
+    await replaceTokens(old, answer.data);
+    if (objection) tellRenewal();
+  } else if (errorCodeOf(answer.problem) === apiConstants.NotAuthorizedException) {
+    await endSession(old.idToken);
+  }
   return answer;
 };
 
 let renewal: { of: string; answer: Promise<ApiResponse<StoredTokens>> } | undefined;
 
 /** Renews the tokens once for all requests that wait for it. */
-const sharedRenewal = (old: StoredTokens) => {
-  if (renewal?.of !== old.refreshToken) {
+const sharedRenewal = (session: Session) => {
+  const of = session.tokens.refreshToken;
+  if (renewal?.of !== of) {
     const late: ApiResponse<StoredTokens> = { ok: false, problem: 'TIMEOUT_ERROR' };
-    const answer = noLaterThan(REFRESH_TIMEOUT_MS, renew(old), late).finally(() => {
+    const answer = noLaterThan(REFRESH_TIMEOUT_MS, renew(session), late).finally(() => {
       if (renewal?.answer === answer) renewal = undefined;
     });
-    renewal = { of: old.refreshToken, answer };
+    renewal = { of, answer };
   }
   return renewal.answer;
 };
 
-/** Returns the customer's tokens, renewed if they have expired. If the renewal fails, the old ones are returned. */
+/**
+ * Returns the customer's tokens, renewed if they have expired or were refused. If the renewal fails, the old ones are
+ * returned.
+ */
 export const currentTokens = async (): Promise<StoredTokens | null> => {
   const session = await getSession();
-  if (!session || isCurrent(session)) return session?.tokens ?? null;
-  const answer = await sharedRenewal(session.tokens);
+  if (!session || isCurrent(session) || session.objection === 'ended') return session?.tokens ?? null;
+  const answer = await sharedRenewal(session);
   return answer.ok ? answer.data : session.tokens;
 };
 
 /**
- * Checks the customer's session. It counts as `ended` only if the directory says so: the customer must then sign in
- * again.
+ * Checks the customer's session. It counts as `ended` only if the directory or the backend says so: the customer must
+ * then sign in again.
  */
 export const getSessionState = async (): Promise<'current' | 'renewable' | 'ended'> => {
+  await currentTokens();
   const session = await getSession();
   if (!session || isCurrent(session)) return 'current';
-  const answer = await sharedRenewal(session.tokens);
-  const isRefused = !answer.ok && errorCodeOf(answer.problem) === apiConstants.NotAuthorizedException;
-  return isRefused ? 'ended' : 'renewable';
+  return session.objection === 'ended' ? 'ended' : 'renewable';
 };

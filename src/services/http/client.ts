@@ -32,7 +32,11 @@ interface ClientOptions {
   headers?: Readonly<Record<string, string>>;
 }
 
-type Step = (request: Request) => void | Promise<void>;
+type Step = (request: Request) => void;
+
+/** Sends a request, perhaps more than once, and returns the answer that counts. */
+type Sender = <Answer extends ApiResponse>(request: Request, send: () => Promise<Answer>) => Promise<Answer>;
+
 type Monitor = (response: ApiResponse) => void;
 
 const addressOf = ({ baseUrl, path }: Request, query?: Query) => {
@@ -86,12 +90,13 @@ const unanswered = async (): Promise<Failure> => ({
 
 /**
  * Creates the client of one backend. Its calls never throw, and return bodies unconverted. Each request first runs the
- * steps in turn; each answer then runs the monitors.
+ * steps in turn, and is then handed to the sender, if there is one; its answer runs the monitors.
  */
 export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) => {
   const defaultHeaders: Record<string, string> = { ...headers };
   const steps: Step[] = [];
   const monitors: Monitor[] = [];
+  let sender: Sender = (_, send) => send();
 
   const exchange = async <Body>(
     request: Request,
@@ -125,12 +130,8 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
       path,
       headers: { Accept: 'application/json', ...json, ...defaultHeaders, ...options?.headers },
     };
-    for (const step of steps) {
-      const ready = step(request);
-      // The session is checked before a sign-out that directly follows this call.
-      if (ready) await ready;
-    }
-    const response = await exchange<Body>(request, body, query, options);
+    for (const step of steps) step(request);
+    const response = await sender(request, () => exchange<Body>(request, body, query, options));
     for (const monitor of monitors) monitor(response);
     return response;
   };
@@ -150,10 +151,14 @@ export const createClient = ({ baseUrl, timeout, headers = {} }: ClientOptions) 
     setHeader: (name: string, value: string) => {
       defaultHeaders[name] = value;
     },
-    removeHeader: (name: string) => {
-      delete defaultHeaders[name];
+    /** Removes a header or, if a value is given, only the header with that value. */
+    removeHeader: (name: string, value = defaultHeaders[name]) => {
+      if (defaultHeaders[name] === value) delete defaultHeaders[name];
     },
     addStep: (step: Step) => steps.push(step),
     addMonitor: (monitor: Monitor) => monitors.push(monitor),
+    setSender: (next: Sender) => {
+      sender = next;
+    },
   };
 };

@@ -110,8 +110,8 @@ describe('an answer', () => {
 test('maintenance is told once for each answer, however often the app starts its load', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const onMaintenance = jest.fn();
-  apiSetup(onMaintenance);
-  apiSetup(onMaintenance);
+  apiSetup({ onMaintenance, onSessionRenewed: () => undefined });
+  apiSetup({ onMaintenance, onSessionRenewed: () => undefined });
   answer(503);
   expect(await api.get('/')).toMatchObject({ ok: false, status: 503 });
   expect(onMaintenance).toHaveBeenCalledTimes(1);

@@ -62,6 +62,8 @@ interface AuthValues extends AccountValues {
   activeAddress: Partial<Address>;
   /** The address that the customer is confirming. */
   loginAddress: Address | null;
+  /** How often a token was renewed because the backend had refused it. */
+  renewals: number;
   /** Whether the app is still starting. */
   initialLoading: boolean;
   /** A link that hasn't been followed yet. */
@@ -91,7 +93,7 @@ const initialState = {
   ...noAccount,
   ...completeState<
     Omit<AuthValues, keyof AccountValues>,
-    'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'linkedItem'
+    'renewals' | 'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'linkedItem'
   >(
     {
       currentUser: null,
@@ -104,12 +106,13 @@ const initialState = {
       newsletterSubscription: null,
       activeAddress: { scheduledTime: {} },
       loginAddress: null,
+      renewals: 0,
       initialLoading: true,
       deepLinkUrl: null,
       linkedItem: null,
       redirectGuestUser: null,
     },
-    ['initialLoading', 'loginAddress', 'deepLinkUrl', 'linkedItem'],
+    ['renewals', 'initialLoading', 'loginAddress', 'deepLinkUrl', 'linkedItem'],
   ),
 };
 
@@ -142,6 +145,9 @@ export const authSlice = createSlice({
     },
     UPDATE_CONFIRMED_POINTS: (state: State, { payload }: PayloadAction<number>) => {
       if (state.currentUser) state.currentUser = { ...state.currentUser, totalPoints: payload };
+    },
+    COUNT_RENEWAL: (state: State) => {
+      state.renewals += 1;
     },
     FINISH_INITIAL_LOADING: (state: State) => {
       state.initialLoading = false;

@@ -1,6 +1,7 @@
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
 import { isGiftCardLine, type NewLine, type PricedFor } from '@services/models/cart';
-import { isSameServing, servingOf } from '../menu/catalogue';
+import { compareTwoObjects } from '@utils/records';
+import { servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 
 /**
@@ -24,17 +25,16 @@ export const pricingContextOf = (
   serving = servingOf(state),
 ): PricedFor | null =>
   serving && {
-    ...serving,
+    storeId: serving.storeId,
     type: deliveryTypeOf(lines, serving.type),
     externalId: state.auth.currentUser?.externalId,
+    renewals: state.auth.renewals,
   };
 
 /** Whether the cart's prices are up to date. It can't be ordered until they are. */
 export const isCartPriced = (state: RootState): boolean => {
-  const { items, pricedFor = null } = state.cart.prices;
-  if (items.length === 0) return true;
-  const buying = pricingContextOf(state);
+  const { items, pricedFor } = state.cart.prices;
   return (
-    pricedFor !== null && isSameServing(pricedFor, buying) && pricedFor.externalId === buying?.externalId
+    items.length === 0 || (pricedFor !== undefined && compareTwoObjects(pricedFor, pricingContextOf(state)))
   );
 };

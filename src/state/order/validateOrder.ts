@@ -1,6 +1,7 @@
 import { authService } from '@services/auth';
 import { isRecordOf, orderService } from '@services/orders';
 import { sentOrders } from '@services/orders/sentOrders';
+import { isLoggedUserSelector } from '../auth/selectors';
 import { redirectToCart } from '../auth/session/firstScreens';
 import { signOuts } from '../auth/session/signOut';
 import { type OrderRun, takeCart } from '../cart/takeCart';
@@ -15,11 +16,11 @@ import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
 
 /** Continues with the order, after asking for missing contact data. */
 const proceed =
-  (order: OrderArguments, isGuest: boolean): Thunk<Promise<OrderRun | null>> =>
+  (order: OrderArguments): Thunk<Promise<OrderRun | null>> =>
   async (dispatch, getState) => {
     const { currentUser } = getState().auth;
-    const isRegistered = currentUser !== null && !isGuest;
-    if (isRegistered && currentUser.phone) {
+    const isRegistered = isLoggedUserSelector(getState());
+    if (isRegistered && currentUser?.phone) {
       return dispatch(checkOrder({ ...order, acceptPoll: currentUser.acceptPoll }));
     }
     const { privacyPolicies, companyId } = order;
@@ -47,18 +48,18 @@ const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
 export const validateOrder = (order: OrderArguments = {}) =>
   takeCart(async dispatch => {
     const hasLeft = dispatch(leavingOfScreen());
-    const [session, isSecond, { missingItems }, isGuest] = await Promise.all([
-      authService.getSessionState(),
+    const [isSecond, { missingItems }] = await Promise.all([
       dispatch(hasActiveOrder()),
       dispatch(refreshAndValidateCartItems()),
-      authService.isCreatedGuest(),
     ]);
+    // The calls before may have shown that the session has ended.
+    const session = await authService.getSessionState();
     if (hasLeft()) return null;
     if (session === 'ended') dispatch(signOuts.loginFromGuest(redirectToCart));
     else if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));
     else if (isSecond) {
-      const onConfirm = () => dispatch(takeCart(proceed(order, isGuest)));
+      const onConfirm = () => dispatch(takeCart(proceed(order)));
       dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm })));
-    } else return dispatch(proceed(order, isGuest));
+    } else return dispatch(proceed(order));
     return null;
   });

@@ -112,7 +112,8 @@ export const guests = {
           successSelector: () => guestInfo.newsletterSubscription ?? null,
         }),
       );
-      if (user?.email.toLowerCase() !== guestInfo.email.toLowerCase()) {
+      const isSameGuest = user?.email.toLowerCase() === guestInfo.email.toLowerCase();
+      if (!isSameGuest || !(await authService.isCreatedGuest())) {
         dispatch(tellFailure(await dispatch(createGuest(order, { isAbandoned, goOn }))));
       } else if (user.name !== guestInfo.name || user.phone !== guestInfo.phone) {
         dispatch(tellFailure(await dispatch(updateGuest(order, user, { isAbandoned, goOn }))));

@@ -27,7 +27,7 @@ const sentHeader = async (name: string) => {
 
 beforeAll(() => {
   loadSharedTexts();
-  apiSetup(() => undefined);
+  apiSetup({ onMaintenance: () => undefined, onSessionRenewed: () => undefined });
 });
 
 afterEach(async () => {

@@ -116,6 +116,13 @@ describe('the app opens', () => {
     expect(unconfirmedPointsSelector(app.getState())).toBe(1200);
   });
 
+  test('for a customer whose token is refused, although the device’s clock says that it is valid', async () => {
+    await signInBefore('ana@mail.com');
+    backend.scene('cl').world.directory.secret = 'another secret';
+    const app = await started();
+    expect([app.route(), app.auth().currentUser?.id]).toEqual(['Menu', 501]);
+  });
+
   test('and tells whose the device is, whose token may have come before the customer', async () => {
     await signInBefore('ana@mail.com');
     const app = startApp();

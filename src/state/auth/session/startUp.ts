@@ -78,10 +78,10 @@ const resume =
     const answer = await dispatch(atStart(getUserInfo()));
     if (!answer?.ok) {
       removeUserHeaders();
-      // Expired tokens may be refused as well, so a refusal alone doesn't end the session.
+      // A token that couldn't be renewed for lack of an answer may still be renewed later.
       const isOver =
         !answer || (isRefusal(answer.problem) && (await authService.getSessionState()) !== 'renewable');
-      if (isOver && (await authService.isCreatedGuest())) {
+      if (isOver && !(await authService.isLogged())) {
         // No session is left.
         await authService.removeGuestToken();
         dispatch(startUp.openAsVisitor());
@@ -110,7 +110,10 @@ export const startUp = {
 
   /** Loads what the app needs for its first screen, and opens it. */
   initialLoading: (): Thunk<Promise<void>> => async dispatch => {
-    apiSetup(() => dispatch(showMaintenance()));
+    apiSetup({
+      onMaintenance: () => dispatch(showMaintenance()),
+      onSessionRenewed: () => dispatch(authSlice.actions.COUNT_RENEWAL()),
+    });
     dispatch(restorePaymentMethod());
     await dispatch(deliveryActions.setUp());
     // Most starts lead to the menu, so it is requested while the screen's code is still loading.
