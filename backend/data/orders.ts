@@ -133,6 +133,7 @@ function orderMaker(country: Country, now: Date) {
       user_email: `${who}@mail.com`,
       user_address: space?.text_address ?? home?.text_address ?? null,
       dispatch_note: null,
+      apartment_details: null,
       delivery_latitude: space ? Number(space.latitude) : (home?.latitude ?? null),
       delivery_longitude: space ? Number(space.longitude) : (home?.longitude ?? null),
       ...bill,

@@ -6,6 +6,7 @@ import type { OrderTimes } from '../rules/orderSteps';
 /** A stored order. Fields that depend on the time are added when it is read. */
 export interface Order extends Omit<OrderRecord, 'user_id' | 'for_later' | 'tracking_info'>, OrderTimes {
   user_id: number;
+  apartment_details: string | null;
   /** The customer whose invitation code it carries. */
   invited_by: number | null;
   /** The only online method that its coupon allows. */

@@ -114,6 +114,7 @@ export function createOrder(
     user_email: request.user_email,
     user_address: request.user_address ?? null,
     dispatch_note: request.dispatch_note ?? null,
+    apartment_details: request.apartment_details ?? null,
     delivery_latitude: coordinate(request.delivery_latitude ?? space?.latitude),
     delivery_longitude: coordinate(request.delivery_longitude ?? space?.longitude),
     ...bill,

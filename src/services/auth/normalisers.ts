@@ -1,7 +1,7 @@
 import { dateForRequest } from '@utils/dates';
 import { keysToCamelCase, keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
-import type { Address, AddressKind, SavedAddress } from '../models/address';
+import type { Address, AddressDetails, AddressKind, SavedAddress } from '../models/address';
 
 /** The customer's e-mail address and password. */
 export interface Credentials {
@@ -40,7 +40,7 @@ export interface ProfileValues {
   quickOrderId?: number;
 }
 
-export interface AddressValues {
+export interface AddressValues extends Partial<AddressDetails> {
   /** The id of a saved address; absent for a new one. */
   id?: number;
   /** The address as the customer has confirmed it. */
@@ -48,8 +48,6 @@ export interface AddressValues {
   kind: AddressKind;
   latitude: number;
   longitude: number;
-  apartmentDetails?: string;
-  dispatchNote?: string;
   /** The full address as the map service writes it. */
   fullAddress?: string;
 }

@@ -60,8 +60,3 @@ export const normalizeAddress = (
     streetNumber: streetNumberOf(place),
   };
 };
-
-export const isSameAddress = (one: Partial<Address>, other: Partial<Address>) =>
-  one.latitude === other.latitude &&
-  one.longitude === other.longitude &&
-  one.textAddress === other.textAddress;

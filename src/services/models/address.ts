@@ -11,8 +11,14 @@ export interface ScheduledTime {
   scheduledDeliveryTime?: { startTime: DateTime; endTime: DateTime; format: string; index: number };
 }
 
+/** What the courier is told about the door. */
+export interface AddressDetails {
+  apartmentDetails: string;
+  dispatchNote: string;
+}
+
 /** An address to which orders are delivered. */
-export interface Address {
+export interface Address extends Partial<AddressDetails> {
   id?: number;
   /** The address as the customer has typed or chosen it. */
   textAddress: string;
@@ -20,8 +26,6 @@ export interface Address {
   formattedAddress?: string;
   latitude: number;
   longitude: number;
-  apartmentDetails?: string;
-  dispatchNote?: string;
   kind?: AddressKind;
   streetNumber?: string;
   scheduledTime?: ScheduledTime;

@@ -1,8 +1,9 @@
 import type { DeliveryType } from '@constants/delivery';
 import { keysToSnakeCase } from '@utils/keyCase';
 import { codeIsGiftcard } from '../cart/request';
+import { detailsOf } from '../delivery/addresses';
 import { isPointDeliveryType, replaceToDeliveryType } from '../delivery/dispatchTypes';
-import type { Address } from '../models/address';
+import type { Address, AddressDetails } from '../models/address';
 import { type CartLine, type GiftCardLine, isGiftCardLine, isOfferLine, isProductLine } from '../models/cart';
 import type { PointChoice } from '../models/delivery';
 import type { User } from '../models/user';
@@ -49,21 +50,21 @@ const codeOf = ({ code, lines }: OrderToPlace) => {
   return codeIsGiftcard(code) ? { giftCardCode: code } : { coupon: { code } };
 };
 
+const noDetails: Record<keyof AddressDetails, null> = { dispatchNote: null, apartmentDetails: null };
+
 /** The request's fields for the place. Fields that don't apply to the way of delivery are null. */
 const placeOf = ({ type, point, address }: OrderToPlace) =>
   isPointDeliveryType(type) && point
     ? {
         userAddress: point.store.textAddress,
-        dispatchNote: null,
-        apartmentDetails: null,
+        ...noDetails,
         deliveryLatitude: null,
         deliveryLongitude: null,
         hotspotId: point.store.id,
       }
     : {
         userAddress: address.textAddress,
-        dispatchNote: address.dispatchNote,
-        apartmentDetails: address.apartmentDetails,
+        ...detailsOf(address),
         deliveryLatitude: address.latitude,
         deliveryLongitude: address.longitude,
         hotspotId: null,

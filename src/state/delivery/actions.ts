@@ -1,5 +1,6 @@
 import { DELIVERY_TYPES, type DeliveryType, GHOST_STORE } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
+import { detailsOf } from '@services/delivery/addresses';
 import { formatLocation, normalizeAddress } from '@services/delivery/geocoding';
 import { normalizeStore } from '@services/delivery/normalizeStore';
 import { START_PATIENCE } from '@services/http/inTime';
@@ -135,7 +136,6 @@ export const deliveryActions = {
   getLoginAddress:
     (address: CustomersAddress): Thunk<Promise<boolean>> =>
     async dispatch => {
-      const { textAddress, apartmentDetails, dispatchNote } = address;
       const position = formatLocation(address);
       let formattedAddress = wholeTextOf(address);
       if (!formattedAddress) {
@@ -146,11 +146,10 @@ export const deliveryActions = {
       if (!formattedAddress) return false;
       dispatch(
         authSlice.actions.SET_LOGIN_ADDRESS({
-          textAddress,
+          textAddress: address.textAddress,
           formattedAddress,
           ...position,
-          apartmentDetails,
-          dispatchNote,
+          ...detailsOf(address),
           streetNumber: 'streetNumber' in address ? address.streetNumber : undefined,
         }),
       );

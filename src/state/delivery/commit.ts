@@ -1,9 +1,9 @@
 import { authService } from '@services/auth';
 import { deliveryService } from '@services/delivery';
-import { formatLocation, isSameAddress } from '@services/delivery/geocoding';
+import { detailsOf } from '@services/delivery/addresses';
+import { formatLocation } from '@services/delivery/geocoding';
 import type { Address } from '@services/models/address';
 import type { DispatchChoice } from '@services/models/delivery';
-import { compareTwoObjects } from '@utils/records';
 import { setActiveAddress } from '../auth/account/activeAddress';
 import type { Thunk } from '../core/actions';
 import { servingStore } from './dispatchRules';
@@ -28,17 +28,10 @@ const addressOf = ({ choice: { store }, address, schedule }: DeliveryChange): Ad
     id: store.id,
     textAddress: store.textAddress,
     ...formatLocation(store),
-    apartmentDetails: '',
-    dispatchNote: '',
+    ...detailsOf({}),
     scheduledTime: {},
   };
 };
-
-const detailsOf = ({ apartmentDetails, dispatchNote, scheduledTime }: Partial<Address>) => [
-  apartmentDetails ?? '',
-  dispatchNote ?? '',
-  scheduledTime ?? {},
-];
 
 /** Stores the current choice for the app's next start. */
 export const keepChoice = (): Thunk => (_, getState) => {
@@ -58,7 +51,7 @@ export const commitDelivery =
     const { choice, schedule } = change;
     const store = servingStore(choice);
     if (!store) return;
-    const { delivery, auth } = getState();
+    const { delivery } = getState();
     const isPoint = 'stores' in choice.store;
     const selectedPointDelivery = isPoint ? (choice as typeof delivery.selectedPointDelivery) : null;
     dispatch(
@@ -70,12 +63,6 @@ export const commitDelivery =
         deliveryTime: schedule ?? {},
       }),
     );
-    const address = addressOf(change);
-    if (
-      !isSameAddress(address, auth.activeAddress) ||
-      !compareTwoObjects(detailsOf(address), detailsOf(auth.activeAddress))
-    ) {
-      dispatch(setActiveAddress(address, false));
-    }
+    dispatch(setActiveAddress(addressOf(change), false));
     if (!change.isForNow) dispatch(keepChoice());
   };

@@ -4,19 +4,14 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { DispatchNoteField } from '@components/DispatchNoteField';
 import { isDispatchNotesRequired } from '@constants/delivery';
 import { APARTMENT_LENGTH } from '@constants/validation';
+import type { AddressDetails } from '@services/models/address';
 import { strings } from '@translations/stores';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The details that help the courier to find the door. */
-export interface Details {
-  apartmentDetails: string;
-  dispatchNote: string;
-}
-
 interface Props {
-  details: Details;
-  onChange: (details: Details) => void;
+  details: AddressDetails;
+  onChange: (details: AddressDetails) => void;
 }
 
 export const DeliveryDetails = ({ details, onChange }: Props) => {

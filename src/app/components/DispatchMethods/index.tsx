@@ -7,6 +7,7 @@ import { StoreCardList } from '@components/StoreCardList';
 import type { Position } from '@platform/location';
 import { CustomMap } from '@platform/map';
 import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import type { AddressDetails } from '@services/models/address';
 import type { DispatchChoice, DispatchSection } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import type { RequestedDispatch } from '@state/delivery/dispatchRules';
@@ -14,10 +15,8 @@ import { needsSchedule, type Schedule } from '@state/delivery/schedule';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/stores';
 import { StyleSheet, View } from 'react-native';
-import { DeliveryDetails, type Details } from './DeliveryDetails';
+import { DeliveryDetails } from './DeliveryDetails';
 import { DispatchMethodTab } from './DispatchMethodTab';
-
-export type { Details } from './DeliveryDetails';
 
 interface ChoicesProps {
   /** The visible tab. */
@@ -29,8 +28,8 @@ interface ChoicesProps {
   position: Position;
   /** Whether the address has a number, without which it can't be found. */
   isWholeAddress: boolean;
-  details: Details;
-  onChangeDetails: (details: Details) => void;
+  details: AddressDetails;
+  onChangeDetails: (details: AddressDetails) => void;
   schedule: Schedule | null;
   onSchedule: (schedule: Schedule) => void;
   showError: boolean;

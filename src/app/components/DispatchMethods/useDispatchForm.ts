@@ -1,4 +1,5 @@
-import type { Address } from '@services/models/address';
+import { detailsOf } from '@services/delivery/addresses';
+import type { Address, AddressDetails } from '@services/models/address';
 import { deliveryActions } from '@state/delivery/actions';
 import type { DeliveryChange } from '@state/delivery/commit';
 import {
@@ -11,13 +12,7 @@ import {
 } from '@state/delivery/dispatchRules';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useCallback, useLayoutEffect, useState } from 'react';
-import type { Details } from './DeliveryDetails';
 import { useSubmitScheduledOrder } from './useSubmitScheduledOrder';
-
-const detailsOf = ({ apartmentDetails, dispatchNote }: Partial<Address>): Details => ({
-  apartmentDetails: apartmentDetails ?? '',
-  dispatchNote: dispatchNote ?? '',
-});
 
 /**
  * Searches for the ways of delivery to an address, and stores what the customer selects until it is confirmed. At first
@@ -29,7 +24,7 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
   const methods = useAppSelector(dispatchMethodsSelector);
   const addresses = useAppSelector(({ auth }) => auth.addresses);
   const [picked, setPicked] = useState<RequestedDispatch | null>(null);
-  const [edited, setEdited] = useState<{ of: Partial<Address>; details: Details }>();
+  const [edited, setEdited] = useState<{ of: Partial<Address>; details: AddressDetails }>();
   const { latitude, longitude, formattedAddress } = address;
 
   const search = useCallback(() => {
@@ -67,7 +62,7 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
       position: { latitude: latitude ?? 0, longitude: longitude ?? 0 },
       isWholeAddress,
       details,
-      onChangeDetails: (changed: Details) => setEdited({ of: address, details: changed }),
+      onChangeDetails: (changed: AddressDetails) => setEdited({ of: address, details: changed }),
       ...scheduled,
       stores: delivery.stores,
     },

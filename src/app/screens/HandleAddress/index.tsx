@@ -22,7 +22,7 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
   const freeKinds = useAppSelector(({ auth }) => auth.enabledAddressKinds);
   const isSaving = useAppSelector(({ auth }) => auth.currentUserLoading);
   const form = useAddressForm(saved);
-  const { values } = form;
+  const { values, details, setDetails } = form;
 
   const save = () => {
     if (!values) return undefined;
@@ -54,8 +54,8 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
         deactivateColor
       >
         <CustomTextInput
-          value={form.apartmentDetails}
-          onChange={form.setApartmentDetails}
+          value={details.apartmentDetails}
+          onChange={apartmentDetails => setDetails({ ...details, apartmentDetails })}
           placeholder={strings.APARTMENT_DETAILS()}
           labelIcon={pictures.ic_dpt}
           deactivateIconColor
@@ -66,8 +66,8 @@ export const HandleAddress = ({ navigation }: ScreenProps<'HandleAddress'>) => {
           avalaibleCharacters
         />
         <DispatchNoteField
-          value={form.dispatchNote}
-          onChange={form.setDispatchNote}
+          value={details.dispatchNote}
+          onChange={dispatchNote => setDetails({ ...details, dispatchNote })}
           placeholder={strings.DISPATCH_NOTES()}
           autoCapitalize="none"
         />

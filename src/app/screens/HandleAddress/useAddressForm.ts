@@ -1,3 +1,4 @@
+import { detailsOf, isSameDoor } from '@services/delivery/addresses';
 import type { PickedAddress } from '@services/delivery/places';
 import type { AddressKind, SavedAddress } from '@services/models/address';
 import { useState } from 'react';
@@ -6,18 +7,10 @@ import { useState } from 'react';
 export const useAddressForm = (saved?: SavedAddress) => {
   const [input, setInput] = useState(saved?.textAddress ?? '');
   const [place, setPlace] = useState<PickedAddress | undefined>(saved && { ...saved, hasStreetNumber: true });
-  const [apartmentDetails, setApartmentDetails] = useState(saved?.apartmentDetails ?? '');
-  const [dispatchNote, setDispatchNote] = useState(saved?.dispatchNote ?? '');
+  const [details, setDetails] = useState(detailsOf(saved ?? {}));
   const [kind, setKind] = useState(saved?.kind);
 
-  const hasChanged =
-    !saved ||
-    kind !== saved.kind ||
-    apartmentDetails !== (saved.apartmentDetails ?? '') ||
-    dispatchNote !== (saved.dispatchNote ?? '') ||
-    place?.textAddress !== saved.textAddress ||
-    place.latitude !== saved.latitude ||
-    place.longitude !== saved.longitude;
+  const hasChanged = !saved || kind !== saved.kind || !isSameDoor({ ...place, ...details }, saved);
 
   // A typed address that wasn't selected from the list has no position.
   const isPicked = place !== undefined && input === place.textAddress;
@@ -28,8 +21,7 @@ export const useAddressForm = (saved?: SavedAddress) => {
     longitude: picked.longitude,
     address: picked.textAddress,
     fullAddress: picked.formattedAddress,
-    apartmentDetails,
-    dispatchNote,
+    ...details,
   });
 
   return {
@@ -42,10 +34,8 @@ export const useAddressForm = (saved?: SavedAddress) => {
       setPlace(picked);
       setInput(picked.textAddress);
     },
-    apartmentDetails,
-    setApartmentDetails,
-    dispatchNote,
-    setDispatchNote,
+    details,
+    setDetails,
     kind,
     setKind,
     picked: place?.textAddress,
