@@ -43,7 +43,7 @@ interface LocalBackend {
         lastId: number;
         orders: { list: KeptOrder[]; payments: KeptPayment[] };
         directory: { secret: string };
-        people: { guestTokens: unknown[] };
+        people: { guestTokens: unknown[]; addresses: Readonly<Record<string, unknown>>[] };
       };
     };
   };

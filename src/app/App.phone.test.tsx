@@ -1,7 +1,7 @@
 import { fill, openApp, press, read } from '../../test/phone/customer';
 
 test('a visitor orders a pizza, and reads that the order has come about', async () => {
-  openApp();
+  await openApp();
   await press(/^Ingrese su dirección/);
   await fill(/^Av. Providencia 1234/, 'Av. Principal 100');
   await press(/Santiago, Chile/);

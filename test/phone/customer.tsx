@@ -1,3 +1,4 @@
+import { authService } from '@services/auth';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { App } from '../../src/app/App';
 import { hoursLater, startBackend } from '../backend';
@@ -6,11 +7,42 @@ import { connectTo } from './network';
 // On a fresh machine the screens are compiled while the customer waits.
 jest.setTimeout(120_000);
 
-/** Opens the app on a new phone with the local backend. Time only passes while the customer waits. */
-export const openApp = () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now: hoursLater(0) });
-  connectTo(startBackend().app.request);
+type Server = ReturnType<typeof startBackend>['app'];
+
+/** Starts a customer's session. The user directory's own library doesn't run here. */
+const signIn = async ({ request }: Server, email: string) => {
+  const answer = await request('/cl/directory/', {
+    method: 'POST',
+    headers: { 'X-Amz-Target': 'AWSCognitoIdentityProviderService.InitiateAuth' },
+    body: JSON.stringify({
+      ClientId: 'crustova-cl',
+      AuthFlow: 'USER_PASSWORD_AUTH',
+      AuthParameters: { USERNAME: email, PASSWORD: 'Clave123!' },
+    }),
+  });
+  const { IdToken, AccessToken, RefreshToken } = (await answer.json()).AuthenticationResult;
+  const customer = await authService.socialLogin({
+    idToken: IdToken,
+    accessToken: AccessToken,
+    refreshToken: RefreshToken,
+  });
+  if (!customer.ok) throw new Error(`${email} can’t sign in`);
+  await authService.enter(customer.data);
+};
+
+/**
+ * Opens the app on a new phone, for a visitor or for a customer who has signed in before. Time only passes while the
+ * customer waits. Returns the local backend that answers.
+ */
+export const openApp = async (email?: string) => {
+  const { app, backend } = startBackend();
+  connectTo(app.request);
+  if (email) await signIn(app, email);
+  const now = hoursLater(0);
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now });
+  backend.setClock({ now });
   render(<App />);
+  return backend;
 };
 
 /** Lets time pass in short steps, so that the app renders everything that happens. */
@@ -50,7 +82,7 @@ export const read = (name: RegExp) => until(() => find(name));
 export const press = async (name: RegExp) => {
   await until(() => expect(find(name)).toBeEnabled());
   await pass(700);
-  await act(async () => fireEvent.press(find(name)));
+  await act(async () => fireEvent.press(find(name), { nativeEvent: { pageX: 0, pageY: 0 } }));
 };
 
 export const fill = async (name: RegExp, text: string) => {

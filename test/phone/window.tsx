@@ -7,11 +7,15 @@ const FADE = 300;
 /** The time from which the next window can open above the screens, or above the window that provides this context. */
 const Below = createContext({ freeAt: 0 });
 
+interface Props extends Omit<ModalProps, 'onShow'> {
+  onShow?: () => void;
+}
+
 /**
  * Replaces the window of React Native's `Modal`. An iPhone doesn't open a second window while the first is open or
  * fading out, unless it is opened from within the first. React Native doesn't try again.
  */
-export const PhoneWindow = ({ visible, animationType, onDismiss, children }: ModalProps) => {
+export const PhoneWindow = ({ visible, animationType, onShow, onDismiss, children }: Props) => {
   const below = useContext(Below);
   const [own] = useState({ freeAt: 0 });
   const [isOpen, setIsOpen] = useState(false);
@@ -20,6 +24,7 @@ export const PhoneWindow = ({ visible, animationType, onDismiss, children }: Mod
     if (Platform.OS === 'ios' && Date.now() < below.freeAt) return undefined;
     below.freeAt = Number.POSITIVE_INFINITY;
     setIsOpen(true);
+    setTimeout(() => onShow?.());
     return () => {
       const fade = animationType === 'none' ? 0 : FADE;
       below.freeAt = Date.now() + fade;

@@ -1,7 +1,7 @@
 import type { RouteName } from '@constants/routes';
 import type { Position } from '@platform/location';
 import type { Company } from '@services/models/account';
-import type { SavedAddress } from '@services/models/address';
+import type { Address, SavedAddress } from '@services/models/address';
 import type { OfferLine, ProductLine } from '@services/models/cart';
 import type { PublicSpace } from '@services/models/delivery';
 import type { HelpCategory, HelpSearchResult } from '@services/models/help';
@@ -87,8 +87,11 @@ export interface RouteParams {
   Orders: Tab;
   Profile: Tab;
   GiftCard: Tab;
-  /** `goToCart` returns to the cart, from which the screen was opened. */
-  EditAddress: { showCloseButton?: boolean; goToCart?: boolean };
+  /**
+   * `goToCart` returns to the cart, from which the screen was opened. `address` is offered in place of the one to which
+   * orders go.
+   */
+  EditAddress: { showCloseButton?: boolean; goToCart?: boolean; address?: Address };
   OrderBuilder: OfferToMake;
   /** `currentStep` is counted from 0. */
   MakeYourOfferStep: OfferToMake & { currentStep?: number };

@@ -34,8 +34,8 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   );
   const delivery = useAppSelector(state => state.delivery);
   const hasLines = useAppSelector(({ cart }) => cart.prices.items.length > 0);
-  const [address, setAddress] = useState<Partial<Address>>(activeAddress);
-  const [input, setInput] = useState(activeAddress.textAddress ?? '');
+  const [address, setAddress] = useState<Partial<Address>>(navigation.getParam('address') ?? activeAddress);
+  const [input, setInput] = useState(address.textAddress ?? '');
   const form = useDispatchForm(address, settledChoice(delivery));
   const isCustomer = currentUser !== null;
 

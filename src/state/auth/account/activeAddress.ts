@@ -1,6 +1,7 @@
 import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
-import type { Address } from '@services/models/address';
+import { detailsOf, isSameAddress, isSameDoor } from '@services/delivery/addresses';
+import type { Address, SavedAddress } from '@services/models/address';
 import type { Thunk } from '../../core/actions';
 import { authSlice } from '../slice';
 
@@ -26,6 +27,24 @@ export const setActiveAddress =
     if (persist) authService.setActiveAddress(address);
     dispatch(SET_ACTIVE_ADDRESS(address));
     dispatch(addRecentAddress(address));
+  };
+
+/**
+ * Passes a saved address's new flat and note on, if orders go to it now or after the next start. Returns whether they
+ * do and its place has changed: then another store may serve it, so the customer must choose anew.
+ */
+export const correctActiveAddress =
+  (before: SavedAddress, after: SavedAddress): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // At a store from a link, the device keeps the customer's own address.
+    const kept = await authService.getActiveAddress();
+    const { activeAddress } = getState().auth;
+    const isKept = kept !== null && isSameDoor(kept, before);
+    const isActive = isSameDoor(activeAddress, before);
+    if (!isSameAddress(before, after)) return isKept || isActive;
+    if (isKept) authService.setActiveAddress({ ...kept, ...detailsOf(after) });
+    if (isActive) dispatch(SET_ACTIVE_ADDRESS({ ...activeAddress, ...detailsOf(after) }));
+    return false;
   };
 
 /** Restores the address of the last order. */

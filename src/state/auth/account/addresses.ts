@@ -6,8 +6,10 @@ import type { AddressKind, SavedAddress } from '@services/models/address';
 import type { SavedAddress as SavedAddressRecord } from '@wire/users';
 import type { Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
-import { closingOfScreen } from '../../nav/closing';
+import { back, replace } from '../../nav/actions';
+import { leavingOfScreen } from '../../nav/closing';
 import { authFetches, authSlice } from '../slice';
+import { correctActiveAddress } from './activeAddress';
 
 const { GET_USER_ADDRESSES, CREATE_ADDRESS, UPDATE_ADDRESS, DELETE_ADDRESS } = authFetches;
 const { SET_ADDRESSES_KINDS, UPDATE_ADDRESSES } = authSlice.actions;
@@ -22,7 +24,10 @@ const updateAddresses =
     dispatch(SET_ADDRESSES_KINDS(kinds));
   };
 
-/** Saves an address, moves it to the end of the list, and closes its form. */
+/**
+ * Saves an address, moves it to the end of the list, and closes its form. If orders went to it and its place has
+ * changed, the customer is asked next where to order.
+ */
 const save =
   <Values extends AddressValues>(
     request: typeof CREATE_ADDRESS | typeof UPDATE_ADDRESS,
@@ -30,7 +35,8 @@ const save =
     values: Values,
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const closeScreen = dispatch(closingOfScreen());
+    const hasLeft = dispatch(leavingOfScreen());
+    const before = getState().auth.addresses.find(({ id }) => id === values.id);
     const answer = await dispatch(
       request({
         service,
@@ -44,7 +50,9 @@ const save =
     const address = normalizeUserAddress(answer.data);
     const list = [...getState().auth.addresses.filter(({ id }) => id !== address.id), address];
     dispatch(updateAddresses(list, enabledKinds(list)));
-    closeScreen();
+    const hasMoved = before && (await dispatch(correctActiveAddress(before, address)));
+    if (hasLeft()) return;
+    dispatch(hasMoved ? replace({ routeName: 'EditAddress', params: { address } }) : back());
   };
 
 export const addresses = {
