@@ -17,10 +17,12 @@ interface Props {
   loading?: boolean;
 }
 
-/** Lists the customer's saved and recent addresses. */
+/** Lists the customer's saved addresses, and the recent ones that aren't among them. */
 export const UserAddresses = ({ addresses, recentAddresses, onAddressSelected, loading = false }: Props) => {
   if (loading) return <Loader />;
-  const recent = recentAddresses.filter(({ textAddress }) => textAddress);
+  const recent = recentAddresses.filter(
+    ({ textAddress }) => textAddress && !addresses.some(saved => saved.textAddress === textAddress),
+  );
   return (
     <View style={styles.lists}>
       {addresses.length > 0 && (
