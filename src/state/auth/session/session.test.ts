@@ -104,12 +104,15 @@ describe('signing out', () => {
     expect(app.auth().currentUser).toBeNull();
   });
 
-  test('comes with the deletion of the account, whose failure is told afterwards', async () => {
+  test('comes with the deletion of the account, which leaves no addresses; its failure is told afterwards', async () => {
     const app = await signedIn('beto@mail.com');
+    const id = app.auth().currentUser?.id ?? 0;
+    await authService.updateRecentAddresses({ textAddress: 'Calle 1', latitude: 1, longitude: 1 }, id);
     const answer = { status: 422, body: { error: { message: 'El email no es válido' } } };
     backend.faults.add('cl', { method: 'POST', path: '/contact/requests.json', answer });
     await app.dispatch(authActions.deleteAccount());
     expect([app.auth().currentUser, app.message()]).toEqual([null, 'El email no es válido']);
+    expect((await authService.getRecentAddresses())?.[id]).toBeUndefined();
   });
 });
 

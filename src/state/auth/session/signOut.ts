@@ -80,14 +80,15 @@ export const signOuts = {
   },
 
   /**
-   * Asks the help desk to delete the account. The sign-out comes first, because it would close a dialog about a
+   * Asks the help desk to delete the account, and removes what the device would keep for the next sign-in. The sign-out comes first, because it would close a dialog about a
    * failure.
    */
   deleteAccount: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { currentUser } = getState().auth;
     if (!currentUser) return;
-    const { name, email } = currentUser;
+    const { id, name, email } = currentUser;
     await dispatch(logout());
+    await authService.removeUserRecentAddresses(id);
     const description = strings.DELETE_ACCOUNT_DESCRIPTION();
     await dispatch(helpActions.submitContactForm({ name, email, description, attachments: [] }));
   },
