@@ -80,8 +80,8 @@ export const signOuts = {
   },
 
   /**
-   * Asks the help desk to delete the account, and removes what the device would keep for the next sign-in. The sign-out comes first, because it would close a dialog about a
-   * failure.
+   * Asks the help desk to delete the account, and removes what the device would keep for the next sign-in. The sign-out
+   * comes first, because it would close a dialog about a failure.
    */
   deleteAccount: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const { currentUser } = getState().auth;
