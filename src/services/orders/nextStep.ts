@@ -1,4 +1,5 @@
 import type { OrderRecord } from '@wire/orders';
+import { type Cost, isSameCost } from '../cart/cost';
 import { signatureOf } from '../cart/request';
 import { outcomeOfOrder } from './outcome';
 import type { PaymentTry, SentOrder } from './sentOrders';
@@ -11,9 +12,7 @@ import type { PaymentTry, SentOrder } from './sentOrders';
 export type OrderLookup = OrderRecord | 'none' | 'unknown' | 'hidden';
 
 /** The order that the customer is confirming now. */
-export interface CurrentOrder extends Pick<SentOrder, 'prices' | 'wishes'> {
-  /** The amount to pay, with the tip. */
-  total: number;
+export interface CurrentOrder extends Cost, Pick<SentOrder, 'prices' | 'wishes'> {
   /** The payment method's key, without the id of a saved card. */
   method: string;
 }
@@ -59,15 +58,15 @@ export const isOver = (sent: SentOrder, seen: OrderLookup) => {
   return typeof seen === 'object' && outcomeOfOrder(seen) === 'refused' && isOnlyRefused;
 };
 
-const HALF_A_CENT = 0.005;
+export const costOf = ({ total_price, tip, points_spent }: OrderRecord): Cost => ({
+  total: total_price + (tip ?? 0),
+  pointsSpent: points_spent,
+});
 
-export const costs = ({ total_price, tip }: OrderRecord, total: number) =>
-  Math.abs(total_price + (tip ?? 0) - total) < HALF_A_CENT;
-
-const isSameOrder = (sent: SentOrder, seen: OrderRecord, { prices, wishes, total }: CurrentOrder) =>
-  sent.wishes === wishes &&
-  signatureOf(sent.prices.items) === signatureOf(prices.items) &&
-  costs(seen, total);
+const isSameOrder = (sent: SentOrder, seen: OrderRecord, current: CurrentOrder) =>
+  sent.wishes === current.wishes &&
+  signatureOf(sent.prices.items) === signatureOf(current.prices.items) &&
+  isSameCost(costOf(seen), current);
 
 export const nextStep = (sent: SentOrder, seen: OrderLookup, current: CurrentOrder): NextStep => {
   const pending = pendingTries(sent);

@@ -147,6 +147,22 @@ test('nobody orders for a total that has changed since', async () => {
   expect([app.told(), await app.askedFor()]).toEqual([PRICED, PRICED]);
 });
 
+test('nobody spends more points than they have seen', async () => {
+  const app = await withACart();
+  await signIn(app);
+  const reward = { menuableType: 'ComplementVariant', menuableId: 6101, name: 'Cola', quantity: 1 };
+  await app.dispatch(cartActions.replaceCartItems([{ ...reward, withLoyalty: true }], null));
+  const buying = pricingContextOf(app.getState());
+  const answer = buying && (await cartService.getCartPrices({ ...buying, lines: app.cart().prices.items }));
+  const body = { ...(answer?.ok && answer.data), points_spent: 450 };
+  const path = '/shopping_carts/prices';
+  backend.faults.add('cl', { method: 'POST', path, answer: { status: 200, body } });
+  expect(app.cart().prices.pointsSpent).toBe(150);
+  expect(await app.dispatch(verifyPrices())).toBe(false);
+  expect(app.message()).toMatch('ha cambiado');
+  expect(await app.dispatch(verifyPrices())).toBe(true);
+});
+
 test('a visitor’s cart outlives the app once they have signed in', async () => {
   const app = await withACart();
   await signIn(app);

@@ -1,5 +1,6 @@
 import { ENABLE_GF_TIP } from '@constants/countryConstants';
 import { TIP_CONFIG_BY_COUNTRY } from '@constants/tips';
+import type { Cost } from '@services/cart/cost';
 import { isDelivery, isHotspot } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
 import { getCalculationValue, getSubtotal, getTotalTaxes } from '@utils/prices';
@@ -39,6 +40,11 @@ export const orderPriceSelector = (state: RootState): number => {
 /** The total that the customer pays. */
 export const totalPriceSelector = (state: RootState): number =>
   orderPriceSelector(state) + getCalculationValue(shouldUseTipSelector(state), tipSelector(state));
+
+export const costSelector = (state: RootState): Cost => ({
+  total: totalPriceSelector(state),
+  pointsSpent: state.cart.prices.pointsSpent,
+});
 
 /** The sum of all lines, before fees, discounts and taxes of the whole cart. */
 export const cartSubtotalSelector = ({ cart }: RootState) => getSubtotal(cart.prices.items);

@@ -1,8 +1,9 @@
 import { waits } from '@constants/orders';
 import { getResponseError } from '@services/apiErrors';
 import type { Failure } from '@services/http/response';
+import { isSameCost } from '@services/cart/cost';
 import { orderService } from '@services/orders';
-import { costs, pendingTries } from '@services/orders/nextStep';
+import { costOf, pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
 import { isPaidAtTheDoor } from '@services/orders/outcome';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
@@ -56,7 +57,7 @@ const tellRefusal =
  */
 const areStillPriced = async ({ question, prices }: Confirmation) => {
   const answer = await getPrices(question);
-  return answer.ok && answer.data.total === prices.total;
+  return answer.ok && isSameCost(answer.data, prices);
 };
 
 /**
@@ -68,7 +69,7 @@ const payOrder =
   async dispatch => {
     dispatch(orderSlice.actions.SET_NEW_ORDER(normalizeOrder(record)));
     const isAsConfirmed =
-      isPaidAtTheDoor(record) || costs(record, confirmed.total) || (await areStillPriced(confirmed));
+      isPaidAtTheDoor(record) || isSameCost(costOf(record), confirmed) || (await areStillPriced(confirmed));
     if (isAsConfirmed) return dispatch(startPayment(record, confirmed.payment));
     await dispatch(priceAnew());
     dispatch(tellNewTotal());

@@ -9,7 +9,7 @@ import { isLoggedUserSelector } from '../auth/selectors';
 import { cartPricingRequest } from '../cart/cartChange';
 import { cartDeliveryType } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
-import { shouldUseTipSelector, totalPriceSelector } from '../cart/totals';
+import { costSelector, shouldUseTipSelector } from '../cart/totals';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
 import { type ChosenPayment, chosenPayment } from '../payment/startPayment';
@@ -85,13 +85,13 @@ export const confirmationOf = (state: RootState, args: OrderArguments): Confirma
   if (!order) return null;
   const { prices } = state.cart;
   const payment = chosenPayment(state);
-  const total = totalPriceSelector(state);
+  const cost = costSelector(state);
   return {
     args,
     order,
     payment,
     prices,
-    total,
+    ...cost,
     wishes: wishesOf(order),
     method: removeNumbers(payment.key),
     userId: state.auth.currentUser?.id ?? 0,
@@ -100,7 +100,7 @@ export const confirmationOf = (state: RootState, args: OrderArguments): Confirma
     question: cartPricingRequest(state),
     onShow: {
       items: prices.items,
-      total,
+      total: cost.total,
       deliveryType: order.type,
       place: placeOf(state, order) ?? '',
       requestedTime: order.requestedTime,
