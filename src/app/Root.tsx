@@ -7,8 +7,8 @@ import { splash } from '@platform/splash';
 import { pushNotificationService } from '@services/pushNotifications';
 import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
+import { renewAfterAbsence } from '@state/delivery/validation';
 import { useAppDispatch } from '@state/hooks';
-import { renewMenu } from '@state/menu/renew';
 import { paymentMethodSelector } from '@state/payment/selectors';
 import { configurePushNotifications } from '@state/pushNotifications/setUp';
 import { settingsActions } from '@state/settings/actions';
@@ -32,14 +32,14 @@ import { AppContainer } from './navigation/AppContainer';
 /**
  * Handles an app that goes to the background or returns. Customers who leave are reminded of a full cart, or of an
  * order that still has to be paid. The reminder is scheduled when they leave, because the phone may suspend the app.
- * When they return, it is cancelled, and an old menu is reloaded.
+ * When they return, it is cancelled, and what has become outdated is renewed.
  */
 const onAppState =
   (state: AppStateStatus): Thunk =>
   (dispatch, getState) => {
     const { auth, cart } = getState();
     if (state === ACTIVE) {
-      dispatch(renewMenu());
+      dispatch(renewAfterAbsence());
       dispatch(cartActions.followOtherTab());
       pushNotificationService.setApplicationIconBadgeNumber(0);
       pushNotificationService.cancelAllPushNotifications();

@@ -80,21 +80,27 @@ export const getExternalDelivery = (type: DeliveryType | '', store: Store | null
 /** Returns the error of a failed search. A refusal isn't one: it means that nothing was found. */
 const failureOf = (error: unknown) => (error && !isRefusal(error) ? error : undefined);
 
+/** Lists the choices for customers who collect their order. */
+export const pickUpChoices = ({ pickupStores, publicSpaces }: PickupPlaces): DispatchChoice[] => [
+  ...pickupStores.map(store => ({ store, type: IN_STORE })),
+  ...publicSpaces.map(store => ({ store, type: store.ziduruvar ? ZIDURUVAR : HOTSPOT })),
+];
+
 /** Lists the ways of delivery for an address: a courier if a store delivers there, and pick-up nearby. */
 export const dispatchMethodsSelector = createSelector(
   ({ delivery }: RootState) => delivery.deliveryStore,
   ({ delivery }: RootState) => delivery.deliveryStoreError,
   ({ delivery }: RootState) => delivery.pointDeliveryStores,
   ({ delivery }: RootState) => delivery.pointDeliveryStoresError,
-  (deliveryStore, deliveryStoreError, { pickupStores, publicSpaces }, pointDeliveryStoresError) => {
+  (deliveryStore, deliveryStoreError, pointDeliveryStores, pointDeliveryStoresError) => {
     const delivery: DispatchChoice[] = deliveryStore ? [{ store: deliveryStore, type: KZ_DELIVERY }] : [];
-    const pickUp: DispatchChoice[] = [
-      ...pickupStores.map(store => ({ store, type: IN_STORE })),
-      ...publicSpaces.map(store => ({ store, type: store.ziduruvar ? ZIDURUVAR : HOTSPOT })),
-    ];
     const sections: DispatchSection[] = [
       { title: KZ_DELIVERY, items: delivery, failure: failureOf(deliveryStoreError) },
-      { title: IN_STORE, items: pickUp, failure: failureOf(pointDeliveryStoresError) },
+      {
+        title: IN_STORE,
+        items: pickUpChoices(pointDeliveryStores),
+        failure: failureOf(pointDeliveryStoresError),
+      },
     ];
     return sections.filter(({ items, failure }) => items.length > 0 || failure);
   },
@@ -181,14 +187,3 @@ export const isDispatchDisabled = (
   if (!isDelivery(choice.type)) return false;
   return !isWholeAddress || (isDispatchNotesRequired && dispatchNote.trim() === '');
 };
-
-/** Whether an earlier choice is still available near its address. */
-export const isStillOffered = (
-  type: DeliveryType | '',
-  storeId: number,
-  pointId: number | undefined,
-  { pickupStores, publicSpaces }: PickupPlaces,
-): boolean =>
-  isPointDeliveryType(type)
-    ? publicSpaces.some(({ id }) => id === pointId)
-    : pickupStores.some(({ id }) => id === storeId);

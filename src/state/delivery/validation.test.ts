@@ -1,17 +1,27 @@
 import type { DeliveryType } from '@constants/delivery';
+import type { PointChoice, PublicSpace } from '@services/models/delivery';
+import type { Store } from '@services/models/store';
+import { setClock } from '@utils/clock';
 import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
 import { loadSharedTexts } from '../../../test/texts';
 import { setActiveAddress } from '../auth/account/activeAddress';
+import { cartSlice } from '../cart/slice';
+import { getCatalogue } from '../menu/catalogue';
+import { navigate } from '../nav/actions';
 import { deliveryActions } from './actions';
+import { commitDelivery } from './commit';
 import { deliverySlice } from './slice';
-import { validateStoredAddress } from './validation';
+import { renewAfterAbsence, validateStoredAddress } from './validation';
 
 const { backend } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
-afterEach(() => backend.reset());
+afterEach(() => {
+  setClock();
+  backend.reset();
+});
 
 const address = { textAddress: 'Av. Principal 100', latitude: -33.4372, longitude: -70.6506 };
 
@@ -44,3 +54,34 @@ test.each<[type: DeliveryType, answer: object | string | null, reason: string | 
     expect(app.message() !== undefined).toBe(reason !== undefined);
   },
 );
+
+test('a public place gets its orders from the store that serves it now', async () => {
+  const app = startApp();
+  await app.dispatch(deliveryActions.searchAround(address));
+  const { pointDeliveryStores, stores } = app.getState().delivery;
+  const place = pointDeliveryStores.publicSpaces.find(({ ziduruvar }) => !ziduruvar) as PublicSpace;
+  const former = stores.find(({ id }) => id !== place.stores[0]?.id) as Store;
+  const choice: PointChoice = { type: 'hotspot', store: { ...place, stores: [former] } };
+  app.dispatch(commitDelivery({ choice, address, schedule: null }));
+  await app.dispatch(validateStoredAddress());
+  expect(app.getState().delivery.selectedStore?.id).toBe(place.stores[0]?.id);
+});
+
+test.each([
+  ['leads from the checkout to the menu', false, 'Menu'],
+  ['waits while an order is sent', true, 'Cart'],
+])('an address to which nobody delivers any more after some hours %s', async (_, isOrdering, route) => {
+  const app = startApp('Menu');
+  await app.dispatch(deliveryActions.setGhostStore());
+  app.dispatch(setActiveAddress(address));
+  await app.dispatch(getCatalogue());
+  app.dispatch(navigate({ routeName: 'Cart' }));
+  app.dispatch(cartSlice.actions.SET_LOADING_ORDER(isOrdering));
+  const answer = { status: 422, body: refusal };
+  backend.faults.add('cl', { method: 'GET', path: '/stores/delivery', answer });
+  await app.dispatch(renewAfterAbsence());
+  expect(app.route()).toBe('Cart');
+  setClock(() => new Date(Date.now() + 2 * 3_600_000));
+  await app.dispatch(renewAfterAbsence());
+  expect([app.route(), Boolean(app.auth().activeAddress.textAddress)]).toEqual([route, isOrdering]);
+});

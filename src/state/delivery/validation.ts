@@ -1,18 +1,21 @@
-import { DELIVERY_TYPES } from '@constants/delivery';
 import { deliveryService } from '@services/delivery';
+import { isSameAddress } from '@services/delivery/addresses';
 import { isDelivery } from '@services/delivery/dispatchTypes';
 import { normalizeHotspot, normalizeStore } from '@services/delivery/normalizeStore';
-import { isRefusal } from '@services/http/response';
+import { type ApiResponse, isRefusal, mapData } from '@services/http/response';
 import type { Address } from '@services/models/address';
+import type { Store } from '@services/models/store';
 import { strings } from '@translations/stores';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
-import { deliveryActions } from './actions';
+import { renewMenu } from '../menu/renew';
+import { isOpen, showHome } from '../nav/resets';
+import { deliveryActions, placeOf } from './actions';
 import { keepChoice } from './commit';
-import { isStillOffered } from './dispatchRules';
-import { deliverySlice } from './slice';
+import { isSameChoice, pickUpChoices, servingStore, settledChoice } from './dispatchRules';
+import { type ConfirmedChoice, deliverySlice } from './slice';
 
 /** The reasons for which an earlier choice was dropped. */
 const REASON_CHANGE_STORE = {
@@ -26,51 +29,59 @@ type Reason = (typeof REASON_CHANGE_STORE)[keyof typeof REASON_CHANGE_STORE];
 
 const dropChoice =
   (reason: Reason): Thunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
     await dispatch(deliveryActions.setGhostStore());
+    // Nothing can be ordered without an address, and the menu asks for one.
+    if (isOpen(getState(), 'Cart')) dispatch(showHome());
     dispatch(showFailure(strings.DIRECTION_WRONG()));
   };
 
-const validateDelivery =
-  (address: Address): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { selectedStore } = getState().delivery;
+/** Asks which store serves the choice at its address now. Undefined means that the choice is no longer available. */
+const findStore = async (
+  address: Address,
+  delivery: ConfirmedChoice,
+): Promise<ApiResponse<Store | undefined>> => {
+  const { deliveryType } = delivery;
+  if (isDelivery(deliveryType)) {
     const answer = await deliveryService.getDeliveryStoreByLocation(address);
-    if (!selectedStore || getState().delivery.selectedStore !== selectedStore) return;
-    if (!answer.ok) {
-      if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE.noDeliveryStore));
-      return;
-    }
-    if (answer.data.id === selectedStore.id) return;
-    dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
-    dispatch(deliverySlice.actions.SET_STORE(normalizeStore(answer.data, DELIVERY_TYPES.KZ_DELIVERY)));
-    dispatch(keepChoice());
-  };
-
-const validatePickUp =
-  (address: Address): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { deliveryType, selectedStore, selectedPointDelivery } = getState().delivery;
-    const answer = await deliveryService.getPointDeliveryTypeByLocation(address);
-    if (!selectedStore || getState().delivery.selectedStore !== selectedStore) return;
-    if (!answer.ok) {
-      if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE.noStore));
-      return;
-    }
-    const places = normalizeHotspot(answer.data);
-    if (!isStillOffered(deliveryType, selectedStore.id, selectedPointDelivery?.store.id, places)) {
-      await dispatch(dropChoice(REASON_CHANGE_STORE.noPickupStore));
-    }
-  };
+    return mapData(answer, store => normalizeStore(store, deliveryType));
+  }
+  const answer = await deliveryService.getPointDeliveryTypeByLocation(address);
+  return mapData(answer, places => {
+    const settled = settledChoice(delivery);
+    const choice = pickUpChoices(normalizeHotspot(places)).find(item => isSameChoice(settled, item));
+    return choice && servingStore(choice);
+  });
+};
 
 /**
- * Checks after the start whether the stored choice still serves the address. It is only dropped if the backend says so,
- * and if the customer hasn't changed it meanwhile.
+ * Checks whether the choice still serves its address, after the start and after a long absence. It is only dropped if
+ * the backend says so, and if the customer hasn't changed it or begun to order meanwhile.
  */
 export const validateStoredAddress = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { auth, delivery } = getState();
+  const { selectedStore, deliveryType } = delivery;
   const address = auth.activeAddress as Address;
-  if (!delivery.selectedStore || !address.textAddress) return;
-  await dispatch(isDelivery(delivery.deliveryType) ? validateDelivery(address) : validatePickUp(address));
+  // At a linked store the address is the store's own, so there is nothing to check.
+  if (!selectedStore || !address.textAddress || isSameAddress(address, placeOf(selectedStore))) return;
+  const answer = await findStore(address, delivery);
+  const { cart, payment } = getState();
+  const isOrdering = cart.loadingOrder || payment.onlinePayment !== null;
+  if (getState().delivery.selectedStore !== selectedStore || isOrdering) return;
+  if (!answer.ok) {
+    const reason = isDelivery(deliveryType) ? 'noDeliveryStore' : 'noStore';
+    if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE[reason]));
+    return;
+  }
+  if (!answer.data) return dispatch(dropChoice(REASON_CHANGE_STORE.noPickupStore));
+  if (answer.data.id === selectedStore.id) return;
+  dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(REASON_CHANGE_STORE.setDeliveryStore)));
+  dispatch(deliverySlice.actions.SET_STORE(answer.data));
+  dispatch(keepChoice());
+};
+
+/** Reloads an old menu, and checks whether its store still serves the customer's address. */
+export const renewAfterAbsence = (): Thunk<Promise<void>> => async dispatch => {
+  if (await dispatch(renewMenu())) await dispatch(validateStoredAddress());
 };

@@ -30,15 +30,19 @@ const costsNow = (name: string, price: number, onAcceptDialog: () => unknown) =>
 /** The time after which the store's data are outdated, in milliseconds. They are also outdated on the next day. */
 const MAX_AGE = 3_600_000;
 
-/** Reloads the menu, the store and the level's benefits if the app has been open for long. */
-export const renewMenu = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Reloads the menu, the store and the level's benefits if the app has been open for long. Returns whether that was
+ * necessary.
+ */
+export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const { serving } = getState().menu;
-  if (!serving || (isToday(serving.readAt) && now().getTime() - serving.readAt < MAX_AGE)) return;
+  if (!serving || (isToday(serving.readAt) && now().getTime() - serving.readAt < MAX_AGE)) return false;
   await Promise.all([
     dispatch(refreshCatalogue()),
     dispatch(deliveryActions.refreshStore()),
     shouldShowLoyalty(getState()) && dispatch(loyaltyActions.getLoyaltyLevels()),
   ]);
+  return true;
 };
 
 const menuPriceOf = ({ menu }: RootState, line: NewLine) => {

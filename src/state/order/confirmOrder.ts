@@ -1,7 +1,7 @@
 import { waits } from '@constants/orders';
 import { getResponseError } from '@services/apiErrors';
-import type { Failure } from '@services/http/response';
 import { isSameCost } from '@services/cart/cost';
+import type { Failure } from '@services/http/response';
 import { orderService } from '@services/orders';
 import { costOf, pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';

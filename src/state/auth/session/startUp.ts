@@ -60,14 +60,12 @@ const openFirstScreen =
     dispatch(getRecentAddresses(id));
     // The cart is restored first, because the linked store may not sell all of its products.
     await dispatch(cartActions.getStoredCart());
-    const ownStore = getState().delivery.selectedStore;
     // The link changes the store, whose menu must be loaded afterwards.
     const following = dispatch(links.followKeptLink()).then(() => true);
     const hasFollowed = await noLaterThan(2 * START_PATIENCE, following, false);
     if (getCurrentRouteName(getState().nav) === 'InitialLoading') dispatch(resetToHome());
     if (!hasFollowed) dispatch(tellFailure({ ok: false, problem: 'TIMEOUT_ERROR' }));
-    // At a linked store the address is the store's own, so there is nothing to check.
-    if (getState().delivery.selectedStore === ownStore) dispatch(validateStoredAddress());
+    dispatch(validateStoredAddress());
   };
 
 /** Continues the session of a customer or a guest. */
