@@ -78,9 +78,11 @@ export const cartActions = {
    * Loads the cart that the customer has changed in another tab of the browser, so that this tab doesn't overwrite it.
    */
   followOtherTab: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const before = getState().cart.prices;
     const stored = await cartService.getCart();
     const { prices, pricesLoading, loadingOrder } = getState().cart;
-    const isSame = stored && signatureOf(stored.prices.items) === signatureOf(prices.items);
-    if (stored && !isSame && !pricesLoading && !loadingOrder) dispatch(GET_STORED_CART(stored));
+    // What has come into this tab's cart since the reading began isn't in the record.
+    if (!stored || prices !== before || pricesLoading || loadingOrder) return;
+    if (signatureOf(stored.prices.items) !== signatureOf(prices.items)) dispatch(GET_STORED_CART(stored));
   },
 };

@@ -1,5 +1,6 @@
 import { isPizza } from '@constants/products';
 import { authService } from '@services/auth';
+import { cartService } from '@services/cart';
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import { isProductLine, type NewProductLine, type ProductLine } from '@services/models/cart';
@@ -90,6 +91,18 @@ test('what is added in one tab of the browser stays there when another tab adds 
   await first.dispatch(cartActions.followOtherTab());
   await first.dispatch(cartActions.addCartItem(first.lineOf(2)));
   expect(first.quantities()).toEqual([1, 1, 1]);
+});
+
+test('a dish whose price comes while the app returns stays in the cart', async () => {
+  const app = await atTheMenu();
+  await app.dispatch(cartActions.addCartItem(app.lineOf(0)));
+  const stored = await cartService.getCart();
+  jest.spyOn(cartService, 'getCart').mockImplementationOnce(async () => {
+    await app.dispatch(cartActions.addCartItem(app.lineOf(1)));
+    return stored;
+  });
+  await app.dispatch(cartActions.followOtherTab());
+  expect(app.quantities()).toEqual([1, 1]);
 });
 
 test('a line that is changed into what another one holds joins it', async () => {
