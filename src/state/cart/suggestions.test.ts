@@ -20,6 +20,7 @@ import {
   addPromoSellingOfferToCart,
   clearCurrentSelectedPromo,
   getSuggestivePromo,
+  hasSuggestivePromo,
 } from './suggestivePromos';
 import { shouldShowMinDeliveryWarning } from './totals';
 
@@ -191,6 +192,14 @@ test('a promotion that was taken can still be given back after a restart', async
   await after.dispatch(clearCurrentSelectedPromo());
   expect(after.cart().prices.total).toBe(total + 1341);
   expect(after.cart().prices.items).toMatchObject([{ menuableId: 1203 }, { menuableId: 6102 }]);
+});
+
+test('a promotion for products that have left the cart isn’t announced any more', async () => {
+  const app = await shopWith([pepperoni, cola]);
+  await app.dispatch(getSuggestivePromo());
+  expect(hasSuggestivePromo(app.getState())).toBe(true);
+  await app.dispatch(cartActions.replaceCartItems([cola]));
+  expect(hasSuggestivePromo(app.getState())).toBe(false);
 });
 
 test('a promotion isn’t taken for the same one from the menu', async () => {

@@ -26,6 +26,15 @@ const joinEqualLines = (...lines: readonly NewLine[]) =>
 const takeOutProductsOf = ({ matchedItems }: OfferProposal, lines: readonly NewLine[]) =>
   takeOut(matchedItems, lines, isSameProduct);
 
+/** Whether a promotion is proposed that the customer can still take. The cart may have changed since. */
+export const hasSuggestivePromo = (state: RootState) => {
+  const { suggestivePromo, prices } = state.cart;
+  return (
+    selectedPromoLine(state) === null &&
+    suggestivePromo.some(promo => takeOutProductsOf(promo, prices.items) !== null)
+  );
+};
+
 /** The cart's lines as they would be without the accepted promotion. */
 const linesWithoutPromotion = (state: RootState): readonly NewLine[] => {
   const { selectedPromo, prices } = state.cart;

@@ -5,7 +5,7 @@ import { DesignSystemText } from '@components/DesignSystemText';
 import { Icon } from '@components/Icon';
 import { PictureView } from '@components/PictureView';
 import { Touchable } from '@components/Touchable';
-import { selectedPromoLine } from '@state/cart/selectors';
+import { hasSuggestivePromo } from '@state/cart/suggestivePromos';
 import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/cart';
@@ -14,9 +14,7 @@ import { StyleSheet, View } from 'react-native';
 /** Opens the list of products in the cart. */
 export const YourProductsCard = ({ onPress }: { onPress: () => void }) => {
   const quantity = useAppSelector(({ cart }) => cart.prices.quantity ?? 0);
-  const hasPromos = useAppSelector(
-    state => state.cart.suggestivePromo.length > 0 && selectedPromoLine(state) === null,
-  );
+  const hasPromos = useAppSelector(hasSuggestivePromo);
   return (
     <Card>
       <Touchable onPress={onPress} style={styles.content}>
