@@ -2,6 +2,7 @@ import { isDelivery } from '@services/delivery/dispatchTypes';
 import { errorText } from '@translations/home/errorText';
 import { strings } from '@translations/stores';
 import { now } from '@utils/clock';
+import { onlyGiftCardsInCart } from '../cart/totals';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { isTimeMissing, showFutureOrder } from '../delivery/dispatchRules';
@@ -46,8 +47,12 @@ const leaveClosedStore = (): Thunk => (dispatch, getState) => {
 const hasPassed = ({ delivery }: RootState) =>
   delivery.requestedTime !== null && new Date(delivery.requestedTime) <= now();
 
-/** Whether the order can be made at its time. If it can't, the customer is asked for another one. */
+/**
+ * Whether the order can be made at its time. If it can't, the customer is asked for another one. Gift cards are sent at
+ * any time.
+ */
 export const verifyTime = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (onlyGiftCardsInCart(getState())) return true;
   const hasLeft = dispatch(leavingOfScreen());
   if (hasPassed(getState())) dispatch(tellTimeIsGone());
   else if (isTimeMissing(getState())) {

@@ -12,6 +12,7 @@ import { leavingOfScreen } from '../nav/closing';
 import type { OrderArguments } from './confirmation';
 import { checkOrder } from './confirmOrder';
 import { confirmedOrderDialogs } from './dialogs';
+import { verifyTime } from './orderTime';
 import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
 
 /** Continues with the order, after asking for missing contact data. */
@@ -43,7 +44,8 @@ const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
 
 /**
  * Leads from the checkout to the order. In this sequence, the customer signs in if another device has ended the
- * session, is told about products that are sold out, is asked about an active order, and adds missing contact data.
+ * session, chooses another time if the store has closed, is told about products that are sold out, is asked about an
+ * active order, and adds missing contact data.
  */
 export const validateOrder = (order: OrderArguments = {}) =>
   takeCart(async dispatch => {
@@ -56,6 +58,7 @@ export const validateOrder = (order: OrderArguments = {}) =>
     const session = await authService.getSessionState();
     if (hasLeft()) return null;
     if (session === 'ended') dispatch(signOuts.loginFromGuest(redirectToCart));
+    else if (!(await dispatch(verifyTime()))) return null;
     else if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));
     else if (isSecond) {
       const onConfirm = () => dispatch(takeCart(proceed(order)));

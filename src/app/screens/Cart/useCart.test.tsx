@@ -45,6 +45,15 @@ describe('who confirms goes on, or has to choose a time', () => {
       'EditAddress',
       strings.TIME_IS_GONE(),
     ],
+    [
+      'delivery from a store that has closed since',
+      'kz_delivery',
+      { open: true },
+      null,
+      15,
+      'EditAddress',
+      undefined,
+    ],
     ['delivery from an open store', 'kz_delivery', { open: true }, null, 0, 'GuestInformation', undefined],
     [
       'pick-up where nobody hands out',

@@ -48,7 +48,7 @@ export const useCart = () => {
       warning.current?.shake();
       return;
     }
-    if (!isDigital && !(await dispatch(verifyTime()))) return;
+    if (!(await dispatch(verifyTime()))) return;
     const order = { privacyPolicies: accepted, companyId: needsBill ? company?.id : undefined };
     const submit = () => dispatch(validateOrder(order));
     if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && total > 0) {
