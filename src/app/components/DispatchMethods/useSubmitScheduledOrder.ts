@@ -1,6 +1,7 @@
 import type { DispatchChoice } from '@services/models/delivery';
 import { deliveryActions } from '@state/delivery/actions';
 import { servingStore } from '@state/delivery/dispatchRules';
+import { keepTimeOrNot } from '@state/delivery/keepTime';
 import {
   getDeliveryDays,
   getScheduledDelivery,
@@ -35,9 +36,10 @@ export const useSubmitScheduledOrder = (choice: DispatchChoice | null) => {
     },
     /** Whether to show an error, because the customer has tried to continue without a time. */
     showError: hasMissedTime && lacksTime,
-    handleSubmit: <Result>(confirm: (schedule: Schedule | null) => Result) => {
+    handleSubmit: (confirm: (schedule: Schedule | null) => unknown) => {
       setHasMissedTime(lacksTime);
-      return lacksTime ? undefined : confirm(schedule);
+      if (choice === null || lacksTime) return undefined;
+      return isNeeded ? confirm(schedule) : dispatch(keepTimeOrNot(choice, confirm));
     },
   };
 };
