@@ -31,6 +31,7 @@ const load = () => {
     ...(require('@state/order/confirmOrder') as typeof import('@state/order/confirmOrder')),
     ...(require('@state/order/validateOrder') as typeof import('@state/order/validateOrder')),
     ...(require('@state/order/followOrder') as typeof import('@state/order/followOrder')),
+    ...(require('@state/payment/cardSecrets') as typeof import('@state/payment/cardSecrets')),
     ...(require('@state/payment/actions') as typeof import('@state/payment/actions')),
     ...(require('@state/payment/onlinePage') as typeof import('@state/payment/onlinePage')),
     ...(require('@state/payment/wallet') as typeof import('@state/payment/wallet')),
@@ -134,7 +135,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   if (!dish || !other) throw new Error('Nothing is sold');
   const add = (entry: MenuEntry, quantity: number) =>
     store.dispatch(app.cartActions.addCartItem({ ...app.menuItemToCartItem(entry), quantity }));
-  await add(dish, 5);
+  await add(dish, 15);
   store.dispatch(app.paymentActions.updatePaymentMethod(paymentMethod));
   jest.spyOn(app.links, 'open').mockResolvedValue();
   const logPurchase = jest.spyOn(app.analytics, 'logPurchase').mockReset();
@@ -237,6 +238,8 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async (seconds = 12) => {
+      // Some gateways ask for these in a dialog.
+      app.cardSecrets.keep({ creditCardCode: '123', cardNumber: guest ? '4111111111111111' : undefined });
       if (guest) {
         store.dispatch(app.navigate({ routeName: 'GuestInformation', params: { isUpdate: false } }));
         confirmAsGuest();

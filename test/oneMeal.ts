@@ -1,3 +1,4 @@
+import type { Country } from '@constants/countries';
 import type { KeptOrder, KeptPayment } from './backend';
 import { type Checkout, type Loss, type openCheckouts, type PaymentEnd, pass } from './checkout';
 
@@ -24,9 +25,15 @@ const weathers = {
 
 type Weather = keyof typeof weathers;
 
-const methods = {
+const centralAmerica = ['cash', 'credit', 'powertranz12', 'powertranz15', 'powertranz'];
+
+const methods: Readonly<Record<Country, readonly string[]>> = {
   cl: ['cash', 'webpay', 'oneclick12', 'fpay', 'sodexo'],
   es: ['cash', 'ingenico', 'ingenico12', 'paypal', 'bizum'],
+  pt: ['cash', 'credit', 'ingenico', 'ingenico12', 'ingenico15', 'paypal'],
+  cr: centralAmerica,
+  gt: centralAmerica,
+  pa: centralAmerica,
 };
 
 /** A step of the story. `take` explains what its number means. */
@@ -52,13 +59,13 @@ const randomOf = (seed: number) => () => {
  * Creates the story of a customer who wants one meal, pays for it in some way, loses the connection and changes their
  * mind.
  */
-export const tellStory = (country: keyof typeof methods, seed: number): Story => {
+export const tellStory = (country: Country, seed: number): Story => {
   const random = randomOf(seed);
   const pick = <One>(...ones: readonly One[]) => ones[Math.floor(random() * ones.length)] as One;
   const perhaps = (chance: number, ...steps: Step[]) => (random() < chance ? steps : []);
   const isGuest = random() < 0.15;
-  // Guests have no saved cards.
-  const ways = methods[country].filter(way => !isGuest || !/\d/.test(way));
+  // Guests have no saved cards. Customers pay with Powertranz by saved cards only.
+  const ways = methods[country].filter(way => (isGuest ? !/\d/.test(way) : way !== 'powertranz'));
   const choose = (): Step => ['choose', pick(...ways)];
   const pay = (): Step => {
     const after = pick(0, pick(3, 20, 45, 120, 120, 300));
@@ -140,7 +147,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
   const saidAt = new Map<string, number>();
   /** Payments for which the bank needs some time. */
   const late: { payment: KeptPayment; end: PaymentEnd; seconds: number }[] = [];
-  let [method, wanted, accepted, total] = ['cash', 5, 0, 0];
+  let [method, wanted, accepted, total] = ['cash', checkout.cart().prices.items[0]?.quantity ?? 0, 0, 0];
   let [isTold, isAsked, isOrdering] = [false, false, false];
 
   const look = () => {
@@ -153,7 +160,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
     isOrdering = isConfirmed;
     for (const { id } of checkout.ownPayments()) if (!saidAt.has(id)) saidAt.set(id, total);
     if (checkout.reportedPurchases() > 0) isTold = true;
-    if (/sigue abierto|nuevo pedido/.test(String(checkout.told()))) isAsked = true;
+    if (/sigue abierto|n[ou]e?vo pedido/.test(String(checkout.told()))) isAsked = true;
     else if (!isConfirmed) checkout.closeDialog();
   };
   const wait = async (seconds: number) => {
@@ -231,7 +238,7 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
         return checkout.choose(method);
       case 'price':
         // The price of an order that is paid at the door is only final when the order arrives.
-        if (!isBusy() || method !== 'cash') await checkout.setPrice(how);
+        if (!isBusy() || !/cash|credit/.test(method)) await checkout.setPrice(how);
         return;
       case 'confirm':
         return confirm();

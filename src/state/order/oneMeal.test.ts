@@ -1,3 +1,4 @@
+import type { Country } from '@constants/countries';
 import { openCheckouts } from '../../../test/checkout';
 import { playStory, tellStory } from '../../../test/oneMeal';
 
@@ -5,7 +6,8 @@ import { playStory, tellStory } from '../../../test/oneMeal';
 const telling = [2, 8, 64, 84, 88, 155, 176, 194, 222, 1029, 1830, 2276, 2359, 3485, 3741];
 const { COUNTRY, SEED = '1', STORIES } = process.env;
 
-const country = COUNTRY === 'es' ? 'es' : 'cl';
+// An unknown country is refused when its checkout is opened.
+const country = (COUNTRY ?? 'cl') as Country;
 const open = openCheckouts(country);
 const seeds = STORIES ? Array.from({ length: Number(STORIES) }, (_, index) => Number(SEED) + index) : telling;
 
