@@ -20,6 +20,7 @@ import {
 import { strings } from '@translations/cart';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { getExternalDelivery } from '../delivery/dispatchRules';
+import { isOpen } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
 import type { RootState } from '../rootState';
 
@@ -84,6 +85,21 @@ export const availableStorePaymentMethodSelector = createSelector(
       .map(method => ({ ...method, isDisabled: bound !== null && bound !== method.key }));
   },
 );
+
+/**
+ * Whether the customer is confirming or paying an order, or entering a card. Only the customer may end that: no message
+ * or link that is opened meanwhile leads away.
+ */
+export const isPayingSelector = (state: RootState) => {
+  const dialog = state.dialog.dialogs[0]?.dialogType;
+  return (
+    state.cart.loadingOrder ||
+    isOpen(state, 'OnlinePayment') ||
+    isOpen(state, 'CardAddition') ||
+    dialog === 'requestCVC' ||
+    dialog === 'addCreditCardInfo'
+  );
+};
 
 /** Whether the screen of payment methods is open. */
 export const isPaymentMethodsSelector = ({ nav }: RootState) =>

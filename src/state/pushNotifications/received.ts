@@ -11,6 +11,7 @@ import { dialogActions } from '../dialog/actions';
 import { resetToTab } from '../nav/resets';
 import { getActiveOrders } from '../order/activeOrders';
 import { getPastOrders } from '../order/pastOrders';
+import { isPayingSelector } from '../payment/selectors';
 import { pushNotificationsSlice } from './slice';
 
 const { TRACKING, MARKETING, NPS } = PUSH_NOTIFICATION_TYPES;
@@ -37,7 +38,7 @@ const open =
     }
     if (!getState().auth.currentUser) return;
     if (type) dispatch(refreshOrders(notification));
-    dispatch(resetToTab('Menu'));
+    if (!isPayingSelector(getState())) dispatch(resetToTab('Menu'));
   };
 
 /** Shows a message that arrived while the app was in use. iPhones only show offers then. */
@@ -60,7 +61,9 @@ export const notificationReceived =
   (dispatch, getState) => {
     if (notification.userInteraction) {
       // During the start the dialog stays open, because it may ask whether to try the start again.
-      if (!getState().auth.initialLoading) dispatch(dialogActions.closeDialog());
+      if (!getState().auth.initialLoading && !isPayingSelector(getState())) {
+        dispatch(dialogActions.closeDialog());
+      }
       pushNotificationService.cancelAllPushNotifications();
       dispatch(open(notification));
     } else {

@@ -10,6 +10,7 @@ import { navigate } from '../../nav/actions';
 import { resetToHome, resetToLogin } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
 import { quickOrderToCart } from '../../order/quickOrder';
+import { isPayingSelector } from '../../payment/selectors';
 import type { RootState } from '../../rootState';
 import { isLoggedUserSelector } from '../selectors';
 import { authSlice, type LinkedItem } from '../slice';
@@ -94,10 +95,11 @@ export const links = {
     else await dispatch(followMenuLink(url));
   },
 
-  /** Follows a link that arrives while the app runs. During the start it is stored for later. */
+  /** Follows a link that arrives while the app runs. During the start it is stored for later, and during a payment it is ignored. */
   followLink:
     (url: string): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
+      if (isPayingSelector(getState())) return;
       dispatch(SET_DEEP_LINK_URL(url));
       if (!isStarting(getState())) await dispatch(links.followKeptLink());
     },
