@@ -137,7 +137,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     store.dispatch(app.cartActions.addCartItem({ ...app.menuItemToCartItem(entry), quantity }));
   await add(dish, 15);
   store.dispatch(app.paymentActions.updatePaymentMethod(paymentMethod));
-  jest.spyOn(app.links, 'open').mockResolvedValue();
+  const openLink = jest.spyOn(app.links, 'open').mockReset().mockResolvedValue();
   const logPurchase = jest.spyOn(app.analytics, 'logPurchase').mockReset();
   jest.spyOn(app.connection, 'isOnline').mockResolvedValue(true);
 
@@ -272,6 +272,8 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       return address;
     },
     comeBack,
+    /** How often another app was opened. */
+    openedApps: () => openLink.mock.calls.length,
     open: (routeName: 'Profile') => store.dispatch(app.navigate({ routeName })),
     leavePage: () => {
       const { onlinePayment } = store.getState().payment;

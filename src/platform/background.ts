@@ -13,4 +13,15 @@ export const background = {
     });
     return () => subscription.remove();
   },
+  /** Waits until the app isn't in the background. Only then can it open another app. */
+  end: async () => {
+    if (!background.isAway()) return;
+    await new Promise<void>(resolve => {
+      const subscription = AppState.addEventListener('change', state => {
+        if (stopsTimers(state)) return;
+        subscription.remove();
+        resolve();
+      });
+    });
+  },
 };

@@ -5,7 +5,7 @@ import type { Prices } from '../models/cart';
 
 /**
  * The progress of an attempt to pay:
- * - `begun`: the gateway's page was requested, but the customer hasn't seen it
+ * - `begun`: the gateway's page or the wallet was requested, but the customer hasn't seen it
  * - `charged`: a saved card is being charged
  * - `open`: the customer has seen the gateway's page or the wallet
  * - `claimed`: the page or the wallet reports that the customer has paid

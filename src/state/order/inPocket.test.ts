@@ -1,6 +1,8 @@
 import { AppState } from 'react-native';
 import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
 
+const appState = jest.spyOn(AppState, 'addEventListener');
+
 const atTheCheckout = openCheckouts('cl');
 
 afterEach(async () => {
@@ -42,4 +44,36 @@ test('an order that a service has failed isn’t sent again hours later', async 
   await stayInPocket(checkout, 180);
   await pass(10);
   expect(checkout.orders()).toBe(0);
+});
+
+/** Takes the phone out of the pocket. */
+const comeBack = async () => {
+  AppState.currentState = 'active';
+  for (const [event, listener] of appState.mock.calls) if (event === 'change') listener('active');
+  await pass(5);
+};
+
+test('the wallet waits for the customer, because no app can be opened from the background', async () => {
+  const checkout = await atTheCheckout('fpay');
+  checkout.slowDown('/orders', 0.2);
+  await checkout.confirm(3);
+  await stayInPocket(checkout, 2);
+  expect([checkout.payments(), checkout.openedApps()]).toEqual([1, 0]);
+  await comeBack();
+  expect([checkout.openedApps(), checkout.route()]).toEqual([1, 'ActiveOrders']);
+  await checkout.press('paid');
+  await pass(5);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual(['orderCreated', 1]);
+});
+
+test('if the app is ended before the wallet could open, the same order is paid next', async () => {
+  const checkout = await atTheCheckout('fpay');
+  checkout.slowDown('/orders', 0.2);
+  await checkout.confirm(3);
+  await stayInPocket(checkout, 2);
+  AppState.currentState = 'active';
+  await checkout.restart();
+  checkout.choose('fpay');
+  await checkout.confirm();
+  expect([checkout.openedApps(), checkout.orders(), checkout.told()]).toEqual([1, 1, undefined]);
 });

@@ -1,3 +1,4 @@
+import { background } from '@platform/background';
 import { links } from '@platform/links';
 import { sentOrders } from '@services/orders/sentOrders';
 import { gateways } from '@services/payments/gateways';
@@ -72,6 +73,8 @@ const follow =
       }
       return dispatch(settlePayment(payment, step));
     }
+    // Until the wallet opens, this attempt can't succeed.
+    if (step.next === 'wallet') await background.end();
     await sentOrders.learnOfTry(payment.orderId, payment.method, 'open');
     dispatch(dialogActions.closeDialog());
     return dispatch(step.next === 'wallet' ? openWallet(payment, step.url) : openPage(payment, step.source));
