@@ -54,6 +54,8 @@ const fpayStartPayment: StartPayment = async payment =>
 
 interface Gateway {
   start: StartPayment;
+  /** Whether starting a payment charges a saved card. The other gateways charge nothing before their page. */
+  chargesSavedCards?: boolean;
   /** Reads the payment's result from the address to which the gateway's page returned. */
   readReturn: (address: string) => PageEnd;
 }
@@ -68,10 +70,13 @@ export const gateways: Readonly<Record<string, Gateway>> = {
   [PAYMENT_METHODS.APPLEPAY]: gateway(onlineStartPayment('apple_pay')),
   [PAYMENT_METHODS.PAYPAL]: gateway(paypalStartPayment),
   [PAYMENT_METHODS.SODEXO]: gateway(sodexoStartPayment, readSodexoReturn),
-  [PAYMENT_METHODS.INGENICO]: gateway(ingenicoStartPayment, readIngenicoReturn),
+  [PAYMENT_METHODS.INGENICO]: {
+    ...gateway(ingenicoStartPayment, readIngenicoReturn),
+    chargesSavedCards: true,
+  },
   [PAYMENT_METHODS.INGENICO_EDENRED]: gateway(ingenicoStartPayment, readIngenicoReturn),
   [PAYMENT_METHODS.INGENICO_SODEXO]: gateway(ingenicoStartPayment, readIngenicoReturn),
   [PAYMENT_METHODS.POWERTRANZ]: gateway(powertranzStartPayment),
-  [PAYMENT_METHODS.ONECLICK]: gateway(cardStartPayment),
+  [PAYMENT_METHODS.ONECLICK]: { ...gateway(cardStartPayment), chargesSavedCards: true },
   [PAYMENT_METHODS.FPAY]: gateway(fpayStartPayment),
 };

@@ -90,8 +90,9 @@ export const startPayment =
     const { cardNumber, creditCardCode } = cardSecrets.take();
     if (!gateway) return dispatch(tellOrder(order));
     const cardId = onlyNumbers(key);
-    // From here on a saved card may have been charged, even if the answer is lost.
-    await sentOrders.addTry(orderId, { method, name, stage: cardId ? 'charged' : 'begun' });
+    const isChargedAtOnce = cardId !== '' && gateway.chargesSavedCards;
+    // From here on the card may have been charged, even if the answer is lost.
+    await sentOrders.addTry(orderId, { method, name, stage: isChargedAtOnce ? 'charged' : 'begun' });
     const start = () =>
       gateway
         .start({ orderId, method, cardId, cardNumber, cvc: creditCardCode, savesCard })
