@@ -3,18 +3,23 @@ import { gateways } from '@services/payments/gateways';
 import { onlineConfirm } from '@services/payments/steps';
 import type { Thunk } from '../core/actions';
 import { back } from '../nav/actions';
-import { resetToTab } from '../nav/resets';
+import { isOpen, resetToTab } from '../nav/resets';
 import { refreshOrders, settlePayment, whileProcessing } from '../order/endOrder';
 import { followOrders } from '../order/followOrder';
 import { type OnlinePayment, paymentSlice } from './slice';
 
 const { SET_ONLINE_PAYMENT } = paymentSlice.actions;
 
-/** Handles a customer who closes the gateway's page early. The bank may be charging the card at this very moment. */
+/**
+ * Handles a gateway's page that is no longer drawn. A customer who has closed it early may be charged at this very
+ * moment. If its screen is still open, the system is only drawing the app anew.
+ */
 export const leaveOnlinePage =
   (orderId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (getState().payment.onlinePayment?.orderId !== orderId) return;
+    // The store learns of a gesture just after the page has gone.
+    await null;
+    if (isOpen(getState(), 'OnlinePayment') || getState().payment.onlinePayment?.orderId !== orderId) return;
     dispatch(SET_ONLINE_PAYMENT(null));
     dispatch(refreshOrders());
     await dispatch(followOrders());
