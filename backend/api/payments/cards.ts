@@ -53,10 +53,13 @@ export const cardPayments = [
     answer({ user, params, body, job, origin, ...scene }) {
       const order = orderToPay(scene.world, user, params.id, 'powertranz');
       if ('card_id' in body) ownCard(scene.world, user, body.card_id);
-      else if (!isAcceptedNumber(body.card_number)) refuse(422, 1060, 'POWERTRANZ_REQUEST_FAILED');
       return job('orders', (): PowertranzPayment => {
-        const { id } = startPayment(scene, order, 'powertranz');
-        return { redirect_data: forwardingPage(`${origin}/gateway/powertranz/${id}`) };
+        const payment = startPayment(scene, order, 'powertranz');
+        if ('card_number' in body && !isAcceptedNumber(body.card_number)) {
+          settle(scene, payment, 'failed');
+          refuse(422, 1060, 'POWERTRANZ_REQUEST_FAILED');
+        }
+        return { redirect_data: forwardingPage(`${origin}/gateway/powertranz/${payment.id}`) };
       });
     },
   }),

@@ -100,6 +100,13 @@ test('an order whose payment was refused can be paid again, and only once', asyn
   expect(await start('webpay')).toMatchObject({ status: 422, body: { code: 1030 } });
 });
 
+test('a card number that is refused fails the order’s payment', async () => {
+  const { start, get } = await startPaying('cr');
+  const answer = await start('powertranz', { card_number: '4000000000000002', cvc: '123' });
+  expect(answer).toMatchObject({ status: 422, body: { code: 1060 } });
+  expect(await get('/orders/last')).toMatchObject({ status: 'payment_failed', payment_status: 'failed' });
+});
+
 test('points that were spent elsewhere can’t pay a second order', async () => {
   const forPoints = { menuable_type: 'PizzaVariant', menuable_id: 1201, quantity: 1, with_loyalty: true };
   const { placeOrder, start, press, get, me } = await startPaying('cl', {
