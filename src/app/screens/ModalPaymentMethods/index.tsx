@@ -65,7 +65,9 @@ export const ModalPaymentMethods = ({ navigation }: ScreenProps<'ModalPaymentMet
   return (
     <ModalWrapper title={strings.PAYMENT_METHODS()} shouldShowGoBack>
       <ScrollView contentContainerStyle={styles.content}>
-        <PaymentMethodsGrid title={strings.AVAILABLE()} items={methods} onSelect={select} />
+        {methods.length > 0 && (
+          <PaymentMethodsGrid title={strings.AVAILABLE()} items={methods} onSelect={select} />
+        )}
         <PaymentMethodsGrid
           title={strings.MY_CARDS()}
           items={cards}
