@@ -12,6 +12,7 @@ import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
 import { renewMenu } from '../menu/renew';
 import { isOpen, showHome } from '../nav/resets';
+import { isPayingSelector } from '../payment/selectors';
 import { deliveryActions, placeOf } from './actions';
 import { keepChoice } from './commit';
 import { isSameChoice, pickUpChoices, servingStore, settledChoice } from './dispatchRules';
@@ -66,9 +67,7 @@ export const validateStoredAddress = (): Thunk<Promise<void>> => async (dispatch
   // At a linked store the address is the store's own, so there is nothing to check.
   if (!selectedStore || !address.textAddress || isSameAddress(address, placeOf(selectedStore))) return;
   const answer = await findStore(address, delivery);
-  const { cart, payment } = getState();
-  const isOrdering = cart.loadingOrder || payment.onlinePayment !== null;
-  if (getState().delivery.selectedStore !== selectedStore || isOrdering) return;
+  if (getState().delivery.selectedStore !== selectedStore || isPayingSelector(getState())) return;
   if (!answer.ok) {
     const reason = isDelivery(deliveryType) ? 'noDeliveryStore' : 'noStore';
     if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE[reason]));

@@ -95,7 +95,10 @@ export const links = {
     else await dispatch(followMenuLink(url));
   },
 
-  /** Follows a link that arrives while the app runs. During the start it is stored for later, and during a payment it is ignored. */
+  /**
+   * Follows a link that arrives while the app runs. During the start it is stored for later, and during a payment it is
+   * ignored.
+   */
   followLink:
     (url: string): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
