@@ -15,8 +15,8 @@ const strings = ownTexts(
 export const tellNewTotal = () => showFailure(strings.TOTAL_HAS_CHANGED());
 
 /**
- * Whether the cart can be ordered for the money and points that the customer has seen. Promotions can end at any hour, and a
- * visitor who signs in may have other prices. If the cost has changed, the customer sees the new one first.
+ * Whether the cart can be ordered for the money and points that the customer has seen. Promotions can end at any hour,
+ * and a visitor who signs in may have other prices. If the cost has changed, the customer sees the new one first.
  */
 export const verifyPrices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const seen = costSelector(getState());
