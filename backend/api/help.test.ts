@@ -44,6 +44,11 @@ test.each(countries)('%s has a whole help centre', async country => {
   expect(results.every(({ section_id }) => known.includes(section_id))).toBe(true);
 });
 
+test.each(countries)('in %s, whoever waits for an order in vain finds whom to ask', async country => {
+  const titles = (await search(country === 'pt' ? 'não chegou' : 'no llegó', country)).map(({ title }) => title);
+  expect(titles).toContainEqual(expect.stringMatching(/^(¿Dónde está mi|Onde está o meu) pedido\?$/));
+});
+
 test('articles contain the current prices, and their lines remain separate without tags', async () => {
   const { articles } = await read<{ articles: HelpArticle[] }>('es/categories/12/articles.json', 'es');
   const [first] = articles.map(plain);

@@ -4,7 +4,6 @@ import type { Country } from '../../wire/sets';
 import { readHelp } from '../rules/helpText';
 import { countryFacts } from './countries';
 import { settingsOf } from './settings';
-import { storesOf } from './stores';
 import { redeemables } from './structure/loyalty';
 
 /** Returns the values that replace the names in braces in the help texts, so that the texts are always correct. */
@@ -25,7 +24,6 @@ function factsOf(country: Country): Record<string, string | number> {
     spent: money.format(1 / pointsFactor),
     reward: redeemables[0]?.points ?? 0,
     tax: `${tax?.value ?? 0} %`,
-    phone: storesOf(country)[0]?.phone ?? '',
     hoursAhead: settings.max_hours_order_delay,
     alcoholFrom: settings.opening_alcohol_time ?? '',
     alcoholUntil: settings.closing_alcohol_time ?? '',

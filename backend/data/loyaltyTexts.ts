@@ -35,16 +35,20 @@ const withDelivery = (name: string, texts = spanish): LoyaltyTexts => ({
   benefits: { ...texts.benefits, 'free-delivery': { name, description: `${name} los lunes y miércoles` } },
 });
 
-const withVos: LoyaltyTexts = {
-  ...spanish,
+/** Costa Rica and Guatemala say "vos", and call the family size "Grande". */
+const centralAmerican: LoyaltyTexts = {
   levels: ['Creá tu cuenta y empezá a sumar', 'Tu primer nivel', 'Más beneficios', 'Lo mejor de la casa'],
+  benefits: {
+    ...spanish.benefits,
+    'sea-discount': { name: '20% en Del Mar', description: '20% de descuento en la Del Mar grande' },
+  },
 };
 
 export const loyaltyTexts: Record<Country, LoyaltyTexts> = {
   cl: withDelivery('Despacho gratis'),
-  cr: withDelivery('Express gratis', withVos),
+  cr: withDelivery('Express gratis', centralAmerican),
   pa: spanish,
-  gt: withDelivery('Servicio a domicilio gratis', withVos),
+  gt: withDelivery('Servicio a domicilio gratis', centralAmerican),
   es: {
     levels: ['Crea tu cuenta y empieza a sumar', 'Tu primer nivel', 'Más ventajas', 'Lo mejor de la casa'],
     benefits: {

@@ -109,3 +109,24 @@ export const spanish = {
     'banner-last-summer': 'Verano bien frío',
   },
 } satisfies { [Section in keyof MenuTexts]?: Partial<MenuTexts[Section]> };
+
+/** The same words where the family size is called "Grande". */
+export const spanishWithGrande = {
+  ...spanish,
+  sizes: { ...spanish.sizes, family: 'grande' },
+  offers: {
+    ...spanish.offers,
+    'family-combo': {
+      name: 'Combo Familiar',
+      description: 'Pizza grande, gaseosa y algo más',
+      variant: 'Grande',
+    },
+    'two-family': { name: 'Dúo Grande', description: 'Dos pizzas grandes', variant: 'Grandes' },
+    'premium-discount': { name: '20% en Premium', description: 'Las premium grandes con descuento' },
+    'sofa-night': {
+      name: 'Noche de Sofá',
+      description: 'Pizza grande y postre, solo con entrega a domicilio',
+    },
+  },
+  banners: { ...spanish.banners, 'banner-pepperoni': 'Pepperoni grande' },
+};

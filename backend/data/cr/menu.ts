@@ -1,5 +1,5 @@
 import type { MenuTexts } from '../local';
-import { spanish } from '../spanish';
+import { spanishWithGrande as spanish } from '../spanish';
 
 export const menu: MenuTexts = {
   ...spanish,
@@ -54,15 +54,15 @@ export const menu: MenuTexts = {
     'snack-combo': { name: 'Combo Boquitas', description: 'Para picar entre todos' },
     'party-combo': {
       name: 'Combo Fiestón',
-      description: 'Tres familiares, boquitas, gaseosas y postre para toda la barra',
+      description: 'Tres pizzas grandes, boquitas, gaseosas y postre para toda la barra',
     },
     'pepperoni-day': { name: 'Pepperoni del Día', description: 'Tu Pepperoni mediana a precio pura vida' },
     'silver-treat': {
       name: 'Gustito Plata',
       description: 'Pizza mediana y volcán de chocolate para clientes Plata',
     },
-    'gold-treat': { name: 'Gustito Oro', description: 'Premium familiar y una entrada para clientes Oro' },
+    'gold-treat': { name: 'Gustito Oro', description: 'Premium grande y una entrada para clientes Oro' },
   },
   twoPizzas: 'Llevate dos',
-  banners: { ...spanish.banners, 'banner-two-pizzas': 'Llevate dos familiares' },
+  banners: { ...spanish.banners, 'banner-two-pizzas': 'Llevate dos grandes' },
 };

@@ -1,5 +1,5 @@
 import type { MenuTexts } from '../local';
-import { spanish } from '../spanish';
+import { spanishWithGrande as spanish } from '../spanish';
 
 export const menu: MenuTexts = {
   ...spanish,
@@ -67,23 +67,23 @@ export const menu: MenuTexts = {
     'snack-combo': { name: 'Combo Boquitas', description: 'Para picar entre todos' },
     'party-combo': {
       name: 'Combo Piñata',
-      description: 'Tres familiares, boquitas, gaseosas y postre para toda la familia',
+      description: 'Tres pizzas grandes, boquitas, gaseosas y postre para toda la familia',
     },
     'pepperoni-day': { name: 'Pepperoni del Día', description: 'Tu Pepperoni mediana a precio de cuate' },
     'silver-treat': {
       name: 'Antojo Plata',
       description: 'Pizza mediana y volcán de chocolate para clientes Plata',
     },
-    'gold-treat': { name: 'Antojo Oro', description: 'Premium familiar y una entrada para clientes Oro' },
+    'gold-treat': { name: 'Antojo Oro', description: 'Premium grande y una entrada para clientes Oro' },
     'sofa-night': {
       name: 'Noche de Sofá',
-      description: 'Pizza familiar y postre, solo con servicio a domicilio',
+      description: 'Pizza grande y postre, solo con servicio a domicilio',
     },
   },
   twoPizzas: 'Llevate dos',
   banners: {
     ...spanish.banners,
-    'banner-two-pizzas': 'Llevate dos familiares',
+    'banner-two-pizzas': 'Llevate dos grandes',
     'banner-lemonade': 'Limonada con soda',
   },
 };
