@@ -101,7 +101,7 @@ export const account = {
   img_profile_bg: drawing(
     390,
     844,
-    `<path d="M0 0h390v844H0z" fill="${palette.white}"/><path d="M0 0h390v190c-60 40-130 10-200 24S60 262 0 232z" fill="${palette.basil50}"/><path d="M0 744c70-30 130 10 200 0s130-40 190-16v116H0z" fill="${palette.basil50}"/>` +
+    `<path d="M0 0h390v844H0z" fill="${palette.basil50}"/>` +
       place(pale('basil'), 40, 60, 2.6, 20) +
       place(pale('pepper'), 180, 44, 2.4) +
       place(pale('tomato'), 330, 54, 2.6) +

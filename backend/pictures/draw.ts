@@ -19,9 +19,10 @@ export function drawPicture(
 ) {
   const subject = pictures.get(key);
   if (!subject) return undefined;
-  if (subject.kind === 'ingredient')
-    return toSvg(drawing(70, 70, ingredientDrawings[subject.key].icon, { viewBox: '-10.5 -10.5 21 21' }));
-
+  if (subject.kind === 'ingredient') {
+    const { icon, span } = ingredientDrawings[subject.key];
+    return toSvg(drawing(70, 70, icon, { viewBox: `${-span / 2} ${-span / 2} ${span} ${span}` }));
+  }
   if (subject.kind === 'banner') return drawBanner(subject, country);
 
   const frame = frames[category][size];

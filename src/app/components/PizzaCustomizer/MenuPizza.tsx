@@ -67,7 +67,7 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
         <ToppingLists {...lists} side={sides.ALL} kind="serving" />
       </View>
       {isOpen ? (
-        <View ref={ingredients} onLayout={goToIngredients} style={styles.part}>
+        <View ref={ingredients} onLayout={goToIngredients} style={[styles.part, styles.ingredients]}>
           <View style={styles.limits}>
             <IngredientCounter composition={composition} />
           </View>
@@ -91,6 +91,8 @@ export const MenuPizza = ({ entry, showPrices, showIngredients = false, ...lists
 const styles = StyleSheet.create({
   part: { paddingHorizontal: 16 },
   line: { marginTop: 12 },
-  limits: { marginTop: 20 },
+  /** Keeps what stands above out of sight when the sheet scrolls here. */
+  ingredients: { marginTop: 8 },
+  limits: { marginTop: 12 },
   more: { minHeight: 44, marginTop: 16 },
 });

@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-evenly',
-    rowGap: 8,
+    gap: 8,
     alignSelf: 'stretch',
   },
 });
