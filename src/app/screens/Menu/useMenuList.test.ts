@@ -40,6 +40,12 @@ test('a press leads to its section once that is drawn, also when what stands abo
   expect(sentTo()).toEqual([156, 370, 436]);
 });
 
+test('a menu that another screen hides stays where it is', () => {
+  const { draw, sentTo } = goToPizzas();
+  for (const key of [HEADER, 'offers', 'pizzas']) draw(key, 0);
+  expect(sentTo()).toEqual([156]);
+});
+
 test('customers who take the list into their own hands aren’t led any more', () => {
   const { result, draw, sentTo } = goToPizzas();
   act(() => result.current.handlers.onWheel());

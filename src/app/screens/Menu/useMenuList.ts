@@ -87,8 +87,9 @@ export const useMenuList = (rows: readonly MenuRow[]) => {
     list.current?.scrollTo({ y: offset, animated: true });
   });
 
-  /** Rows are as high as their texts need. */
+  /** Rows are as high as their texts need. On a hidden screen, browsers report that they have no height. */
   const onHeight = useLatestCallback((key: string, height: number) => {
+    if (height === 0) return;
     heights.current[key] = height;
     goOn();
   });

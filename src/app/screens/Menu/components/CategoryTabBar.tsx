@@ -42,11 +42,10 @@ export const CategoryTabBar = memo(({ sections, active, disabled, onPress }: Pro
   const [width] = useState(() => new Animated.Value(0));
   const place = active === undefined ? undefined : layouts[active];
   const isPlaced = useRef(false);
-  const keepLayout = useCallback(
-    (identifier: string, layout: LayoutRectangle) =>
-      setLayouts(before => ({ ...before, [identifier]: layout })),
-    [],
-  );
+  /** In browsers, everything on a hidden screen reports that it has no size. */
+  const keepLayout = useCallback((identifier: string, layout: LayoutRectangle) => {
+    if (layout.width > 0) setLayouts(before => ({ ...before, [identifier]: layout }));
+  }, []);
 
   useEffect(() => {
     if (!place) return;
