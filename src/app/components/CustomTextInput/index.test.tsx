@@ -1,4 +1,5 @@
 import { CustomTextInput } from '@components/CustomTextInput';
+import { COUNTRY_CODE } from '@constants/formFields';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 test('a password opens hidden, and its eye shows and hides it', () => {
@@ -26,4 +27,16 @@ test('text is deleted by its button, unless that is under way', () => {
   expect(onDelete).toHaveBeenCalledTimes(1);
   rerender(<CustomTextInput value="PIZZA20" showDelete loading onDelete={onDelete} />);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test.each([
+  ['behind a calling code that stands alone', COUNTRY_CODE, 0, { start: 3, end: 3 }],
+  ['where a number is corrected', `${COUNTRY_CODE}912345678`, 0, undefined],
+  ['where all is selected to be replaced', COUNTRY_CODE, 3, undefined],
+])('the cursor stands %s', (_, value, end, selection) => {
+  render(<CustomTextInput title="Teléfono" value={value} />);
+  fireEvent(screen.getByLabelText('Teléfono'), 'selectionChange', {
+    nativeEvent: { selection: { start: 0, end } },
+  });
+  expect(screen.getByLabelText('Teléfono').props.selection).toEqual(selection);
 });

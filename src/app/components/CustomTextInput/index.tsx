@@ -19,6 +19,7 @@ import {
 import { DeleteButton } from './DeleteButton';
 import { Eye } from './Eye';
 import { ERROR_LINE, PLACEHOLDER_COLOR, pictureStyles, styles } from './styles';
+import { useCursorAfterCode } from './useCursorAfterCode';
 
 export { PLACEHOLDER_COLOR } from './styles';
 
@@ -96,6 +97,7 @@ export const CustomTextInput = ({
   const active = focused && !deactivateIconColor;
   const field = useRef<TextInput>(null);
   const tied = useFieldError(invalid ? error : undefined);
+  const cursor = useCursorAfterCode(value);
   useImperativeHandle(textRef, () => field.current as TextInput);
   useEffect(() => formRef?.(field.current), [formRef]);
 
@@ -135,6 +137,7 @@ export const CustomTextInput = ({
           clearButtonMode="never"
           blurOnSubmit={false}
           {...tied.field}
+          {...cursor}
           {...platformProps}
           {...(Platform.OS === 'web' && { onClick: keepPress })}
           ref={field}
