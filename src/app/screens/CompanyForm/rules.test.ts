@@ -79,3 +79,12 @@ test.each<[Country, object]>([
     tidy,
   );
 });
+
+test.each<[Country, string, string]>([
+  ['cr', '+506', ''],
+  ['gt', '+50222223333', '+50222223333'],
+])('in %s, the fax %s is sent as "%s"', (country, faxNumber, sent) => {
+  expect(rulesIn(country).validationSchema.cast({ faxNumber }, { assert: false })).toMatchObject({
+    faxNumber: sent,
+  });
+});

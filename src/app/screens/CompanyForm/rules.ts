@@ -12,7 +12,7 @@ import type { CompanyValues } from '@state/auth/account/companies';
 import { strings as app } from '@translations/app';
 import { validateNIF, validateNIT, validateRUC } from '@utils/taxNumbers';
 import type { KeyboardTypeOptions } from 'react-native';
-import { type AnyObject, mixed, type ObjectSchema, object, type StringSchema } from 'yup';
+import { type AnyObject, mixed, type ObjectSchema, object, type StringSchema, string } from 'yup';
 import { strings } from './strings';
 
 type Field = (typeof ELECTRONIC_BILL_FIELDS)[keyof typeof ELECTRONIC_BILL_FIELDS];
@@ -103,6 +103,10 @@ const shared = {
   phone: phoneValidation,
   tradeName: billingNameValidation,
   email: emailValidation,
+  /** Only Portugal's bills need one. A calling code alone is none. */
+  faxNumber: string()
+    .nullable()
+    .transform((typed: string | null) => (typed === COUNTRY_CODE ? '' : typed)),
 };
 
 const rules: AnyObject = byCountry<AnyObject>(
