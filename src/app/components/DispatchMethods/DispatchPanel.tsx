@@ -7,11 +7,13 @@ import { failureText } from '@components/LoadFailure';
 import { OutOfCoverageNotice, outOfCoverage } from '@components/OutOfCoverageNotice';
 import { strings } from '@translations/accessibility';
 import { getDeliveryType } from '@translations/names';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DispatchMethods } from './index';
 import type { DispatchForm } from './useDispatchForm';
 
 interface Props {
+  ref?: Ref<View>;
   form: DispatchForm;
   /** The screen's own message for an address without deliveries, and its button to choose another one. */
   notice?: ErrorStateProps;
@@ -45,8 +47,8 @@ const newsOf = ({ form, notice }: Props) => {
 };
 
 /** Shows the ways of delivery for an address, or why there are none. */
-export const DispatchPanel = (props: Props) => (
-  <View style={styles.panel}>
+export const DispatchPanel = ({ ref, ...props }: Props) => (
+  <View ref={ref} style={styles.panel}>
     <Outcome {...props} />
     <UnseenNews text={newsOf(props)} />
   </View>

@@ -31,7 +31,16 @@ const SHOWN_ROWS = 5;
 const turnTo = (wheel: ScrollView | null, position: number) =>
   wheel?.scrollTo({ y: position * ROW, animated: false });
 
-const STEPS: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, increment: 1, decrement: -1 };
+const STEPS: Partial<Record<string, number>> = {
+  ArrowDown: 1,
+  ArrowUp: -1,
+  PageDown: SHOWN_ROWS,
+  PageUp: -SHOWN_ROWS,
+  Home: Number.NEGATIVE_INFINITY,
+  End: Number.POSITIVE_INFINITY,
+  increment: 1,
+  decrement: -1,
+};
 
 /**
  * A wheel with the half-hours of a day. The one in the middle is selected when the customer confirms it. Keyboards and

@@ -7,6 +7,7 @@ import { DispatchPanel } from '@components/DispatchMethods/DispatchPanel';
 import { useDispatchForm } from '@components/DispatchMethods/useDispatchForm';
 import { KeyboardAwareScrollView } from '@components/KeyboardAwareScrollView';
 import { UserAddresses } from '@components/UserAddresses';
+import { useFocusOnChange } from '@components/useFocusOnChange';
 import { VectorAnimation } from '@components/VectorAnimation';
 import type { Address } from '@services/models/address';
 import { logEvent } from '@state/analytics/actions';
@@ -37,6 +38,8 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   const [address, setAddress] = useState<Partial<Address>>(navigation.getParam('address') ?? activeAddress);
   const [input, setInput] = useState(address.textAddress ?? '');
   const form = useDispatchForm(address, settledChoice(delivery));
+  // The list from which an address is chosen closes, and the ways of delivery appear.
+  const panel = useFocusOnChange<View>(address);
   const isCustomer = currentUser !== null;
 
   useEffect(() => {
@@ -95,7 +98,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
               loading={addressesLoading && !knowsPlaces}
             />
           ) : (
-            isPicked && <DispatchPanel form={form} />
+            isPicked && <DispatchPanel ref={panel} form={form} />
           )}
         </AddressAutocomplete>
       </KeyboardAwareScrollView>

@@ -54,7 +54,13 @@ export const MenuSearchBar = ({ phrase, onChange }: Props) => {
         style={styles.text}
       />
       {(isFocused || text !== '') && (
-        <Touchable aria-label={accessibility.CLEAR_TEXT()} onPress={clear} hitSlop={12}>
+        <Touchable
+          aria-label={accessibility.CLEAR_TEXT()}
+          onPress={clear}
+          hitSlop={12}
+          // The button of an empty field goes with the field's focus, so the keyboard must pass it by.
+          tabIndex={text === '' ? -1 : 0}
+        >
           <Icon name="close" size={20} color={colors.doveGray} />
         </Touchable>
       )}
