@@ -63,15 +63,17 @@ const preloads = [
   ...menu.map(path => `<link rel="preload" as="script" href="${path}" fetchpriority="low">`),
 ];
 
-/** The app's first screen takes its place. */
-const logo = readFileSync('src/app/assets/logo_horizontal_color_green.svg', 'utf8');
+/** It lies behind the app, whose first screen covers it. */
+const logo = readFileSync('src/app/assets/logo_horizontal_color_green.svg', 'utf8')
+  .trim()
+  .replace(/[%#]/g, encodeURIComponent);
+const look = `body { margin: 0 } #root { background: url('data:image/svg+xml,${logo}') center no-repeat }`;
 
 const page = withoutSharedCode(readFileSync(file, 'utf8'));
 writeFileSync(
   file,
   page
     .replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`)
-    .replace('</head>', `${preloads.join('\n')}</head>`)
-    .replace('<div id="root">', `$&<div style="margin: auto">${logo}</div>`),
+    .replace('</head>', `<style>${look}</style>${preloads.join('\n')}</head>`),
 );
 console.log(`${file} loads from ${outside}`);

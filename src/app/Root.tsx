@@ -79,7 +79,10 @@ const startOrGoOn = (): Thunk<Promise<void>> => async dispatch => {
   }
 };
 
-/** Starts the app and shows its screens, with the dialogs above them. */
+/**
+ * Starts the app and shows its screens, with the dialogs above them. Until their letters are there, the page's logo shows
+ * through.
+ */
 export const Root = () => {
   const dispatch = useAppDispatch();
   const hasFonts = useBrandFonts();
@@ -97,7 +100,7 @@ export const Root = () => {
   }, [dispatch]);
 
   return (
-    <SafeAreaProvider style={styles.ground}>
+    <SafeAreaProvider style={hasFonts && styles.ground}>
       <CustomerLoads />
       {hasFonts && (
         <>
