@@ -45,7 +45,9 @@ test.each(countries)('%s has a whole help centre', async country => {
 });
 
 test.each(countries)('in %s, whoever waits for an order in vain finds whom to ask', async country => {
-  const titles = (await search(country === 'pt' ? 'não chegou' : 'no llegó', country)).map(({ title }) => title);
+  const titles = (await search(country === 'pt' ? 'não chegou' : 'no llegó', country)).map(
+    ({ title }) => title,
+  );
   expect(titles).toContainEqual(expect.stringMatching(/^(¿Dónde está mi|Onde está o meu) pedido\?$/));
 });
 
