@@ -1,6 +1,7 @@
 const HIDDEN = '[aria-hidden="true"]';
 const HEADING = 'h1, h2, h3, [role="heading"]';
-const CONTROL = 'input, button, [tabindex="0"]';
+/** A spinner can have the focus, too, but soon makes way for what it announces. */
+const CONTROL = 'input, button, [tabindex="0"]:not([role="progressbar"])';
 
 /**
  * The element at which each hidden part of the page, such as a covered screen, continues when it is shown again. It is
@@ -39,6 +40,12 @@ const controlAfter = ({ removedNodes, nextSibling }: MutationRecord, pressed: HT
   [...removedNodes].some(node => node !== pressed && node.contains(pressed)) &&
   nextSibling.querySelector<HTMLElement>('button:enabled:not([tabindex="-1"])');
 
+/** Returns the field beside the pressed button if that has been removed, as happens when it has cleared the field. */
+const fieldBeside = ({ target, removedNodes }: MutationRecord, pressed: HTMLElement) =>
+  target instanceof HTMLElement &&
+  [...removedNodes].includes(pressed) &&
+  target.querySelector<HTMLElement>(':scope > input');
+
 const isFocusLost = () => {
   const { body, activeElement } = document;
   return activeElement === body || Boolean(activeElement?.closest(HIDDEN));
@@ -55,6 +62,8 @@ const hasLostHeading = ({ removedNodes }: MutationRecord) =>
  */
 export const keepFocusOnShownScreen = () => {
   let lastFocused: HTMLElement | undefined;
+  /** Whether a key has led there. After a touch, a field with the focus would open the phone's keyboard. */
+  let isByKey = false;
   /** Whether a screen has just appeared or returned, and still needs the focus. */
   let isStartAwaited = false;
   let pressedBefore: HTMLElement | undefined;
@@ -84,7 +93,10 @@ export const keepFocusOnShownScreen = () => {
   const followAll = (records: readonly MutationRecord[]) => {
     for (const record of records) {
       const { type, target, addedNodes } = record;
-      const next = lastFocused && isFocusLost() && controlAfter(record, lastFocused);
+      const next =
+        lastFocused &&
+        isFocusLost() &&
+        (controlAfter(record, lastFocused) || (isByKey && fieldBeside(record, lastFocused)));
       if (next) moveTo(next);
       // New elements may be hidden from the start.
       const changed = type === 'attributes' ? [target] : [...addedNodes];
@@ -100,7 +112,9 @@ export const keepFocusOnShownScreen = () => {
     if (!isStartAwaited) pressedBefore = undefined;
   };
   document.addEventListener('focusin', ({ target }) => {
-    if (target instanceof HTMLElement) lastFocused = target;
+    if (!(target instanceof HTMLElement)) return;
+    lastFocused = target;
+    isByKey = target.matches(':focus-visible');
   });
   const changes = { subtree: true, childList: true, attributeFilter: ['aria-hidden', 'disabled'] };
   new MutationObserver(followAll).observe(document.body, changes);

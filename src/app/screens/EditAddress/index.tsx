@@ -22,7 +22,7 @@ import type { ScreenProps } from '@state/nav/handle';
 import { showCart, showHome } from '@state/nav/resets';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from './strings';
@@ -38,8 +38,9 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   const [address, setAddress] = useState<Partial<Address>>(navigation.getParam('address') ?? activeAddress);
   const [input, setInput] = useState(address.textAddress ?? '');
   const form = useDispatchForm(address, settledChoice(delivery));
-  // The list from which an address is chosen closes, and the ways of delivery appear.
-  const panel = useFocusOnChange<View>(address);
+  // The list from which an address is chosen closes, and the ways of delivery appear. The first rendering still shows
+  // those of the former address.
+  const panel = useFocusOnChange<View>(useDeferredValue(address));
   const isCustomer = currentUser !== null;
 
   useEffect(() => {
