@@ -103,7 +103,7 @@ export const account = {
     844,
     `<path d="M0 0h390v844H0z" fill="${palette.basil50}"/>` +
       place(pale('basil'), 40, 60, 2.6, 20) +
-      place(pale('pepper'), 180, 44, 2.4) +
+      place(pale('pepper'), 116, 44, 2.4) +
       place(pale('tomato'), 330, 54, 2.6) +
       place(pale('olive'), 120, 130, 2.4) +
       place(pale('mushroom'), 250, 120, 2.4, 30),
