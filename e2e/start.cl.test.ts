@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { NOON } from './shopper';
 
 /** Lists the tabs' names for screen readers, because those at the bottom show pictures. */
 const tabNames = (page: Page) =>
@@ -83,4 +84,24 @@ test('the browser’s back button closes what lies on top, and leaves the app at
   await expect(page.getByRole('tab', { name: 'Pizzas' })).toBeInViewport();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('the keyboard goes on from a field that it has cleared, and from an address that it has chosen', async ({
+  page,
+}) => {
+  await page.clock.install({ time: NOON });
+  await page.goto('/');
+  const search = page.getByRole('textbox', { name: '¿Qué te apetece hoy?' });
+  await search.press('Tab');
+  await expect(page.getByRole('button', { name: 'Borrar el texto' })).toHaveCount(0);
+  await search.fill('pepperoni');
+  await page.getByRole('button', { name: 'Borrar el texto' }).press('Enter');
+  await expect(search).toBeFocused();
+
+  await page.getByText('Ingrese su dirección').click();
+  await page.getByRole('textbox', { name: 'Dirección' }).fill('Av. Principal 100');
+  await page.getByRole('button', { name: /Santiago, Chile/ }).press('Enter');
+  const delivery = page.getByRole('tab', { name: 'Delivery' });
+  await expect(delivery).toBeVisible();
+  await expect(page.locator(':focus').filter({ has: delivery })).toHaveCount(1);
 });
