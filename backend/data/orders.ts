@@ -146,6 +146,7 @@ function orderMaker(country: Country, now: Date) {
       platform: 'app',
       last_retry: null,
       invited_by: null,
+      gift_card_senders: [],
       ...ordered,
       items: ordered.items.map(item =>
         isGone(plan.lines[item.id - 1]) ? { ...item, ...pizzaOfLastSpring } : item,

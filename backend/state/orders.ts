@@ -9,6 +9,8 @@ export interface Order extends Omit<OrderRecord, 'user_id' | 'for_later' | 'trac
   apartment_details: string | null;
   /** The customer whose invitation code it carries. */
   invited_by: number | null;
+  /** The names that its gift cards' buyers have typed, in the order of the cards. */
+  gift_card_senders: string[];
   /** The only online method that its coupon allows. */
   bound_to: string | null;
 }

@@ -87,7 +87,9 @@ function beginning({ world, clock }: Scene, order: Order) {
 export function acceptOrder(scene: Scene, order: Order) {
   moveBalances(scene.world, order, -1);
   countCoupon(scene, order);
-  for (const item of order.gift_card_items) mailGiftCard(scene, item, order.user_name);
+  for (const [index, item] of order.gift_card_items.entries()) {
+    mailGiftCard(scene, item, order.gift_card_senders[index] ?? order.user_name);
+  }
   order.status = 'creation_scheduled';
   order.counts_from = beginning(scene, order).toISOString();
   advance(scene, order);

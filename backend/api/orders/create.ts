@@ -122,6 +122,7 @@ export function createOrder(
     platform: 'app',
     last_retry: null,
     invited_by: terms.coupon?.invitation ? terms.coupon.id : null,
+    gift_card_senders: request.gift_card_items_attributes.map(({ buyer_name }) => buyer_name),
     ...orderLines(cart, priced, world.country),
   };
   world.orders.list.unshift(order);

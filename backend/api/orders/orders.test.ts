@@ -8,7 +8,7 @@ const giftCard = {
   name: 'Gift Card Crustova $20.000',
   price: 15000,
   amount: 20000,
-  buyer_name: 'Ana',
+  buyer_name: 'Tía Ana',
   buyer_email: 'ana@mail.com',
   receiver_name: 'Eva',
   receiver_email: 'eva@mail.com',
@@ -133,7 +133,9 @@ test('a gift card reaches its receiver once it is paid, and can be spent', async
 
   await work('POST', `/orders/${id}/payments/oneclick`, { card_id: '12' });
   expect(await get('/orders')).toHaveProperty('page.0', expect.objectContaining({ id, status: 'fulfilled' }));
-  expect(mail).toMatchObject([{ to: 'eva@mail.com', code: expect.stringMatching(/^GF/) }]);
+  expect(mail).toMatchObject([
+    { to: 'eva@mail.com', text: expect.stringContaining('De: Tía Ana.'), code: expect.stringMatching(/^GF/) },
+  ]);
   const cart = { store_id: 7, dispatch_method: 'in_store', gift_card: mail[0]?.code, items: [pepperoni] };
   const priced = () => call('POST', '/shopping_carts/prices', { with_loyalties: false, shopping_cart: cart });
   expect((await priced()).body).toMatchObject({ total: 0, gift_card: { amount: 20000 } });

@@ -23,7 +23,7 @@ function trackingInfo({ world, clock }: Scene, order: Order): OrderRecord['track
 
 /** An order as its owner sees it at this moment. */
 export function orderRecord(scene: Scene, order: Order): OrderRecord {
-  const { way, counts_from, invited_by, bound_to, apartment_details, ...record } = order;
+  const { way, counts_from, invited_by, gift_card_senders, bound_to, apartment_details, ...record } = order;
   return {
     ...record,
     user_id: String(order.user_id),
