@@ -13,6 +13,7 @@ export const COUNTRY_LOCALE = byCountry({ es: 'es-es', cr: 'cr', gt: 'gt', pt: '
 
 export const COUNTRY_LANGUAGE = byCountry<'es' | 'pt'>({ pt: 'pt' }, 'es');
 
-export const MIN_PRICE_FOR_INVITATION_CODE = byCountry({ cl: 8000 }, 0);
+/** For an answer that doesn't say it. */
+export const MIN_PRICE_FOR_INVITATION_CODE = byCountry<number | undefined>({ cl: 8000 }, undefined);
 
 export const { ENABLE_BILL_CARD, ENABLE_GF_TIP } = build;

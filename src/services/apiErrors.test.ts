@@ -78,7 +78,7 @@ test.each<[ApiError, string]>([
   ],
   [
     { code: 1083, description: 'MINIMUM_PRICE_FOR_INVITATION_CODE' },
-    'Cupón de invitado disponible para compras sobre $ 8.000',
+    'Cupón de invitado disponible para compras sobre $\u00a08.000',
   ],
   [
     {
@@ -106,14 +106,24 @@ test.each<[ApiError, string]>([
   ],
   [
     { code: 1058, description: 'COUPON_WITH_MINIMUM_BILL', metadata: { value: 15000 } },
-    'Para utilizar este código tu pedido debe ser superior a $ 15.000',
+    'Para utilizar este código tu pedido debe ser superior a $\u00a015.000',
   ],
   [
     { code: 1045, description: 'MIN_ALLOWED_ORDER_AMOUNT_WITH_POINTS', metadata: { value: 0 } },
-    'El monto mínimo permitido para esta orden es de $ 0.',
+    'El monto mínimo permitido para esta orden es de $\u00a00.',
   ],
 ])('the customer reads about %j', (error, sentence) => {
   expect(getErrorMessage(error, lines, { name: 'Providencia' })).toBe(sentence);
+});
+
+test.each<[string, Record<string, unknown>, string]>([
+  ['1083', { value: 12.5 }, 'Cupón de invitado disponible para compras sobre 12,50€'],
+  ['1083', {}, 'Código no válido. Verifica que esté correcto e intenta de nuevo.'],
+  ['1045', { value: 12.5 }, 'El monto mínimo permitido para esta orden es de 12,50€.'],
+])('in Spain, error %s with %j reads as a sentence', (code, metadata, sentence) => {
+  const { getErrorMessage: inSpain } = errorsIn('es');
+  const description = { 1083: 'MINIMUM_PRICE_FOR_INVITATION_CODE' }[code];
+  expect(inSpain({ code: Number(code), description, metadata })).toBe(sentence);
 });
 
 test('an error without a sentence has a name, which is reported and not shown', () => {

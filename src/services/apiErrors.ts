@@ -8,7 +8,7 @@ import { errorText, hasErrorText, needsValue } from '@translations/home/errorTex
 import { getCrust, getDay, getSingleCategory, getSize } from '@translations/names';
 import { dateFormat, dateToTime } from '@utils/dates';
 import { keysToCamelCase } from '@utils/keyCase';
-import { formatMoney } from '@utils/money';
+import { formatMoneyInText } from '@utils/money';
 import { isRecord } from '@utils/records';
 import { type ApiError, errorRecordOf, type Failure } from './http/response';
 
@@ -74,7 +74,7 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
     case 'INVALID_MAXIMUM_EXPIRY_TIME':
       return [formatted(metadata.expiryTime, dateToTime)];
     case 'MINIMUM_PRICE_FOR_INVITATION_CODE':
-      return [formatMoney(MIN_PRICE_FOR_INVITATION_CODE)];
+      return [formatted(metadata.value ?? MIN_PRICE_FOR_INVITATION_CODE, formatMoneyInText)];
     case 'INVALID_COUPON_AVAILABILITY_DAYS':
       return [
         listOf(metadata.availabilityDays)
@@ -92,7 +92,7 @@ const valuesOf = (error: ApiError, lines: readonly Line[], store: { name: string
     case 'INVALID_STORE_GROUP_ON_COUPON':
       return [store?.name ?? ''];
     default:
-      return [formatted(metadata.value, formatMoney)];
+      return [formatted(metadata.value, formatMoneyInText)];
   }
 };
 

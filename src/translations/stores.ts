@@ -58,15 +58,15 @@ export const strings = ownTexts(
   {
     cl: { dispatchNotePlaceholder: 'Nota de despacho', deliveryData: 'Completa los datos del delivery' },
     pa: {
-      dispatchNotePlaceholder: 'Nota de entrega (Obligatorio)',
+      dispatchNotePlaceholder: 'Nota de entrega (Obligatoria)',
       deliveryData: 'Completa los datos del delivery',
     },
     gt: {
-      dispatchNotePlaceholder: 'Nota de entrega (Obligatorio)',
+      dispatchNotePlaceholder: 'Nota de entrega (Obligatoria)',
       deliveryData: 'Completa los datos del delivery',
     },
     cr: {
-      dispatchNotePlaceholder: 'Nota de entrega (Obligatorio)',
+      dispatchNotePlaceholder: 'Nota de entrega (Obligatoria)',
       deliveryData: 'Agrega los datos de tu domicilio',
     },
   },

@@ -65,7 +65,7 @@ test.each<[string, (app: App) => Thunk<Promise<boolean>>, [number, number][]]>([
 test.each([
   [
     'Menu',
-    'Quitamos el código PROMO3000 de tu pedido.\nPara utilizar este código tu pedido debe ser superior a $ 15.000',
+    'Quitamos el código PROMO3000 de tu pedido.\nPara utilizar este código tu pedido debe ser superior a $\u00a015.000',
   ],
   ['Cart', undefined],
 ] as const)(
