@@ -1,4 +1,5 @@
 import { BUILD_COUNTRY, type Country } from '@constants/countries';
+import { formatCount } from '@utils/money';
 
 type Values = Readonly<Record<string, unknown>>;
 
@@ -14,13 +15,14 @@ const PLACEHOLDER = /\{\{(\d+)(?:\|([^|}]*)\|([^}]*))?\}\}/g;
 
 /**
  * Inserts values for "{{0}}", "{{1}}" and so on. A word that depends on a number has a singular and a plural form:
- * "{{0}} {{0|punto|puntos}}".
+ * "{{0}} {{0|punto|puntos}}". Numbers are counts; one that names something, such as an order's, is passed as a text.
  */
 export const fillIn = (text: string, values: Values) =>
   text.replace(PLACEHOLDER, (placeholder, position: string, one?: string, several?: string) => {
     const value = values[position];
     if (value === undefined) return `[missing ${placeholder}]`;
-    return (String(value) === '1' ? one : several) ?? String(value);
+    const word = String(value) === '1' ? one : several;
+    return word ?? (typeof value === 'number' ? formatCount(value) : String(value));
   });
 
 const t = (key: string, values: Values = {}): string => {

@@ -45,8 +45,14 @@ test('a text from the server counts from the next lookup on', () => {
 test('words agree with the number beside them', () => {
   const { i18n } = translations('cl');
   i18n.load({ 'app:points': '{{0}} {{0|punto|puntos}} de {{1}}' });
-  const told = [0, 1, '1', 21].map(points => i18n.t('app:points', { 0: points, 1: 1 }));
-  expect(told).toEqual(['0 puntos de 1', '1 punto de 1', '1 punto de 1', '21 puntos de 1']);
+  const told = [0, 1, '1', 21, 1200].map(points => i18n.t('app:points', { 0: points, 1: 1 }));
+  expect(told).toEqual([
+    '0 puntos de 1',
+    '1 punto de 1',
+    '1 punto de 1',
+    '21 puntos de 1',
+    '1.200 puntos de 1',
+  ]);
 });
 
 test('a missing text or value leaves a mark, never an error', () => {

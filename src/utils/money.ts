@@ -27,11 +27,19 @@ const toSmallestUnits = (amount: number) => {
 export const percentOf = (amount: number, percent: number) =>
   toSmallestUnits((amount * percent) / 100) / 10 ** DECIMALS;
 
+const inThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, THOUSANDS);
+
+/** Formats a number that isn't money, such as points, as amounts are written. */
+export const formatCount = (count: number) =>
+  String(count)
+    .replace(/^-?\d+/, inThousands)
+    .replaceAll(' ', '\u00a0');
+
 const formatNumber = (value: Amount) => {
   const amount = toNumber(value);
   const units = toSmallestUnits(Math.abs(amount));
   const digits = String(units).padStart(DECIMALS + 1, '0');
-  const whole = digits.slice(0, digits.length - DECIMALS).replace(/\B(?=(\d{3})+$)/g, THOUSANDS);
+  const whole = inThousands(digits.slice(0, digits.length - DECIMALS));
   const sign = amount < 0 && units > 0 ? '-' : '';
   return `${sign}${whole}${DECIMALS ? DECIMAL + digits.slice(-DECIMALS) : ''}`;
 };

@@ -32,7 +32,7 @@ export const CanceledOrderCard = ({ order }: { order: Order }) => {
         {strings.ORDER_CANCELED()}
       </CustomText>
       <CustomText center>
-        {strings.ORDER_NUMBER(order.id, order.createdAt ? mapCanceledDate(order.createdAt) : '')}
+        {strings.ORDER_NUMBER(String(order.id), order.createdAt ? mapCanceledDate(order.createdAt) : '')}
       </CustomText>
       <DesignSystemButton
         large

@@ -6,7 +6,7 @@ import { OrderedItemDetail } from '@components/ItemDetail/OrderedItemDetail';
 import { isGiftCardLine } from '@services/models/cart';
 import type { OrderLine } from '@services/models/order';
 import { strings } from '@translations/orders';
-import { formatDelta, formatMoney, formatMoneyNoSpace } from '@utils/money';
+import { formatCount, formatDelta, formatMoney, formatMoneyNoSpace } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
 /** A line of an active order. */
@@ -25,7 +25,7 @@ export const OrderDetailItem = ({ line }: { line: OrderLine }) => {
         </View>
         <CustomText>{quantity}</CustomText>
         <CustomText bold oceanGreen={Boolean(pointsSpent)}>
-          {pointsSpent ? `★${pointsSpent}${extras}` : formatMoney(total)}
+          {pointsSpent ? `★${formatCount(pointsSpent)}${extras}` : formatMoney(total)}
         </CustomText>
       </View>
       {isGiftCard && (

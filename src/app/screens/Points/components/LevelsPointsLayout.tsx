@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { isLevelGoldSelector, userLoyaltyLevelSelector } from '@state/loyalties/levels';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
+import { formatCount } from '@utils/money';
 import { FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { strings } from '../strings';
 import type { PointsLayoutProps } from '../types';
@@ -42,7 +43,7 @@ export const LevelsPointsLayout = (props: PointsLayoutProps) => {
       <Card style={styles.card}>
         <CustomText>{strings.HAVE()}</CustomText>
         <View style={styles.balance}>
-          <CustomText style={fonts.crustoPoints}>{props.animatedPoints}</CustomText>
+          <CustomText style={fonts.crustoPoints}>{formatCount(props.animatedPoints)}</CustomText>
           <PictureView source={pictures.points_balance} style={styles.stars} />
         </View>
         <View style={styles.facts}>
@@ -54,7 +55,7 @@ export const LevelsPointsLayout = (props: PointsLayoutProps) => {
           <>
             <CustomText center>{strings.YOU_ARE_LEVEL(currentLevel.name)}</CustomText>
             <CustomText center>
-              {strings.YOU_HAVE_EXPERIENCE(`${levelPoints}/${nextLevel.minPoints}`)}
+              {strings.YOU_HAVE_EXPERIENCE(`${formatCount(levelPoints)}/${formatCount(nextLevel.minPoints)}`)}
             </CustomText>
             {!isLevelGold && (
               <CustomText center style={styles.next}>

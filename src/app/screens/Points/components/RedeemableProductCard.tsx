@@ -7,6 +7,7 @@ import { ProductPicture } from '@components/ProductPicture';
 import { WINDOW_WIDTH } from '@constants/device';
 import type { Reward } from '@services/models/loyalty';
 import { colors } from '@theme/colors';
+import { formatCount } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 import { rewardTexts } from '../rewardTexts';
 import { strings } from '../strings';
@@ -40,7 +41,7 @@ export const RedeemableProductCard = ({ reward, disabled, onRedeem }: Props) => 
         primary
         uppercase
         leftContent={strings.REDEEM()}
-        rightContent={`${reward.points} ${strings.POINTS_ABBREVIATION()}`}
+        rightContent={`${formatCount(reward.points)} ${strings.POINTS_ABBREVIATION()}`}
         accessibilityLabel={redeemLabel}
         off={disabled}
         onPress={onRedeem}

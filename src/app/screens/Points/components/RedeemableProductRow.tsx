@@ -7,6 +7,7 @@ import { ProductPicture } from '@components/ProductPicture';
 import { sizeImage } from '@constants/products';
 import type { Reward } from '@services/models/loyalty';
 import { colors } from '@theme/colors';
+import { formatCount } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 import { rewardTexts } from '../rewardTexts';
 import { strings } from '../strings';
@@ -32,7 +33,7 @@ export const RedeemableProductRow = ({ reward, disabled, onRedeem }: Props) => {
             </DesignSystemText>
             <PictureView source={pictures.star_points} style={[styles.star, { tintColor: tint }]} />
             <CustomText bold style={{ color: tint }}>
-              {reward.points}
+              {formatCount(reward.points)}
             </CustomText>
           </View>
           <CustomText>{variantName}</CustomText>

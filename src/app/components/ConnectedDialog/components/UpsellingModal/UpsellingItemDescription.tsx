@@ -6,7 +6,7 @@ import { useAppSelector } from '@state/hooks';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { strings } from '@translations/menu';
-import { formatMoney } from '@utils/money';
+import { formatCount, formatMoney } from '@utils/money';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
@@ -61,7 +61,9 @@ export const UpsellingItemDescription = (props: Props) => {
         <CustomText bold center style={[styles.add, !isEnabled && styles.off]}>
           {strings.ADD()}
         </CustomText>
-        {props.pointsSpent !== undefined && <CustomText greenNoLink>{`★ ${props.pointsSpent}`}</CustomText>}
+        {props.pointsSpent !== undefined && (
+          <CustomText greenNoLink>{`★ ${formatCount(props.pointsSpent)}`}</CustomText>
+        )}
         {Boolean(props.itemQuantityInCart) && (
           <CustomText bold center style={styles.bubble}>
             {props.itemQuantityInCart}
