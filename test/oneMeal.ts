@@ -159,7 +159,8 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
     }
     isOrdering = isConfirmed;
     for (const { id } of checkout.ownPayments()) if (!saidAt.has(id)) saidAt.set(id, total);
-    if (checkout.reportedPurchases() > 0) isTold = true;
+    // No purchase is reported while the order can't be read.
+    if (checkout.reportedPurchases() > 0 || checkout.dialog() === 'orderCreated') isTold = true;
     if (/sigue abierto|n[ou]e?vo pedido/.test(String(checkout.told()))) isAsked = true;
     else if (!isConfirmed) checkout.closeDialog();
   };

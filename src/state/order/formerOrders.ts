@@ -1,4 +1,4 @@
-import { signatureOf } from '@services/cart/request';
+import { getCartItem } from '@services/cart/sameLine';
 import { orderService } from '@services/orders';
 import {
   bySteps,
@@ -45,7 +45,7 @@ export interface FormerOrder {
 
 /**
  * Whether an earlier order can affect the current one. If its success has been shown, it only matters when that
- * happened after the customer pressed "Confirmar", and the dishes are the same.
+ * happened after the customer pressed "Confirmar", and both have a dish in common: the customer wanted it once.
  */
 const canAffect = (
   { sentAt, isTold, prices }: SentOrder,
@@ -53,7 +53,7 @@ const canAffect = (
   toldBefore: readonly number[],
 ) =>
   !isTold ||
-  (!toldBefore.includes(sentAt) && signatureOf(prices.items) === signatureOf(current.prices.items));
+  (!toldBefore.includes(sentAt) && prices.items.some(line => getCartItem(line, current.prices.items)));
 
 /** Checks all earlier orders, and returns the one that decides about the current order, if any does. */
 export const findFormerOrder =

@@ -3,7 +3,7 @@ import { openCheckouts } from '../../../test/checkout';
 import { playStory, tellStory } from '../../../test/oneMeal';
 
 /** Seeds whose stories reveal faults in the rules. To run others: COUNTRY=es SEED=1 STORIES=500 npx jest oneMeal */
-const telling = [2, 8, 64, 84, 88, 155, 176, 194, 222, 1029, 1830, 2276, 2359, 3485, 3741];
+const telling = [2, 8, 64, 84, 88, 155, 176, 194, 222, 1029, 1830, 2276, 2359, 3485, 3741, 50722];
 const { COUNTRY, SEED = '1', STORIES } = process.env;
 
 // An unknown country is refused when its checkout is opened.
