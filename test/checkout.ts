@@ -120,7 +120,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   await app.signInBefore('ana@mail.com');
   app.apiSetup({
     onMaintenance: () => undefined,
-    onSessionRenewed: () => store.dispatch(app.authSlice.actions.COUNT_RENEWAL()),
+    onSessionRenewed: () => store.dispatch(app.authSlice.actions.COUNT_SESSION()),
   });
 
   let store = app.startApp('Menu', app.analyticsMiddleware);

@@ -14,8 +14,7 @@ export const CustomerLoads = () => {
   const userId = useAppSelector(({ auth }) => auth.currentUser?.id);
   /** This id changes when a guest becomes a customer. */
   const externalId = useAppSelector(({ auth }) => auth.currentUser?.externalId);
-  /** Until its token was renewed, a session had a visitor's levels. */
-  const renewals = useAppSelector(({ auth }) => auth.renewals);
+  const sessions = useAppSelector(({ auth }) => auth.sessions);
   const quickOrderId = useAppSelector(({ auth }) => auth.currentUser?.quickOrderId);
   const hasLevels = useAppSelector(shouldShowLoyalty);
 
@@ -29,10 +28,10 @@ export const CustomerLoads = () => {
     if (quickOrderId) dispatch(getQuickOrder());
   }, [dispatch, quickOrderId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels, and so has a visitor
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels, and an ended session has a visitor's
   useEffect(() => {
     if (hasLevels) dispatch(loyaltyActions.getLoyaltyLevels());
-  }, [dispatch, hasLevels, externalId, renewals]);
+  }, [dispatch, hasLevels, externalId, sessions]);
 
   return null;
 };

@@ -13,12 +13,12 @@ export const background = {
     });
     return () => subscription.remove();
   },
-  /** Waits until the app isn't in the background. Only then can it open another app. */
+  /** Waits until an app in the background is active again. Only then can it open another app. */
   end: async () => {
     if (!background.isAway()) return;
     await new Promise<void>(resolve => {
       const subscription = AppState.addEventListener('change', state => {
-        if (stopsTimers(state)) return;
+        if (state !== 'active') return;
         subscription.remove();
         resolve();
       });

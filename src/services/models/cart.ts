@@ -176,8 +176,8 @@ export interface PricedFor {
   type: DeliveryType;
   /** The id of the customer or guest, for whom the backend may have prices of their own. */
   externalId?: string;
-  /** The session's `renewals`, because the backend has a visitor's prices for a token that it refuses. */
-  renewals: number;
+  /** The number of the session, because the backend gives a visitor's prices for a token that it refuses. */
+  session: number;
 }
 
 /** The prices of the whole cart. `total` is the amount to pay without the tip. */

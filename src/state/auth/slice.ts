@@ -62,8 +62,11 @@ interface AuthValues extends AccountValues {
   activeAddress: Partial<Address>;
   /** The address that the customer is confirming. */
   loginAddress: Address | null;
-  /** How often a token was renewed because the backend had refused it. */
-  renewals: number;
+  /**
+   * How many sessions there have been: signing in starts one, and so does the renewal of a token that the backend has
+   * refused. Whatever was loaded for an earlier one may be a visitor's.
+   */
+  sessions: number;
   /** Whether the app is still starting. */
   initialLoading: boolean;
   /** A link that hasn't been followed yet. */
@@ -93,7 +96,7 @@ const initialState = {
   ...noAccount,
   ...completeState<
     Omit<AuthValues, keyof AccountValues>,
-    'renewals' | 'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'linkedItem'
+    'sessions' | 'initialLoading' | 'loginAddress' | 'deepLinkUrl' | 'linkedItem'
   >(
     {
       currentUser: null,
@@ -106,13 +109,13 @@ const initialState = {
       newsletterSubscription: null,
       activeAddress: { scheduledTime: {} },
       loginAddress: null,
-      renewals: 0,
+      sessions: 0,
       initialLoading: true,
       deepLinkUrl: null,
       linkedItem: null,
       redirectGuestUser: null,
     },
-    ['renewals', 'initialLoading', 'loginAddress', 'deepLinkUrl', 'linkedItem'],
+    ['sessions', 'initialLoading', 'loginAddress', 'deepLinkUrl', 'linkedItem'],
   ),
 };
 
@@ -146,8 +149,8 @@ export const authSlice = createSlice({
     UPDATE_CONFIRMED_POINTS: (state: State, { payload }: PayloadAction<number>) => {
       if (state.currentUser) state.currentUser = { ...state.currentUser, totalPoints: payload };
     },
-    COUNT_RENEWAL: (state: State) => {
-      state.renewals += 1;
+    COUNT_SESSION: (state: State) => {
+      state.sessions += 1;
     },
     FINISH_INITIAL_LOADING: (state: State) => {
       state.initialLoading = false;

@@ -28,7 +28,7 @@ export const pricingContextOf = (
     storeId: serving.storeId,
     type: deliveryTypeOf(lines, serving.type),
     externalId: state.auth.currentUser?.externalId,
-    renewals: state.auth.renewals,
+    session: state.auth.sessions,
   };
 
 /** Whether the cart's prices are up to date. It can't be ordered until they are. */

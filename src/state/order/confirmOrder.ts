@@ -1,5 +1,6 @@
 import { waits } from '@constants/orders';
 import { getResponseError } from '@services/apiErrors';
+import { authService } from '@services/auth';
 import { isSameCost } from '@services/cart/cost';
 import type { Failure } from '@services/http/response';
 import { orderService } from '@services/orders';
@@ -13,6 +14,8 @@ import { retry } from '@utils/retry';
 import type { OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
+import { redirectToCart } from '../auth/session/firstScreens';
+import { signOuts } from '../auth/session/signOut';
 import { getPrices } from '../cart/cartChange';
 import { priceAnew } from '../cart/pricing';
 import { type OrderRun, takeCart } from '../cart/takeCart';
@@ -38,12 +41,16 @@ import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
 import { verifyCartItems } from './verifyCart';
 
-/** Tells the customer why the order wasn't placed. */
+/** Tells the customer why the order wasn't placed, or asks for a new sign-in if the session has ended. */
 const tellRefusal =
   (answer: Failure): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(getActiveOrders());
     dispatch(logEvent(EVENTS.ORDER_ERROR));
+    if ((await authService.getSessionState()) === 'ended') {
+      dispatch(signOuts.loginFromGuest(redirectToCart));
+      return;
+    }
     const { description } = getResponseError(answer);
     if (isTimeRefused(description)) return dispatch(tellTimeIsGone());
     if (description === 'STORE_CLOSED') dispatch(deliveryActions.refreshStore());

@@ -63,3 +63,17 @@ test.each(cases)('%s whose token is refused %s orders once: %s', async (who, mom
   expect([checkout.told(), checkout.cart().prices.items]).toEqual(['orderCreated', []]);
   expect(method === 'cash' ? checkout.orders() : checkout.paidOrders()).toBe(1);
 });
+
+test('a customer whose session ends before the order is sent signs in again, and orders the same', async () => {
+  const checkout = await atTheCheckout('cash');
+  const total = checkout.total();
+  await checkout.pressConfirm(5);
+  checkout.refuseTokens();
+  checkout.reply('POST', '/directory/GetTokensFromRefreshToken', 400, { __type: 'NotAuthorizedException' });
+  await pass(10);
+  expect([checkout.route(), checkout.told(), checkout.orders()]).toEqual(['Login', undefined, 0]);
+  await checkout.signIn('ana@mail.com');
+  expect([checkout.route(), checkout.total()]).toEqual(['Cart', total]);
+  await checkout.pressConfirm(20);
+  expect([checkout.told(), checkout.orders()]).toEqual(['orderCreated', 1]);
+});

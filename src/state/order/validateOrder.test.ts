@@ -1,11 +1,13 @@
 import { authService } from '@services/auth';
 import { menuItemToCartItem } from '@services/cart/menuLines';
+import { waitFor } from '@testing-library/react-native';
 import { setClock } from '@utils/clock';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
 import { cartActions } from '../cart/actions';
+import { keepCartPriced } from '../cart/keepCartPriced';
 import { navigate } from '../nav/actions';
 import { validateOrder } from './validateOrder';
 
@@ -20,9 +22,13 @@ afterEach(async () => {
 
 test('a customer whom another device has signed out signs in at the checkout, and is back there with the cart', async () => {
   const app = await startAtMenu();
+  keepCartPriced(app);
+  // Until the customer signs in again, the backend gives a visitor's prices.
+  backend.scene('cl').world.directory.secret = 'another secret';
   const [dish] = app.getState().menu.menuList.filter(({ variants }) => !variants);
   if (!dish) throw new Error('Nothing is sold');
   await app.dispatch(cartActions.addCartItem(menuItemToCartItem(dish)));
+  const ofVisitor = app.getState().cart.prices.total;
   app.dispatch(navigate({ routeName: 'Cart' }));
   const refusal = { status: 400, body: { __type: 'NotAuthorizedException' } };
   backend.faults.add('cl', { method: 'POST', path: '/directory/GetTokensFromRefreshToken', answer: refusal });
@@ -32,4 +38,5 @@ test('a customer whom another device has signed out signs in at the checkout, an
   await app.dispatch(authActions.login({ email: 'ana@mail.com', password: 'Clave123!' }));
   setClock();
   expect([app.route(), app.getState().cart.prices.items]).toEqual(['Cart', [expect.anything()]]);
+  await waitFor(() => expect(app.getState().cart.prices.total).toBeLessThan(ofVisitor));
 });

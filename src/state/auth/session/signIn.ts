@@ -28,7 +28,7 @@ import { accountDialogs } from './dialogs';
 import { redirectWithAddress } from './firstScreens';
 import { clearUserSession, redirectGuestUser } from './signOut';
 
-const { CLEAR_ACCOUNT, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
+const { CLEAR_ACCOUNT, COUNT_SESSION, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
 
 export interface SignInOptions {
   /** Whether to show the current order next, because a guest has created the account after ordering. */
@@ -70,6 +70,7 @@ const rememberSocialLogin = async (userId: number) => {
 const completeSignIn =
   ({ id, socialLogin }: User): Thunk =>
   dispatch => {
+    dispatch(COUNT_SESSION());
     if (socialLogin) rememberSocialLogin(id);
     dispatch(restoreLegalAge(id));
     dispatch(pushNotificationActions.refreshToken());

@@ -110,7 +110,7 @@ export const startUp = {
   initialLoading: (): Thunk<Promise<void>> => async dispatch => {
     apiSetup({
       onMaintenance: () => dispatch(showMaintenance()),
-      onSessionRenewed: () => dispatch(authSlice.actions.COUNT_RENEWAL()),
+      onSessionRenewed: () => dispatch(authSlice.actions.COUNT_SESSION()),
     });
     dispatch(restorePaymentMethod());
     await dispatch(deliveryActions.setUp());
