@@ -45,6 +45,15 @@ test.each([
   expect(confirmed).toEqual([isKept ? time : 'as soon as possible']);
 });
 
+test('a time that was picked just before the store opened counts before the confirmed one', async () => {
+  const { store, confirm, content, dispatch } = await withATime();
+  const [scheduledDeliveryDay] = getDeliveryDays(store, 24);
+  const scheduledDeliveryTime = scheduledDeliveryDay?.slots[6];
+  dispatch(deliveryActions.setScheduledDelivery({ scheduledDeliveryDay, scheduledDeliveryTime }));
+  confirm({ store, type: 'kz_delivery' });
+  expect(content().title).toContain(scheduledDeliveryTime?.format);
+});
+
 test.each<[string, number, (store: Store) => DispatchChoice]>([
   ['for another way of delivery', 0, store => ({ store, type: 'in_store' })],
   ['for another store', 0, store => ({ store: { ...store, id: 8 }, type: 'kz_delivery' })],

@@ -1,3 +1,4 @@
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import type { DispatchChoice } from '@services/models/delivery';
 import { ownTexts } from '@translations/tables';
 import type { Thunk } from '../core/actions';
@@ -23,8 +24,8 @@ const strings = ownTexts(
 );
 
 /**
- * Continues with the time of an order from an open store. If the customer had scheduled the order while the store was
- * closed, they decide whether that time remains.
+ * Continues with the time of an order from an open store. If the customer had picked or confirmed a time while the store
+ * was closed, they decide whether it remains.
  */
 export const keepTimeOrNot =
   (choice: DispatchChoice, confirm: (schedule: Schedule | null) => unknown): Thunk<unknown> =>
@@ -32,7 +33,8 @@ export const keepTimeOrNot =
     const { delivery, settings } = getState();
     const isScheduled = delivery.requestedTime !== null && isSameChoice(settledChoice(delivery), choice);
     const days = getDeliveryDays(servingStore(choice), settings.orderSettings.maxHoursOrderDelay);
-    const schedule = isScheduled ? getScheduledDelivery(days, delivery.deliveryTime) : null;
+    const times = [delivery.scheduledDelivery, isScheduled ? delivery.deliveryTime : undefined];
+    const schedule = isDelivery(choice.type) ? getScheduledDelivery(days, ...times) : null;
     if (!schedule) return confirm(null);
     const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = schedule;
     const question = simple({
