@@ -79,6 +79,12 @@ export const parseValuestoString = <Item extends object>(record: Item) =>
 export const compareTwoObjects = (one: unknown, other: unknown) =>
   JSON.stringify(one) === JSON.stringify(other);
 
+/** Returns the fields of the second record whose values differ from the first's. */
+export const changedFields = <Item extends object>(before: Item, after: Item) =>
+  Object.fromEntries(
+    Object.entries(after).filter(([key, value]) => value !== before[key as keyof Item]),
+  ) as Partial<Item>;
+
 /** Whether the value has no fields or items. This is also true of texts and numbers. */
 export const isEmptyObject = (value: unknown) =>
   typeof value !== 'object' || value === null || Object.keys(value).length === 0;

@@ -46,10 +46,12 @@ const atStore: Choose = () => ({ id: 8, textAddress: 'Tienda 8', latitude: 1, lo
 const asSaved: Choose = saved => saved;
 // Only the address itself tells: one that was typed has no id, and other fields besides.
 const asTyped: Choose = ({ id: _, ...saved }) => ({ ...saved, streetNumber: '100', scheduledTime: {} });
+const withNote: Choose = saved => ({ ...saved, dispatchNote: 'Portón verde' });
 const nextDoor: Choose = saved => ({ ...saved, apartmentDetails: '5A' });
 
 test.each<[string, Parameters<typeof correcting>, inUse: string | undefined, kept: string]>([
   ['to which orders go', [asTyped], '9C', '9C'],
+  ['to which orders go with a note of their own', [withNote], '9C', '9C'],
   ['to which they go again after the next start', [atStore, asSaved], undefined, '9C'],
   ['in the building to which they go', [nextDoor], '5A', '5A'],
 ])('a saved address %s gets another flat', async (_, addresses, inUse, kept) => {

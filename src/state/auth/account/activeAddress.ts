@@ -2,6 +2,7 @@ import { INVITED_USER_ID } from '@constants/users';
 import { authService } from '@services/auth';
 import { detailsOf, isSameAddress, isSameDoor } from '@services/delivery/addresses';
 import type { Address, SavedAddress } from '@services/models/address';
+import { changedFields } from '@utils/records';
 import type { Thunk } from '../../core/actions';
 import { authSlice } from '../slice';
 
@@ -30,7 +31,20 @@ export const setActiveAddress =
   };
 
 /**
- * Passes a saved address's new flat and note on, if orders go to it now or after the next start. Returns whether they
+ * Returns the saved address from which this one was chosen. Its note may have been changed for one order, and others can
+ * be in the same building.
+ */
+const savedAddressOf = (address: Partial<Address>, addresses: readonly SavedAddress[]) => {
+  const atDoor = addresses.filter(
+    saved =>
+      isSameAddress(saved, address) &&
+      detailsOf(saved).apartmentDetails === detailsOf(address).apartmentDetails,
+  );
+  return atDoor.length > 1 ? atDoor.find(saved => isSameDoor(saved, address)) : atDoor[0];
+};
+
+/**
+ * Passes a saved address's new flat or note on, if orders go to it now or after the next start. Returns whether they
  * do and its place has changed: then another store may serve it, so the customer must choose anew.
  */
 export const correctActiveAddress =
@@ -38,12 +52,13 @@ export const correctActiveAddress =
   async (dispatch, getState) => {
     // At a store from a link, the device keeps the customer's own address.
     const kept = await authService.getActiveAddress();
-    const { activeAddress } = getState().auth;
-    const isKept = kept !== null && isSameDoor(kept, before);
-    const isActive = isSameDoor(activeAddress, before);
+    const { activeAddress, addresses } = getState().auth;
+    const isKept = kept !== null && savedAddressOf(kept, addresses)?.id === before.id;
+    const isActive = savedAddressOf(activeAddress, addresses)?.id === before.id;
     if (!isSameAddress(before, after)) return isKept || isActive;
-    if (isKept) authService.setActiveAddress({ ...kept, ...detailsOf(after) });
-    if (isActive) dispatch(SET_ACTIVE_ADDRESS({ ...activeAddress, ...detailsOf(after) }));
+    const changes = changedFields(detailsOf(before), detailsOf(after));
+    if (isKept) authService.setActiveAddress({ ...kept, ...changes });
+    if (isActive) dispatch(SET_ACTIVE_ADDRESS({ ...activeAddress, ...changes }));
     return false;
   };
 

@@ -48,9 +48,9 @@ const save =
     dispatch(tellFailure(answer));
     if (!answer?.ok) return;
     const address = normalizeUserAddress(answer.data);
+    const hasMoved = before && (await dispatch(correctActiveAddress(before, address)));
     const list = [...getState().auth.addresses.filter(({ id }) => id !== address.id), address];
     dispatch(updateAddresses(list, enabledKinds(list)));
-    const hasMoved = before && (await dispatch(correctActiveAddress(before, address)));
     if (hasLeft()) return;
     dispatch(hasMoved ? replace({ routeName: 'EditAddress', params: { address } }) : back());
   };
