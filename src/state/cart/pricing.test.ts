@@ -159,7 +159,7 @@ test('nobody spends more points than they have seen', async () => {
   backend.faults.add('cl', { method: 'POST', path, answer: { status: 200, body } });
   expect(app.cart().prices.pointsSpent).toBe(150);
   expect(await app.dispatch(verifyPrices())).toBe(false);
-  expect(app.message()).toMatch('ha cambiado');
+  expect(app.message()).toMatch('450 Crusto Puntos');
   expect(await app.dispatch(verifyPrices())).toBe(true);
 });
 

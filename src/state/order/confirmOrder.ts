@@ -19,7 +19,7 @@ import { signOuts } from '../auth/session/signOut';
 import { getPrices } from '../cart/cartChange';
 import { priceAnew } from '../cart/pricing';
 import { type OrderRun, takeCart } from '../cart/takeCart';
-import { tellNewTotal, verifyPrices } from '../cart/verifyPrices';
+import { tellNewCost, verifyPrices } from '../cart/verifyPrices';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
@@ -79,7 +79,7 @@ const payOrder =
       isPaidAtTheDoor(record) || isSameCost(costOf(record), confirmed) || (await areStillPriced(confirmed));
     if (isAsConfirmed) return dispatch(startPayment(record, confirmed.payment));
     await dispatch(priceAnew());
-    dispatch(tellNewTotal());
+    dispatch(tellNewCost(confirmed));
   };
 
 /** Searches for an order whose answer was lost. */
