@@ -28,7 +28,7 @@ export const CustomerLoads = () => {
     if (quickOrderId) dispatch(getQuickOrder());
   }, [dispatch, quickOrderId]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer has other levels, and an ended session has a visitor's
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer and session has other levels
   useEffect(() => {
     if (hasLevels) dispatch(loyaltyActions.getLoyaltyLevels());
   }, [dispatch, hasLevels, externalId, sessions]);

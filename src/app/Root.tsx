@@ -80,8 +80,8 @@ const startOrGoOn = (): Thunk<Promise<void>> => async dispatch => {
 };
 
 /**
- * Starts the app and shows its screens, with the dialogs above them. Until their letters are there, the page's logo shows
- * through.
+ * Starts the app and shows its screens, with the dialogs above them. Until their letters are there, the page's logo
+ * shows through.
  */
 export const Root = () => {
   const dispatch = useAppDispatch();

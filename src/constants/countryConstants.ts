@@ -13,7 +13,7 @@ export const COUNTRY_LOCALE = byCountry({ es: 'es-es', cr: 'cr', gt: 'gt', pt: '
 
 export const COUNTRY_LANGUAGE = byCountry<'es' | 'pt'>({ pt: 'pt' }, 'es');
 
-/** For an answer that doesn't say it. */
+/** The amount that customers read if the backend's refusal doesn't contain it. */
 export const MIN_PRICE_FOR_INVITATION_CODE = byCountry<number | undefined>({ cl: 8000 }, undefined);
 
 export const { ENABLE_BILL_CARD, ENABLE_GF_TIP } = build;

@@ -24,8 +24,8 @@ const strings = ownTexts(
 );
 
 /**
- * Continues with the time of an order from an open store. If the customer had picked or confirmed a time while the store
- * was closed, they decide whether it remains.
+ * Continues with the time of an order from an open store. If the customer had picked or confirmed a time while the
+ * store was closed, they decide whether it remains.
  */
 export const keepTimeOrNot =
   (choice: DispatchChoice, confirm: (schedule: Schedule | null) => unknown): Thunk<unknown> =>

@@ -31,8 +31,8 @@ export const setActiveAddress =
   };
 
 /**
- * Returns the saved address from which this one was chosen. Its note may have been changed for one order, and others can
- * be in the same building.
+ * Returns the saved address from which this one was chosen. Its note may have been changed for one order, and others
+ * can be in the same building.
  */
 const savedAddressOf = (address: Partial<Address>, addresses: readonly SavedAddress[]) => {
   const atDoor = addresses.filter(
