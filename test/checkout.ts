@@ -33,8 +33,8 @@ const load = () => {
     ...(require('@state/order/followOrder') as typeof import('@state/order/followOrder')),
     ...(require('@state/payment/cardSecrets') as typeof import('@state/payment/cardSecrets')),
     ...(require('@state/payment/actions') as typeof import('@state/payment/actions')),
-    ...(require('@state/payment/onlinePage') as typeof import('@state/payment/onlinePage')),
-    ...(require('@state/payment/wallet') as typeof import('@state/payment/wallet')),
+    ...(require('@state/order/onlinePage') as typeof import('@state/order/onlinePage')),
+    ...(require('@state/order/wallet') as typeof import('@state/order/wallet')),
     ...(require('@translations/home') as typeof import('@translations/home')),
   };
 };

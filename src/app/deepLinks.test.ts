@@ -5,7 +5,7 @@ import * as voiceShortcut from '@platform/voiceShortcut';
 import { authActions } from '@state/auth/actions';
 import { getCurrentRouteName } from '@state/nav/selectors';
 import { MY_TOP_ORDER_ACTIVITY } from '@state/order/quickOrder';
-import * as wallet from '@state/payment/wallet';
+import * as wallet from '@state/order/wallet';
 import { createTestStore } from '../../test/store';
 import { configSiriShortcuts, resolveHandledOpenURL, setupGetInitialURL } from './deepLinks';
 

@@ -6,7 +6,7 @@ import { subscribeToVoiceShortcuts } from '@platform/voiceShortcut';
 import { authActions } from '@state/auth/actions';
 import type { Thunk } from '@state/core/actions';
 import { MY_TOP_ORDER_ACTIVITY } from '@state/order/quickOrder';
-import { processFpayResult } from '@state/payment/wallet';
+import { processFpayResult } from '@state/order/wallet';
 
 /** Whether the link is the address itself or a path below it. "/ab" isn't below "/a". */
 const isBelow = (url: string, address: string) =>

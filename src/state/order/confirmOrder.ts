@@ -29,7 +29,6 @@ import { messageOf, showFailure } from '../dialog/failures';
 import { leavingOfScreen } from '../nav/closing';
 import { paymentActions } from '../payment/actions';
 import { isFpayMissing } from '../payment/fpayApp';
-import { startPayment } from '../payment/startPayment';
 import { getActiveOrders } from './activeOrders';
 import { type Confirmation, confirmationOf, type OrderArguments } from './confirmation';
 import { confirmedOrderDialogs } from './dialogs';
@@ -39,6 +38,7 @@ import { checkSentOrder, type FormerOrder, findFormerOrder, getSentOrders } from
 import { isTimeRefused, tellTimeIsGone } from './orderTime';
 import { startOrderTimer } from './orderTimer';
 import { orderSlice } from './slice';
+import { startPayment } from './startPayment';
 import { verifyCartItems } from './verifyCart';
 
 /** Tells the customer why the order wasn't placed, or asks for a new sign-in if the session has ended. */

@@ -12,8 +12,8 @@ import { tipSelector } from '../cart/tips';
 import { costSelector, shouldUseTipSelector } from '../cart/totals';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
-import { type ChosenPayment, chosenPayment } from '../payment/startPayment';
 import type { RootState } from '../rootState';
+import { type ChosenPayment, chosenPayment } from './startPayment';
 
 /** The details of an order that the cart doesn't contain. */
 export interface OrderArguments {

@@ -5,9 +5,9 @@ import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
-import { endWalletPayments } from '../payment/wallet';
 import { settlePayment, tellOrder } from './endOrder';
 import { checkSentOrder, getSentOrders } from './formerOrders';
+import { endWalletPayments } from './wallet';
 
 /** Watches an earlier order for a while. The customer is told only if it succeeds. */
 const follow =

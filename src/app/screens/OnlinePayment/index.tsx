@@ -4,7 +4,7 @@ import { openOutside } from '@platform/links/openOutside';
 import { isReturnAddress } from '@services/payments/returns';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { endOnlinePage, leaveOnlinePage } from '@state/payment/onlinePage';
+import { endOnlinePage, leaveOnlinePage } from '@state/order/onlinePage';
 import { getBaseUrl } from '@utils/urls';
 import { useEffect, useRef, useState } from 'react';
 import { isBankLink } from './bankLinks';

@@ -4,9 +4,9 @@ import { onlineConfirm } from '@services/payments/steps';
 import type { Thunk } from '../core/actions';
 import { back } from '../nav/actions';
 import { isOpen, resetToTab } from '../nav/resets';
-import { refreshOrders, settlePayment, whileProcessing } from '../order/endOrder';
-import { followOrders } from '../order/followOrder';
-import { type OnlinePayment, paymentSlice } from './slice';
+import { type OnlinePayment, paymentSlice } from '../payment/slice';
+import { refreshOrders, settlePayment, whileProcessing } from './endOrder';
+import { followOrders } from './followOrder';
 
 const { SET_ONLINE_PAYMENT } = paymentSlice.actions;
 

@@ -7,8 +7,8 @@ import { strings } from '@translations/cart';
 import { getQueryParams } from '@utils/urls';
 import type { Thunk } from '../core/actions';
 import { resetToTab } from '../nav/resets';
-import { settlePayment, whileProcessing } from '../order/endOrder';
-import { getSentOrders } from '../order/formerOrders';
+import { settlePayment, whileProcessing } from './endOrder';
+import { getSentOrders } from './formerOrders';
 
 const { FPAY } = PAYMENT_METHODS;
 

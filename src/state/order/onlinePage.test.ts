@@ -1,7 +1,7 @@
 import { startApp } from '../../../test/app';
 import { back, navigate } from '../nav/actions';
+import { paymentSlice } from '../payment/slice';
 import { leaveOnlinePage } from './onlinePage';
-import { paymentSlice } from './slice';
 
 const payment = { orderId: 7, method: 'webpay', name: 'Webpay', source: { uri: 'https://bank.test' } };
 

@@ -11,11 +11,11 @@ import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { navigate } from '../nav/actions';
 import { resetToTab } from '../nav/resets';
-import { refreshOrders, settlePayment, tellNotPaid, tellOrder, whileProcessing } from '../order/endOrder';
+import { cardSecrets } from '../payment/cardSecrets';
+import { paymentMethodSelector } from '../payment/selectors';
+import { type OrderPayment, paymentSlice } from '../payment/slice';
 import type { RootState } from '../rootState';
-import { cardSecrets } from './cardSecrets';
-import { paymentMethodSelector } from './selectors';
-import { type OrderPayment, paymentSlice } from './slice';
+import { refreshOrders, settlePayment, tellNotPaid, tellOrder, whileProcessing } from './endOrder';
 
 /** The payment method as it was selected when the order was confirmed. */
 export interface ChosenPayment {
