@@ -1,4 +1,5 @@
 import type { GiftCardLine, OfferLine, ProductLine } from '@services/models/cart';
+import type { Schedule } from '@services/models/delivery';
 import type { MenuEntry, Promotion } from '@services/models/menu';
 import type { User } from '@services/models/user';
 
@@ -14,6 +15,12 @@ export const sampleUser = (more: Partial<User> = {}): User => ({
   loyaltyLevel: 1,
   quickOrderId: null,
   ...more,
+});
+
+/** An order for the half-hour that starts at this time, which is written as UTC and means the store's. */
+export const sampleSchedule = (startTime: string): Schedule => ({
+  scheduledDeliveryDay: { id: 0, option: 0, name: 'Hoy', date: startTime },
+  scheduledDeliveryTime: { startTime, endTime: startTime, format: 'A las doce', index: 0 },
 });
 
 export const sampleLine = (more: Partial<ProductLine> = {}): ProductLine => ({

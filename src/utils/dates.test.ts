@@ -30,6 +30,11 @@ test('a requested time carries the offset of its own day', () => {
   expect(formatRequestedTime(new Date('2024-04-07T20:00:00'), '13:30')).toBe('2024-04-07T13:30-04:00');
 });
 
+test('a requested time that is skipped when summer time begins is the first one after it', () => {
+  const { formatRequestedTime } = at('2024-09-07T20:00:00');
+  expect(formatRequestedTime(new Date('2024-09-08T20:00:00'), '00:00')).toBe('2024-09-08T01:00-03:00');
+});
+
 test('a long date is in the country’s language', () => {
   const date = '2026-05-04T12:00:00';
   expect(at(date).dateToHumanFormat(date)).toBe('4 de mayo de 2026');

@@ -26,11 +26,9 @@ export const getTime = dateToTime;
 /** Converts "DD/MM/YYYY" to "YYYY-MM-DD". */
 export const dateForRequest = (date: string | undefined) => date?.split('/').reverse().join('-');
 
-/** Joins a day and a store's local time, with the device's time zone offset on that day. */
-export const formatRequestedTime = (day: DateTime, time: string) => {
-  const requested = `${dayjs(day).format('YYYY-MM-DD')}T${time}`;
-  return requested + dayjs(requested).format('Z');
-};
+/** Joins a day and a store's local time. An hour that is skipped when summer time begins becomes the next one. */
+export const formatRequestedTime = (day: DateTime, time: string) =>
+  dayjs(`${dayjs(day).format('YYYY-MM-DD')}T${time}`).format('YYYY-MM-DDTHH:mmZ');
 
 export const getRequestedTime = (date: DateTime, minutes = 30) => ({
   date: dayjs(date).format('DD/MM'),

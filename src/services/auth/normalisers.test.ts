@@ -20,10 +20,10 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'a guest',
-    denormalizeGuestUser({ email, newsletterSubscription }, { textAddress: 'Av. 1', scheduledTime: {} }),
+    denormalizeGuestUser({ email, newsletterSubscription }, { textAddress: 'Av. 1' }),
     {
       user: { email: 'ana@mail.com', newsletter_subscription: true },
-      address: { text_address: 'Av. 1', scheduled_time: {} },
+      address: { text_address: 'Av. 1' },
     },
   ],
   [

@@ -6,7 +6,7 @@ import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
 import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
 import type * as wire from '@wire/stores';
 import { api, googleMapsApi, lookUp } from '../http/clients';
-import type { PointChoice, PublicSpace } from '../models/delivery';
+import type { PointChoice, PublicSpace, Schedule } from '../models/delivery';
 import type { Store } from '../models/store';
 
 const isPoint = withFields<PointChoice>({
@@ -18,9 +18,16 @@ const isPoint = withFields<PointChoice>({
   }),
 });
 
+/** On the device, days and times are texts. */
+const isSchedule = withFields<Schedule>({
+  scheduledDeliveryDay: withFields<Schedule['scheduledDeliveryDay']>({ date: isText }),
+  scheduledDeliveryTime: withFields<Schedule['scheduledDeliveryTime']>({ startTime: isText, format: isText }),
+});
+
 const storedType = deviceRecord('@Delivery:kz_delivery_type', oneOf(deliveryTypes));
 const storedStore = deviceRecord('@Delivery:kz_store', isNumber);
 const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
+const storedTime = deviceRecord<Schedule | null>('@Delivery:time', isSchedule);
 
 const { query, placesDetailsQuery } = placesAutocompleteConfig;
 
@@ -69,4 +76,7 @@ export const deliveryService = {
   getStore: storedStore.get,
   setPointDeliveryType: storedPoint.set,
   getPointDeliveryType: storedPoint.get,
+  /** The time of a scheduled order; null for as soon as possible. */
+  setDeliveryTime: storedTime.set,
+  getDeliveryTime: storedTime.get,
 };

@@ -1,15 +1,6 @@
-import type { DateTime } from '@utils/dates';
 import type * as wire from '@wire/users';
 
 export type AddressKind = wire.SavedAddress['kind'];
-
-/** The time for which an order is scheduled; empty for as soon as possible. */
-export interface ScheduledTime {
-  /** The chosen day. `id` and `option` are both the number of days from today. */
-  scheduledDeliveryDay?: { id: number; name: string; option: number; date: DateTime };
-  /** The chosen slot. The UTC hours and minutes of its times are the store's local time. */
-  scheduledDeliveryTime?: { startTime: DateTime; endTime: DateTime; format: string; index: number };
-}
 
 /** What the courier is told about the door. */
 export interface AddressDetails {
@@ -28,7 +19,6 @@ export interface Address extends Partial<AddressDetails> {
   longitude: number;
   kind?: AddressKind;
   streetNumber?: string;
-  scheduledTime?: ScheduledTime;
 }
 
 /** An address that is saved in the customer's account. */

@@ -1,4 +1,5 @@
 import type { DeliveryType } from '@constants/delivery';
+import type { DateTime } from '@utils/dates';
 import type { CamelCased } from '@utils/keyCase';
 import type * as wire from '@wire/stores';
 import type { Store } from './store';
@@ -20,6 +21,14 @@ export type PointType = Extract<DeliveryType, 'hotspot' | 'ziduruvar'>;
 export interface PointChoice {
   store: PublicSpace;
   type: PointType;
+}
+
+/** The time for which an order is scheduled. */
+export interface Schedule {
+  /** The chosen day. `id` and `option` are both the number of days from today. */
+  scheduledDeliveryDay: { id: number; name: string; option: number; date: DateTime };
+  /** The chosen slot. The UTC hours and minutes of its times are the store's local time. */
+  scheduledDeliveryTime: { startTime: DateTime; endTime: DateTime; format: string; index: number };
 }
 
 /** A way of delivery with its store or its public place. */

@@ -107,7 +107,7 @@ const initialState = {
       recoverPasswordVerification: null,
       onboardingUser: null,
       newsletterSubscription: null,
-      activeAddress: { scheduledTime: {} },
+      activeAddress: {},
       loginAddress: null,
       sessions: 0,
       initialLoading: true,

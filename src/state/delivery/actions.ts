@@ -1,4 +1,5 @@
 import { DELIVERY_TYPES, type DeliveryType, GHOST_STORE } from '@constants/delivery';
+import { authService } from '@services/auth';
 import { deliveryService } from '@services/delivery';
 import { detailsOf } from '@services/delivery/addresses';
 import { formatLocation, normalizeAddress } from '@services/delivery/geocoding';
@@ -6,30 +7,32 @@ import { normalizeStore } from '@services/delivery/normalizeStore';
 import { START_PATIENCE } from '@services/http/inTime';
 import { type ApiResponse, isRefusal, mapData } from '@services/http/response';
 import type { Address } from '@services/models/address';
+import type { Schedule } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import type { User } from '@services/models/user';
 import { strings } from '@translations/home';
 import { noLaterThan } from '@utils/noLaterThan';
-import { getActiveAddress, setActiveAddress } from '../auth/account/activeAddress';
+import { getActiveAddress } from '../auth/account/activeAddress';
 import { authSlice } from '../auth/slice';
 import type { Thunk } from '../core/actions';
 import { showFailure, tellFailure } from '../dialog/failures';
+import { isSameServing, servingOf } from '../menu/catalogue';
 import { keepChoice } from './commit';
-import { requestedTimeOf, type Schedule } from './schedule';
+import { getKeptTime } from './schedule';
 import { searches } from './searches';
 import { deliverySlice } from './slice';
 
 const { KZ_DELIVERY } = DELIVERY_TYPES;
-const { CONFIRM_CHOICE, SET_STORE, SET_DELIVERY_TYPE, SET_POINT_DELIVERY_STORES, SET_SCHEDULED_DELIVERY } =
-  deliverySlice.actions;
+const { CONFIRM_CHOICE, SET_STORE, SET_SCHEDULED_DELIVERY } = deliverySlice.actions;
+const { SET_ACTIVE_ADDRESS } = authSlice.actions;
 
 /** Loads a store. The result is ignored if the customer has chosen another one meanwhile. */
 const loadStore =
   (id: number | string, type: DeliveryType): Thunk<Promise<ApiResponse<Store>>> =>
   async (_, getState) => {
-    const before = getState().delivery.selectedStore;
+    const before = servingOf(getState());
     const answer = await deliveryService.getStoreById(id, type);
-    if (getState().delivery.selectedStore !== before) return { ok: false, problem: 'CANCEL_ERROR' };
+    if (!isSameServing(servingOf(getState()), before)) return { ok: false, problem: 'CANCEL_ERROR' };
     return mapData(answer, store => normalizeStore(store, type));
   };
 
@@ -41,12 +44,20 @@ export const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({
 
 const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
   const { STORE_ID, DELIVERY_TYPE } = GHOST_STORE;
-  deliveryService.setDeliveryType(DELIVERY_TYPE);
-  dispatch(SET_DELIVERY_TYPE(DELIVERY_TYPE));
+  authService.removeActiveAddress();
+  dispatch(SET_ACTIVE_ADDRESS({}));
+  dispatch(
+    CONFIRM_CHOICE({
+      selectedStore: null,
+      deliveryType: DELIVERY_TYPE,
+      deliveryTime: null,
+      isForNow: false,
+    }),
+  );
   const answer = await dispatch(loadStore(STORE_ID, DELIVERY_TYPE));
   if (!answer.ok) return;
   dispatch(SET_STORE(answer.data));
-  dispatch(setActiveAddress({ ...placeOf(answer.data), textAddress: '' }));
+  dispatch(SET_ACTIVE_ADDRESS({ ...placeOf(answer.data), textAddress: '' }));
 };
 
 const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
@@ -56,18 +67,18 @@ const isComplete = ({ textAddress, latitude, longitude }: Partial<Address>) =>
  * Restores the device's last choice. If the store no longer exists, the default one is used and the customer is told.
  */
 const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const [type, point, storeId] = await Promise.all([
+  const [type, point, storeId, deliveryTime] = await Promise.all([
     deliveryService.getDeliveryType(),
     deliveryService.getPointDeliveryType(),
     deliveryService.getStore(),
+    getKeptTime(),
   ]);
   await dispatch(getActiveAddress());
   if (storeId === null || !isComplete(getState().auth.activeAddress)) {
     await dispatch(setGhostStore());
     return;
   }
-  dispatch(SET_DELIVERY_TYPE(type ?? KZ_DELIVERY));
-  if (point) dispatch(SET_POINT_DELIVERY_STORES(point));
+  dispatch(CONFIRM_CHOICE({ deliveryType: type ?? KZ_DELIVERY, selectedPointDelivery: point, deliveryTime }));
   const answer = await dispatch(loadStore(storeId, type ?? KZ_DELIVERY));
   if (answer.ok) dispatch(SET_STORE(answer.data));
   else if (isRefusal(answer.problem)) {
@@ -91,18 +102,10 @@ export const deliveryActions = {
 
   /** Sets the time of the next order; null means as soon as possible. */
   setDeliveryTime:
-    (schedule: Schedule | null): Thunk =>
-    (dispatch, getState) => {
-      dispatch(
-        CONFIRM_CHOICE({
-          requestedTime: schedule && requestedTimeOf(schedule),
-          deliveryTime: schedule ?? {},
-        }),
-      );
-      const { activeAddress } = getState().auth;
-      if (isComplete(activeAddress)) {
-        dispatch(setActiveAddress({ ...(activeAddress as Address), scheduledTime: schedule ?? {} }, false));
-      }
+    (deliveryTime: Schedule | null): Thunk =>
+    dispatch => {
+      deliveryService.setDeliveryTime(deliveryTime);
+      dispatch(CONFIRM_CHOICE({ deliveryTime }));
     },
 
   /** Restores the last choice. The start doesn't wait long for it, but a late answer still counts. */

@@ -3,11 +3,10 @@ import { deliveryService } from '@services/delivery';
 import { detailsOf } from '@services/delivery/addresses';
 import { formatLocation } from '@services/delivery/geocoding';
 import type { Address } from '@services/models/address';
-import type { DispatchChoice } from '@services/models/delivery';
+import type { DispatchChoice, Schedule } from '@services/models/delivery';
 import { setActiveAddress } from '../auth/account/activeAddress';
 import type { Thunk } from '../core/actions';
 import { servingStore } from './dispatchRules';
-import { requestedTimeOf, type Schedule } from './schedule';
 import { deliverySlice } from './slice';
 
 /** A complete choice of how the next order is delivered. It is stored as a whole or not at all. */
@@ -22,25 +21,20 @@ export interface DeliveryChange {
 }
 
 /** Returns the delivery's address. For a public place it is that place's. */
-const addressOf = ({ choice: { store }, address, schedule }: DeliveryChange): Address => {
-  if (!('stores' in store)) return { ...address, scheduledTime: schedule ?? {} };
-  return {
-    id: store.id,
-    textAddress: store.textAddress,
-    ...formatLocation(store),
-    ...detailsOf({}),
-    scheduledTime: {},
-  };
-};
+const addressOf = ({ choice: { store }, address }: DeliveryChange): Address =>
+  'stores' in store
+    ? { id: store.id, textAddress: store.textAddress, ...formatLocation(store), ...detailsOf({}) }
+    : address;
 
-/** Stores the current choice for the app's next start. */
+/** Stores the current choice for the app's next start, unless it ends with the app. */
 export const keepChoice = (): Thunk => (_, getState) => {
   const { delivery, auth } = getState();
-  const { selectedStore, deliveryType, selectedPointDelivery } = delivery;
-  if (!selectedStore || !deliveryType) return;
+  const { selectedStore, deliveryType, selectedPointDelivery, deliveryTime, isForNow } = delivery;
+  if (!selectedStore || !deliveryType || isForNow) return;
   deliveryService.setStore(selectedStore);
   deliveryService.setDeliveryType(deliveryType);
   if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);
+  deliveryService.setDeliveryTime(deliveryTime);
   authService.setActiveAddress(auth.activeAddress as Address);
 };
 
@@ -48,7 +42,7 @@ export const keepChoice = (): Thunk => (_, getState) => {
 export const commitDelivery =
   (change: DeliveryChange): Thunk =>
   (dispatch, getState) => {
-    const { choice, schedule } = change;
+    const { choice, schedule, isForNow = false } = change;
     const store = servingStore(choice);
     if (!store) return;
     const { delivery } = getState();
@@ -59,10 +53,10 @@ export const commitDelivery =
         selectedStore: store,
         deliveryType: choice.type,
         ...(selectedPointDelivery && { selectedPointDelivery }),
-        requestedTime: schedule && requestedTimeOf(schedule),
-        deliveryTime: schedule ?? {},
+        deliveryTime: schedule,
+        isForNow,
       }),
     );
-    dispatch(setActiveAddress(addressOf(change), false));
-    if (!change.isForNow) dispatch(keepChoice());
+    dispatch(setActiveAddress(addressOf(change)));
+    dispatch(keepChoice());
   };

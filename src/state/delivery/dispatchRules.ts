@@ -57,9 +57,9 @@ export const nextOpening = (store: Store, weekday: number): { time: string; days
 
 /** Whether the chosen store is closed and the order has no scheduled time yet. */
 export const isTimeMissing = ({ delivery }: RootState): boolean => {
-  const { selectedStore, deliveryType, requestedTime } = delivery;
+  const { selectedStore, deliveryType, deliveryTime } = delivery;
   const isAtStoresHours = isPickUp(deliveryType) || isDelivery(deliveryType);
-  return requestedTime === null && isAtStoresHours && isClosed(selectedStore, deliveryType);
+  return deliveryTime === null && isAtStoresHours && isClosed(selectedStore, deliveryType);
 };
 
 /** Tells whether a delivery partner brings the order, and which one. */

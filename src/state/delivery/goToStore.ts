@@ -11,6 +11,7 @@ import { messageOf, showFailure } from '../dialog/failures';
 import { showHome } from '../nav/resets';
 import { placeOf } from './actions';
 import { changeDelivery } from './changeDelivery';
+import { getKeptTime } from './schedule';
 
 const { IN_STORE, KZ_DELIVERY } = DELIVERY_TYPES;
 
@@ -53,7 +54,7 @@ export const goToStore =
     const address = await addressServedBy(Number(id));
     if (address) {
       const choice = { store: normalizeStore(answer.data, KZ_DELIVERY), type: KZ_DELIVERY };
-      return dispatch(changeDelivery({ choice, address, schedule: null }, show));
+      return dispatch(changeDelivery({ choice, address, schedule: await getKeptTime() }, show));
     }
     if (!servesVisitors(answer.data)) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
     const store = normalizeStore(answer.data, IN_STORE);

@@ -1,13 +1,14 @@
-import type { DispatchChoice } from '@services/models/delivery';
+import type { DispatchChoice, Schedule } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { setClock } from '@utils/clock';
+import { startApp } from '../../../test/app';
 import { answerFromBackend, hoursLater } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { settingsActions } from '../settings/actions';
 import { deliveryActions } from './actions';
 import { keepTimeOrNot } from './keepTime';
-import { getDeliveryDays, type Schedule } from './schedule';
+import { getDeliveryDays } from './schedule';
 
 answerFromBackend();
 
@@ -49,7 +50,7 @@ test('a time that was picked just before the store opened counts before the conf
   const { store, confirm, content, dispatch } = await withATime();
   const [scheduledDeliveryDay] = getDeliveryDays(store, 24);
   const scheduledDeliveryTime = scheduledDeliveryDay?.slots[6];
-  dispatch(deliveryActions.setScheduledDelivery({ scheduledDeliveryDay, scheduledDeliveryTime }));
+  dispatch(deliveryActions.setScheduledDelivery({ scheduledDeliveryDay, scheduledDeliveryTime } as Schedule));
   confirm({ store, type: 'kz_delivery' });
   expect(content().title).toContain(scheduledDeliveryTime?.format);
 });
@@ -62,5 +63,23 @@ test.each<[string, number, (store: Store) => DispatchChoice]>([
   const { store, confirm, confirmed } = await withATime();
   setClock(() => hoursLater(hours));
   confirm(choiceOf(store));
+  expect(confirmed).toEqual(['as soon as possible']);
+});
+
+test.each([
+  ['while it is still to come', 0, true],
+  ['unless it has come', 6, false],
+])('a scheduled time outlives the app, %s', async (_, hours, isKept) => {
+  const { time } = await withATime();
+  setClock(() => hoursLater(hours));
+  const app = startApp();
+  await app.dispatch(deliveryActions.setUp());
+  const { deliveryTime } = app.getState().delivery;
+  expect(deliveryTime?.scheduledDeliveryTime.format).toBe(isKept ? time : undefined);
+});
+
+test('an order from an open store that takes none for later isn’t scheduled', async () => {
+  const { store, confirm, confirmed } = await withATime();
+  confirm({ store: { ...store, futureOrdersEnabled: false }, type: 'kz_delivery' });
   expect(confirmed).toEqual(['as soon as possible']);
 });

@@ -1,11 +1,11 @@
 import { isDelivery } from '@services/delivery/dispatchTypes';
-import type { DispatchChoice } from '@services/models/delivery';
+import type { DispatchChoice, Schedule } from '@services/models/delivery';
 import { ownTexts } from '@translations/tables';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { simple } from '../dialog/entries/simple';
-import { isSameChoice, servingStore, settledChoice } from './dispatchRules';
-import { getDeliveryDays, getScheduledDelivery, type Schedule } from './schedule';
+import { isSameChoice, servingStore, settledChoice, showFutureOrder } from './dispatchRules';
+import { getDeliveryDays, getScheduledDelivery } from './schedule';
 
 const strings = ownTexts(
   {
@@ -31,10 +31,11 @@ export const keepTimeOrNot =
   (choice: DispatchChoice, confirm: (schedule: Schedule | null) => unknown): Thunk<unknown> =>
   (dispatch, getState) => {
     const { delivery, settings } = getState();
-    const isScheduled = delivery.requestedTime !== null && isSameChoice(settledChoice(delivery), choice);
-    const days = getDeliveryDays(servingStore(choice), settings.orderSettings.maxHoursOrderDelay);
-    const times = [delivery.scheduledDelivery, isScheduled ? delivery.deliveryTime : undefined];
-    const schedule = isDelivery(choice.type) ? getScheduledDelivery(days, ...times) : null;
+    const store = servingStore(choice);
+    const confirmed = isSameChoice(settledChoice(delivery), choice) ? delivery.deliveryTime : null;
+    const days = getDeliveryDays(store, settings.orderSettings.maxHoursOrderDelay);
+    const canSchedule = isDelivery(choice.type) && showFutureOrder(store);
+    const schedule = canSchedule ? getScheduledDelivery(days, delivery.scheduledDelivery, confirmed) : null;
     if (!schedule) return confirm(null);
     const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = schedule;
     const question = simple({

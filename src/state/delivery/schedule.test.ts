@@ -1,3 +1,4 @@
+import type { Schedule } from '@services/models/delivery';
 import type { BusinessHours, Store } from '@services/models/store';
 import { setClock } from '@utils/clock';
 import { loadSharedTexts } from '../../../test/texts';
@@ -28,7 +29,7 @@ test.each([
 ])('a time chosen on the evening before %s', (_, opening, time, expected) => {
   setClock(() => new Date('2026-05-08T23:00:00'));
   const [, tomorrow] = daysOf('12:00');
-  const chosen = { scheduledDeliveryDay: tomorrow, scheduledDeliveryTime: tomorrow?.slots[0] };
+  const chosen = { scheduledDeliveryDay: tomorrow, scheduledDeliveryTime: tomorrow?.slots[0] } as Schedule;
   setClock(() => new Date(time));
   const found = getScheduledDelivery(daysOf(opening), chosen);
   expect(found && `${found.scheduledDeliveryDay.name}, ${found.scheduledDeliveryTime.format}`).toBe(expected);

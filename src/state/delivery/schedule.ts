@@ -1,17 +1,16 @@
+import { deliveryService } from '@services/delivery';
 import { isDelivery } from '@services/delivery/dispatchTypes';
-import type { ScheduledTime } from '@services/models/address';
-import type { DispatchChoice } from '@services/models/delivery';
+import type { DispatchChoice, Schedule } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { dateToShowFormat } from '@translations/schedules';
+import { now } from '@utils/clock';
 import { dateToTime, formatRequestedTime } from '@utils/dates';
 import { getDaysRange } from '@utils/deliverySlots';
 import { isClosed } from './dispatchRules';
 
-type Slot = NonNullable<ScheduledTime['scheduledDeliveryTime']>;
+type Slot = Schedule['scheduledDeliveryTime'];
 
-export interface DeliveryDay extends NonNullable<ScheduledTime['scheduledDeliveryDay']> {
-  slots: readonly Slot[];
-}
+export type DeliveryDay = Schedule['scheduledDeliveryDay'] & { slots: readonly Slot[] };
 
 /** Lists the days on which the store can deliver a scheduled order, with their half-hour slots. */
 export const getDeliveryDays = (store: Store | null | undefined, hoursAhead = 0): DeliveryDay[] =>
@@ -30,18 +29,16 @@ export const getDeliveryDays = (store: Store | null | undefined, hoursAhead = 0)
     }),
   );
 
-export type Schedule = Required<ScheduledTime>;
-
 /**
  * Returns the first of the given times that is still available, with the day's current name. A time chosen earlier or
  * for another store may no longer be.
  */
 export const getScheduledDelivery = (
   days: readonly DeliveryDay[],
-  ...times: readonly (ScheduledTime | undefined)[]
+  ...times: readonly (Schedule | null)[]
 ): Schedule | null => {
   for (const wanted of times) {
-    const start = wanted?.scheduledDeliveryTime && new Date(wanted.scheduledDeliveryTime.startTime).getTime();
+    const start = wanted && new Date(wanted.scheduledDeliveryTime.startTime).getTime();
     for (const { slots, ...scheduledDeliveryDay } of days) {
       const slot = slots.find(({ startTime }) => new Date(startTime).getTime() === start);
       if (slot) return { scheduledDeliveryDay, scheduledDeliveryTime: slot };
@@ -53,6 +50,14 @@ export const getScheduledDelivery = (
 /** Converts a scheduled time to the backend's format. */
 export const requestedTimeOf = ({ scheduledDeliveryDay, scheduledDeliveryTime }: Schedule) =>
   formatRequestedTime(scheduledDeliveryDay.date, dateToTime(scheduledDeliveryTime.startTime));
+
+export const isToCome = (schedule: Schedule) => new Date(requestedTimeOf(schedule)) > now();
+
+/** The time for which the device's last choice was scheduled, if it is still to come. */
+export const getKeptTime = async (): Promise<Schedule | null> => {
+  const kept = await deliveryService.getDeliveryTime();
+  return kept && isToCome(kept) ? kept : null;
+};
 
 /** Whether the order needs a scheduled time, because the store is closed. */
 export const needsSchedule = ({ store, type }: DispatchChoice) =>

@@ -1,7 +1,7 @@
 import type { DeliveryType } from '@constants/delivery';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Address, ScheduledTime } from '@services/models/address';
-import type { PickupPlaces, PointChoice } from '@services/models/delivery';
+import type { Address } from '@services/models/address';
+import type { PickupPlaces, PointChoice, Schedule } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { completeState } from '../core/completeState';
 import { fetchesOf, onFetchStep } from '../core/fetches';
@@ -15,10 +15,10 @@ export interface ConfirmedChoice {
   deliveryType: DeliveryType | '';
   /** The public place that was chosen last. */
   selectedPointDelivery: PointChoice | null;
-  /** The scheduled time in the backend's format. */
-  requestedTime: string | null;
-  /** The scheduled time as the customer sees it; empty for as soon as possible. */
-  deliveryTime: ScheduledTime;
+  /** The time of a scheduled order; null for as soon as possible. */
+  deliveryTime: Schedule | null;
+  /** Whether the choice only lasts until the app is closed. The next start then restores the earlier one. */
+  isForNow: boolean;
 }
 
 interface SearchValues {
@@ -35,17 +35,17 @@ const plainValues = {
   selectedStore: null,
   deliveryType: '',
   selectedPointDelivery: null,
-  requestedTime: null,
-  deliveryTime: {},
+  deliveryTime: null,
+  isForNow: false,
   /** Whether the catalogue of another store is loading. */
   changeStoreLoading: false,
-  /** The time last chosen for a closed store. */
-  scheduledDelivery: {},
+  scheduledDelivery: null,
 } satisfies ConfirmedChoice & Record<string, unknown>;
 
 interface PlainValues extends ConfirmedChoice {
   changeStoreLoading: boolean;
-  scheduledDelivery: ScheduledTime;
+  /** The time picked for a closed store, until the choice is confirmed. */
+  scheduledDelivery: Schedule | null;
 }
 
 const initialState = {
@@ -69,13 +69,11 @@ export const deliverySlice = createSlice({
   initialState,
   reducers: {
     SET_STORE: put('selectedStore'),
-    SET_DELIVERY_TYPE: put('deliveryType'),
-    SET_POINT_DELIVERY_STORES: put('selectedPointDelivery'),
     SET_SCHEDULED_DELIVERY: put('scheduledDelivery'),
     SET_CHANGE_STORE: put('changeStoreLoading'),
     /** Stores all parts of a choice at once. */
     CONFIRM_CHOICE: (state: State, { payload }: PayloadAction<Partial<ConfirmedChoice>>) => {
-      Object.assign(state, payload, { scheduledDelivery: {} });
+      Object.assign(state, payload, { scheduledDelivery: null });
     },
     CLEAR_VALUE: (state: State, { payload: key }: PayloadAction<keyof SearchValues>) => {
       Object.assign(state, { [key]: initialState[key] });

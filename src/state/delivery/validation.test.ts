@@ -1,9 +1,11 @@
 import type { DeliveryType } from '@constants/delivery';
+import { authService } from '@services/auth';
 import type { PointChoice, PublicSpace } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
 import { setClock } from '@utils/clock';
 import { startApp } from '../../../test/app';
 import { answerFromBackend } from '../../../test/backend';
+import { moveTo } from '../../../test/moving';
 import { loadSharedTexts } from '../../../test/texts';
 import { setActiveAddress } from '../auth/account/activeAddress';
 import { cartSlice } from '../cart/slice';
@@ -39,7 +41,7 @@ test.each<[type: DeliveryType, answer: object | string | null, reason: string | 
   async (type, body, reason) => {
     const app = startApp();
     await app.dispatch(deliveryActions.setGhostStore());
-    app.dispatch(deliverySlice.actions.SET_DELIVERY_TYPE(type));
+    app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ deliveryType: type }));
     if (body) {
       const path = type === 'kz_delivery' ? '/stores/delivery' : '/pickup_places/near_me';
       backend.faults.add('cl', { method: 'GET', path, answer: { status: 500, body } });
@@ -54,6 +56,29 @@ test.each<[type: DeliveryType, answer: object | string | null, reason: string | 
     expect(app.message() !== undefined).toBe(reason !== undefined);
   },
 );
+
+test('a pick-up that is no longer offered leaves nothing that could be ordered, though no other store answers', async () => {
+  const app = startApp('Menu');
+  await app.dispatch(moveTo(8, 'in_store'));
+  app.dispatch(navigate({ routeName: 'Cart' }));
+  backend.faults.add('cl', {
+    method: 'GET',
+    path: '/pickup_places/near_me',
+    delay_ms: 100,
+    answer: { status: 200, body: {} },
+  });
+  const checking = app.dispatch(validateStoredAddress());
+  // The checkout reads its store anew meanwhile, which is no new choice.
+  await app.dispatch(deliveryActions.refreshStore());
+  backend.faults.add('cl', { method: 'GET', path: '/stores/*', answer: { status: 500 } });
+  await checking;
+  expect([app.route(), app.getState().delivery.selectedStore, app.auth().activeAddress]).toEqual([
+    'Menu',
+    null,
+    {},
+  ]);
+  expect(await authService.getActiveAddress()).toBeNull();
+});
 
 test('a public place gets its orders from the store that serves it now', async () => {
   const app = startApp();

@@ -10,6 +10,7 @@ import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
 import { showFailure } from '../dialog/failures';
+import { isSameServing, servingOf } from '../menu/catalogue';
 import { renewMenu } from '../menu/renew';
 import { isOpen, showHome } from '../nav/resets';
 import { isPayingSelector } from '../payment/selectors';
@@ -32,10 +33,11 @@ const dropChoice =
   (reason: Reason): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(logEvent(EVENTS.VALIDATE_STORED_ADDRESS(reason)));
-    await dispatch(deliveryActions.setGhostStore());
+    const loading = dispatch(deliveryActions.setGhostStore());
     // Nothing can be ordered without an address, and the menu asks for one.
     if (isOpen(getState(), 'Cart')) dispatch(showHome());
     dispatch(showFailure(strings.DIRECTION_WRONG()));
+    await loading;
   };
 
 /** Asks which store serves the choice at its address now. Undefined means that the choice is no longer available. */
@@ -63,11 +65,14 @@ const findStore = async (
 export const validateStoredAddress = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { auth, delivery } = getState();
   const { selectedStore, deliveryType } = delivery;
+  const serving = servingOf(getState());
   const address = auth.activeAddress as Address;
   // At a linked store the address is the store's own, so there is nothing to check.
   if (!selectedStore || !address.textAddress || isSameAddress(address, placeOf(selectedStore))) return;
   const answer = await findStore(address, delivery);
-  if (getState().delivery.selectedStore !== selectedStore || isPayingSelector(getState())) return;
+  const isSameNow =
+    isSameServing(servingOf(getState()), serving) && isSameAddress(getState().auth.activeAddress, address);
+  if (!isSameNow || isPayingSelector(getState())) return;
   if (!answer.ok) {
     const reason = isDelivery(deliveryType) ? 'noDeliveryStore' : 'noStore';
     if (isRefusal(answer.problem)) await dispatch(dropChoice(REASON_CHANGE_STORE[reason]));

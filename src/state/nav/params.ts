@@ -3,12 +3,11 @@ import type { Position } from '@platform/location';
 import type { Company } from '@services/models/account';
 import type { Address, SavedAddress } from '@services/models/address';
 import type { OfferLine, ProductLine } from '@services/models/cart';
-import type { PublicSpace } from '@services/models/delivery';
+import type { PublicSpace, Schedule } from '@services/models/delivery';
 import type { HelpCategory, HelpSearchResult } from '@services/models/help';
 import type { Store } from '@services/models/store';
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { Schedule } from '../delivery/schedule';
 
 /** An account whose e-mail address must still be confirmed. */
 interface NewAccount {

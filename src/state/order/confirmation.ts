@@ -10,6 +10,7 @@ import { cartPricingRequest } from '../cart/cartChange';
 import { cartDeliveryType } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
 import { costSelector, shouldUseTipSelector } from '../cart/totals';
+import { requestedTimeOf } from '../delivery/schedule';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
 import type { RootState } from '../rootState';
@@ -50,7 +51,7 @@ const ordererOf = ({ auth }: RootState, { guestUser, userPhone }: OrderArguments
 /** Collects the order's data from the current state. Returns null if nothing can be ordered. */
 const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | null => {
   const { auth, cart, delivery } = state;
-  const { selectedStore, selectedPointDelivery, requestedTime } = delivery;
+  const { selectedStore, selectedPointDelivery, deliveryTime } = delivery;
   const { items } = cart.prices;
   const type = cartDeliveryType(state);
   const { key, isFree } = chosenPayment(state);
@@ -62,7 +63,7 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
     point: selectedPointDelivery,
     address: auth.activeAddress,
     // Orders that the customer collects have no scheduled time.
-    requestedTime: isDelivery(type) ? requestedTime : null,
+    requestedTime: isDelivery(type) && deliveryTime ? requestedTimeOf(deliveryTime) : null,
     lines: items,
     code: cart.coupon,
     paymentMethod: isFree ? 'cash' : getBackPaymentMethod(key),

@@ -18,7 +18,7 @@ import { authSlice } from '../auth/slice';
 import { clearCart, priceAnew, saveCart } from '../cart/pricing';
 import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
-import { deliverySlice } from '../delivery/slice';
+import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { paymentDialogs } from '../dialog/entries/payments';
@@ -57,7 +57,7 @@ const takeOutOrdered =
     if (left === before.reduce((sum, { quantity }) => sum + quantity, 0)) return;
     dispatch(clearCart());
     // The next order starts without a scheduled time.
-    dispatch(deliverySlice.actions.CONFIRM_CHOICE({ requestedTime: null, deliveryTime: {} }));
+    dispatch(deliveryActions.setDeliveryTime(null));
     if (items.length === 0) return;
     dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
     dispatch(saveCart());

@@ -1,11 +1,11 @@
 import { isDelivery } from '@services/delivery/dispatchTypes';
 import { errorText } from '@translations/home/errorText';
 import { strings } from '@translations/stores';
-import { now } from '@utils/clock';
 import { onlyGiftCardsInCart } from '../cart/totals';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { isTimeMissing, showFutureOrder } from '../delivery/dispatchRules';
+import { isToCome } from '../delivery/schedule';
 import { showFailure } from '../dialog/failures';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
@@ -44,8 +44,8 @@ const leaveClosedStore = (): Thunk => (dispatch, getState) => {
   }
 };
 
-const hasPassed = ({ delivery }: RootState) =>
-  delivery.requestedTime !== null && new Date(delivery.requestedTime) <= now();
+const hasPassed = ({ delivery: { deliveryTime } }: RootState) =>
+  deliveryTime !== null && !isToCome(deliveryTime);
 
 /**
  * Whether the order can be made at its time. If it can't, the customer is asked for another one. Gift cards are sent at

@@ -2,7 +2,7 @@ import type { PaymentMethodKey } from '@constants/payments';
 import type { SavedCard } from '@services/models/account';
 import type { Store } from '@services/models/store';
 import { inCountry } from '../../../test/country';
-import { sampleGiftCard, sampleLine } from '../../../test/samples';
+import { sampleGiftCard, sampleLine, sampleSchedule } from '../../../test/samples';
 
 const load = () => ({
   ...(require('../../../test/store') as typeof import('../../../test/store')),
@@ -40,7 +40,11 @@ const choosing = (country: 'cl' | 'es', taken: PaymentMethodKey[], method: strin
 type Change = ReturnType<typeof choosing>['change'];
 
 test.each<[string, string, (change: Change) => ReturnType<Change[keyof Change]>]>([
-  ['cash', 'an order for later', ({ delivery }) => delivery({ requestedTime: '2026-12-24T12:00-03:00' })],
+  [
+    'cash',
+    'an order for later',
+    ({ delivery }) => delivery({ deliveryTime: sampleSchedule('2026-12-24T12:00Z') }),
+  ],
   ['cash', 'a gift card', ({ prices }) => prices({ items: [sampleGiftCard()] })],
   ['cash', 'a car point', ({ delivery }) => delivery({ deliveryType: 'ziduruvar' })],
   [

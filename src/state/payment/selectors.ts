@@ -147,7 +147,7 @@ export const hasGiftCardsInCart = ({ cart }: RootState) => cart.prices.items.som
 /** Whether a method can't be used for the current order, because of its scheduled time or its contents. */
 export const isMethodDisabled = (state: RootState, method: PaymentMethod) => {
   if (hasGiftCardsInCart(state)) return !method.isOnline;
-  return Boolean(method.isDisabled) || (!method.isOnline && state.delivery.requestedTime !== null);
+  return Boolean(method.isDisabled) || (!method.isOnline && state.delivery.deliveryTime !== null);
 };
 
 /** The selected payment method; null if none is selected, or if the current order can't be paid with it. */

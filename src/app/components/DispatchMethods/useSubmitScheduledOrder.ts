@@ -1,13 +1,8 @@
-import type { DispatchChoice } from '@services/models/delivery';
+import type { DispatchChoice, Schedule } from '@services/models/delivery';
 import { deliveryActions } from '@state/delivery/actions';
 import { servingStore } from '@state/delivery/dispatchRules';
 import { keepTimeOrNot } from '@state/delivery/keepTime';
-import {
-  getDeliveryDays,
-  getScheduledDelivery,
-  needsSchedule,
-  type Schedule,
-} from '@state/delivery/schedule';
+import { getDeliveryDays, getScheduledDelivery, needsSchedule } from '@state/delivery/schedule';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useState } from 'react';
 
@@ -15,17 +10,12 @@ import { useState } from 'react';
 export const useSubmitScheduledOrder = (choice: DispatchChoice | null) => {
   const dispatch = useAppDispatch();
   const hoursAhead = useAppSelector(({ settings }) => settings.orderSettings.maxHoursOrderDelay);
-  const scheduledDelivery = useAppSelector(({ delivery }) => delivery.scheduledDelivery);
-  const scheduledTime = useAppSelector(({ auth }) => auth.activeAddress.scheduledTime);
+  const { scheduledDelivery, deliveryTime } = useAppSelector(({ delivery }) => delivery);
   const [hasMissedTime, setHasMissedTime] = useState(false);
 
   const isNeeded = choice !== null && needsSchedule(choice);
   const schedule = isNeeded
-    ? getScheduledDelivery(
-        getDeliveryDays(servingStore(choice), hoursAhead),
-        scheduledDelivery,
-        scheduledTime,
-      )
+    ? getScheduledDelivery(getDeliveryDays(servingStore(choice), hoursAhead), scheduledDelivery, deliveryTime)
     : null;
   const lacksTime = isNeeded && !schedule;
 

@@ -1,5 +1,6 @@
+import type { Schedule } from '@services/models/delivery';
 import type { Store } from '@services/models/store';
-import { getDeliveryDays, type Schedule } from '@state/delivery/schedule';
+import { getDeliveryDays } from '@state/delivery/schedule';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/stores';
 import { type ComponentProps, useMemo, useState } from 'react';

@@ -6,6 +6,7 @@ import { strings } from '@translations/stores';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { answerFromBackend, hoursLater } from '../../../../test/backend';
+import { sampleSchedule } from '../../../../test/samples';
 import { startShopping } from '../../../../test/shopping';
 import { useCart } from './useCart';
 
@@ -14,7 +15,7 @@ const { backend } = answerFromBackend();
 const cola = { menuableType: 'ComplementVariant', menuableId: 6102, name: 'Cola', quantity: 9 } as const;
 
 describe('who confirms goes on, or has to choose a time', () => {
-  const [past, future] = ['2020-12-24T12:00-03:00', '2120-12-24T12:00-03:00'];
+  const [past, future] = [sampleSchedule('2020-12-24T12:00Z'), sampleSchedule('2120-12-24T12:00Z')];
 
   test.each([
     ['delivery from a closed store', 'kz_delivery', { open: false }, null, 15, 'EditAddress', undefined],
@@ -64,12 +65,12 @@ describe('who confirms goes on, or has to choose a time', () => {
       'EditAddress',
       'La tienda está cerrada.',
     ],
-  ] as const)('%s', async (_, deliveryType, hours, requestedTime, later, route, told) => {
+  ] as const)('%s', async (_, deliveryType, hours, deliveryTime, later, route, told) => {
     const app = await startShopping();
     const store = app.getState().delivery.selectedStore;
     if (!store) throw new Error('No store');
     const selectedStore = { ...store, ...hours };
-    app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ deliveryType, selectedStore, requestedTime }));
+    app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ deliveryType, selectedStore, deliveryTime }));
     await app.dispatch(cartActions.replaceCartItems([cola]));
     backend.setClock({ now: hoursLater(later) });
     const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;

@@ -34,7 +34,7 @@ const minutes = (time: number | null | undefined) =>
 
 /** Returns how, where and when the order arrives. */
 export const useDispatchInformation = (): DispatchInformation => {
-  const { deliveryType, selectedStore, selectedPointDelivery, requestedTime, deliveryTime } = useAppSelector(
+  const { deliveryType, selectedStore, selectedPointDelivery, deliveryTime } = useAppSelector(
     ({ delivery }) => delivery,
   );
   const address = useAppSelector(({ auth }) => auth.activeAddress);
@@ -65,17 +65,17 @@ export const useDispatchInformation = (): DispatchInformation => {
     const time = isZiduruvar(deliveryType) ? minutes(selectedStore?.pickUpWaitTime) : undefined;
     return { title, place: selectedPointDelivery?.store.name, origin, time };
   }
-  const { scheduledDeliveryDay: day, scheduledDeliveryTime: slot } = deliveryTime;
-  const isScheduled = requestedTime !== null && day !== undefined && slot !== undefined;
-  // The time of the last scheduled order no longer applies. While the store is closed, a new one must be chosen.
+  // While the store is closed, a time must be chosen.
   const soon = isClosed(selectedStore, deliveryType)
     ? stores.CHOOSE_TIME()
     : minutes(selectedStore?.deliveryWaitTime);
   return {
-    title: isScheduled ? strings.SCHEDULED_DELIVERY() : title,
+    title: deliveryTime ? strings.SCHEDULED_DELIVERY() : title,
     place: [address.textAddress, address.apartmentDetails].filter(Boolean).join(' / '),
     note: address.dispatchNote,
     origin,
-    time: isScheduled ? `${dateToShowFormat(day.date)}, ${slot.format}` : soon,
+    time: deliveryTime
+      ? `${dateToShowFormat(deliveryTime.scheduledDeliveryDay.date)}, ${deliveryTime.scheduledDeliveryTime.format}`
+      : soon,
   };
 };

@@ -48,9 +48,8 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   }, [dispatch, isCustomer]);
 
   const choose = (chosen: Address) => {
-    const { scheduledTime: _, ...place } = chosen;
-    setAddress(place);
-    setInput(place.textAddress);
+    setAddress(chosen);
+    setInput(chosen.textAddress);
   };
 
   const confirm = () =>

@@ -29,7 +29,7 @@ const correcting = async (inUse: Choose, kept = inUse) => {
   await app.dispatch(authActions.getUserAddresses());
   const [saved] = app.auth().addresses;
   if (!saved) throw new Error('The sample customer has changed');
-  app.dispatch(authActions.setActiveAddress(inUse(saved), false));
+  app.dispatch(authActions.setActiveAddress(inUse(saved)));
   await authService.setActiveAddress(kept(saved));
   app.dispatch(navigate({ routeName: 'MyAddresses' }));
   app.dispatch(navigate({ routeName: 'HandleAddress', params: { address: saved } }));
@@ -45,7 +45,7 @@ const correcting = async (inUse: Choose, kept = inUse) => {
 const atStore: Choose = () => ({ id: 8, textAddress: 'Tienda 8', latitude: 1, longitude: 1 });
 const asSaved: Choose = saved => saved;
 // Only the address itself tells: one that was typed has no id, and other fields besides.
-const asTyped: Choose = ({ id: _, ...saved }) => ({ ...saved, streetNumber: '100', scheduledTime: {} });
+const asTyped: Choose = ({ id: _, ...saved }) => ({ ...saved, streetNumber: '100' });
 const withNote: Choose = saved => ({ ...saved, dispatchNote: 'Portón verde' });
 const nextDoor: Choose = saved => ({ ...saved, apartmentDetails: '5A' });
 

@@ -21,11 +21,10 @@ const addRecentAddress =
       dispatch(SET_RECENT_ADDRESSES(recent));
   };
 
-/** Selects the address for orders, and stores it for the next start unless told otherwise. */
+/** Selects the address for orders. */
 export const setActiveAddress =
-  (address: Address, persist = true): Thunk =>
+  (address: Address): Thunk =>
   dispatch => {
-    if (persist) authService.setActiveAddress(address);
     dispatch(SET_ACTIVE_ADDRESS(address));
     dispatch(addRecentAddress(address));
   };
@@ -65,8 +64,7 @@ export const correctActiveAddress =
 /** Restores the address of the last order. */
 export const getActiveAddress = (): Thunk<Promise<void>> => async dispatch => {
   const address = await authService.getActiveAddress();
-  if (address?.textAddress && address.latitude && address.longitude)
-    dispatch(setActiveAddress(address, false));
+  if (address?.textAddress && address.latitude && address.longitude) dispatch(setActiveAddress(address));
 };
 
 export const getRecentAddresses =
