@@ -18,11 +18,13 @@ const load = () => {
     ...(require('@platform/links') as typeof import('@platform/links')),
     ...(require('@services/cart/menuLines') as typeof import('@services/cart/menuLines')),
     ...(require('@state/analytics/middleware') as typeof import('@state/analytics/middleware')),
+    ...(require('@state/appStore') as typeof import('@state/appStore')),
     ...(require('@state/auth/actions') as typeof import('@state/auth/actions')),
     ...(require('@state/auth/slice') as typeof import('@state/auth/slice')),
     ...(require('@services/auth') as typeof import('@services/auth')),
     ...(require('@services/http/setup') as typeof import('@services/http/setup')),
     ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
+    ...(require('@state/cart/keepCartPriced') as typeof import('@state/cart/keepCartPriced')),
     ...(require('@state/cart/totals') as typeof import('@state/cart/totals')),
     ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
     ...(require('@state/dialog/actions') as typeof import('@state/dialog/actions')),
@@ -120,10 +122,16 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   await app.signInBefore('ana@mail.com');
   app.apiSetup({
     onMaintenance: () => undefined,
-    onSessionRenewed: () => store.dispatch(app.authSlice.actions.COUNT_SESSION()),
+    // Only the first test's handlers count, so they pass it on to the test that runs.
+    onSessionRenewed: () => app.appStore.dispatch(app.authSlice.actions.COUNT_SESSION()),
   });
 
-  let store = app.startApp('Menu', app.analyticsMiddleware);
+  const start = () => {
+    const started = app.startApp('Menu', app.analyticsMiddleware);
+    app.keepCartPriced(started);
+    return started;
+  };
+  let store = start();
   const load = async () => {
     await store.dispatch(app.authActions.getUserInfo());
     await store.dispatch(app.authActions.getCards());
@@ -282,7 +290,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     },
     /** Opens the app again, or in a second window. `onStart` runs before the customer is known. */
     restart: async (onStart = () => {}) => {
-      store = app.startApp('Menu', app.analyticsMiddleware);
+      store = start();
       onStart();
       await pass(1);
       await load();
