@@ -10,6 +10,8 @@ export interface StoredCart {
   prices: Prices;
   coupon?: string | null;
   selectedPromo?: SelectedPromo | null;
+  tip?: number;
+  tipValue?: number | null;
 }
 
 export const isPrices = withFields<Prices>({

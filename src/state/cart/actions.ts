@@ -1,5 +1,5 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
-import { cartService } from '@services/cart';
+import { cartService, type StoredCart } from '@services/cart';
 import { adding, removingAll, removingOne, replacing } from '@services/cart/lineList';
 import { signatureOf } from '@services/cart/request';
 import type { CartLine, NewLine } from '@services/models/cart';
@@ -17,6 +17,23 @@ const {
   SET_TIP_VALUE,
   SET_WANTS_BILL,
 } = cartSlice.actions;
+
+/** Changes the cart by an action that needs no new prices, and stores it. */
+const keeping =
+  (action: ReturnType<typeof SET_TIP | typeof SET_TIP_VALUE>): Thunk =>
+  dispatch => {
+    dispatch(action);
+    dispatch(saveCart());
+  };
+
+/** Reads the cart that the device has stored. Each start counts its sessions anew, so the prices are of the current one. */
+const readStoredCart = (): Thunk<Promise<StoredCart | null>> => async (_, getState) => {
+  const stored = await cartService.getCart();
+  const pricedFor = stored?.prices.pricedFor;
+  if (!pricedFor) return stored;
+  const session = getState().auth.sessions;
+  return { ...stored, prices: { ...stored.prices, pricedFor: { ...pricedFor, session } } };
+};
 
 /** The changes that screens make to the cart. Those that change its lines return whether that succeeded. */
 export const cartActions = {
@@ -60,26 +77,27 @@ export const cartActions = {
 
   clearCouponError: () => SET_COUPON_REDEEM_ERROR(null),
 
-  setTip: SET_TIP,
-  setTipValue: SET_TIP_VALUE,
+  setTip: (tip: number) => keeping(SET_TIP(tip)),
+  setTipValue: (value: number | null) => keeping(SET_TIP_VALUE(value)),
 
   setWantsBill: SET_WANTS_BILL,
   setBillCompany: SET_BILL_COMPANY,
 
   /** Restores the cart that the device has stored. */
   getStoredCart: (): Thunk<Promise<void>> => async (dispatch, getState) => {
-    const stored = await cartService.getCart();
+    const stored = await dispatch(readStoredCart());
     // Products that the customer has added meanwhile take precedence.
     if (!stored || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
   },
 
   /**
-   * Loads the cart that the customer has changed in another tab of the browser, so that this tab doesn't overwrite it.
+   * Loads the cart that the customer has changed or ordered in another tab of the browser, so that this tab doesn't
+   * overwrite it, or order it again.
    */
   followOtherTab: (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const before = getState().cart.prices;
-    const stored = await cartService.getCart();
+    const stored = await dispatch(readStoredCart());
     const { prices, pricesLoading, loadingOrder } = getState().cart;
     // What has come into this tab's cart since the reading began isn't in the record.
     if (!stored || prices !== before || pricesLoading || loadingOrder) return;

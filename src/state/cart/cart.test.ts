@@ -12,11 +12,14 @@ import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
+import { authSlice } from '../auth/slice';
 import { loyaltyActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { composePizza } from '../pizza/compose';
 import { cartActions } from './actions';
 import { addItemToCart } from './fromMenu';
+import { isCartPriced } from './pricedFor';
+import { tipSelector } from './tips';
 
 const { backend } = answerFromBackend();
 
@@ -91,6 +94,28 @@ test('what is added in one tab of the browser stays there when another tab adds 
   await first.dispatch(cartActions.followOtherTab());
   await first.dispatch(cartActions.addCartItem(first.lineOf(2)));
   expect(first.quantities()).toEqual([1, 1, 1]);
+});
+
+test('what was ordered in another tab of the browser can’t be ordered again in this one', async () => {
+  const first = await atTheMenu();
+  await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
+  const second = await atTheMenu();
+  await second.dispatch(cartActions.getStoredCart());
+  second.dispatch(cartActions.clearCart());
+  await first.dispatch(cartActions.followOtherTab());
+  expect(first.quantities()).toEqual([]);
+});
+
+test('a declined tip stays declined after a restart, and the prices stay valid', async () => {
+  const before = await atTheMenu();
+  before.dispatch(authSlice.actions.COUNT_SESSION());
+  await before.dispatch(cartActions.addCartItem(before.lineOf(0)));
+  before.dispatch(cartActions.setTipValue(0));
+  expect(tipSelector(before.getState())).toBe(0);
+  const after = await atTheMenu();
+  expect(tipSelector(after.getState())).toBeGreaterThan(0);
+  await after.dispatch(cartActions.getStoredCart());
+  expect([tipSelector(after.getState()), isCartPriced(after.getState())]).toEqual([0, true]);
 });
 
 test('a dish whose price comes while the app returns stays in the cart', async () => {

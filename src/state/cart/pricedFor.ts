@@ -1,4 +1,5 @@
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
+import { isPickUp, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine, type NewLine, type PricedFor } from '@services/models/cart';
 import { compareTwoObjects } from '@utils/records';
 import { servingOf } from '../menu/catalogue';
@@ -14,6 +15,14 @@ const deliveryTypeOf = <Chosen extends DeliveryType | ''>(lines: readonly NewLin
 /** The way of delivery that applies to the cart. */
 export const cartDeliveryType = ({ cart, delivery }: RootState) =>
   deliveryTypeOf(cart.prices.items, delivery.deliveryType);
+
+/** The address to which the order is delivered, or the name of the store or public place that hands it out. */
+export const placeSelector = (state: RootState) => {
+  const { selectedStore, selectedPointDelivery } = state.delivery;
+  const type = cartDeliveryType(state);
+  if (isPointDeliveryType(type)) return selectedPointDelivery?.store.name;
+  return isPickUp(type) ? selectedStore?.name : state.auth.activeAddress.textAddress;
+};
 
 /**
  * What the prices of these lines depend on at the moment: store, way of delivery and customer. Null until a store is

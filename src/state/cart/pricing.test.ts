@@ -177,3 +177,16 @@ test('a change that fails costs no code', async () => {
   backend.reset();
   expect([app.cart().coupon, app.told(), await app.askedFor()]).toEqual(['PROMO10', PRICED, PRICED]);
 });
+
+test.each([
+  ['collected at the store of a link, it is delivered now', 8, 'in_store', 'Delivery: Av. Principal 100'],
+  ['delivered by another store, nothing is said', 8, 'kz_delivery', undefined],
+] as const)('a cart that outlives the app says where it goes: %s', async (_, id, type, place) => {
+  const before = await withACart();
+  await before.move(id, type);
+  const app = await startShopping();
+  keepCartPriced(app);
+  await app.dispatch(cartActions.getStoredCart());
+  await waitFor(() => expect(isCartPriced(app.getState())).toBe(true));
+  expect(app.message()).toEqual(place && expect.stringContaining(place));
+});

@@ -24,19 +24,19 @@ import { cartFetches, cartSlice } from './slice';
 
 const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_SELECTED_PROMO } = cartSlice.actions;
 
+/** Stores the cart on the device, for the app's next start and for other tabs of the browser. */
+export const saveCart = (): Thunk => (_, getState) => {
+  const { prices, coupon, selectedPromo, tip, tipValue } = getState().cart;
+  cartService.setCart({ prices, coupon, selectedPromo, tip, tipValue });
+};
+
 /** Empties the cart in the store and on the device. The next cart gets new suggestions. */
 export const clearCart = (): Thunk => dispatch => {
   dispatch(CLEAR_VALUE());
-  cartService.removeCart();
+  dispatch(saveCart());
   pushNotificationService.forgetReminder('cart');
   dispatch(settingsActions.showUpsellingModal());
   dispatch(settingsActions.showCrossSelling());
-};
-
-/** Stores the cart on the device for the app's next start. */
-export const saveCart = (): Thunk => (_, getState) => {
-  const { prices, coupon, selectedPromo } = getState().cart;
-  cartService.setCart({ prices, coupon, selectedPromo });
 };
 
 const settle = (): Thunk => (dispatch, getState) => {

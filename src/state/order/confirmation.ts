@@ -1,5 +1,5 @@
 import type { GuestValues } from '@services/auth/normalisers';
-import { isDelivery, isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import type { CurrentOrder } from '@services/orders/nextStep';
 import { type Orderer, type OrderToPlace, wishesOf } from '@services/orders/request';
 import type { SentOrder } from '@services/orders/sentOrders';
@@ -7,7 +7,7 @@ import { getBackPaymentMethod } from '@services/payments/methods';
 import { removeNumbers } from '@utils/texts';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { cartPricingRequest } from '../cart/cartChange';
-import { cartDeliveryType } from '../cart/pricedFor';
+import { cartDeliveryType, placeSelector } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
 import { costSelector, shouldUseTipSelector } from '../cart/totals';
 import { requestedTimeOf } from '../delivery/schedule';
@@ -74,12 +74,6 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
   };
 };
 
-const placeOf = ({ delivery, auth }: RootState, { type, point }: OrderToPlace) => {
-  const { selectedStore } = delivery;
-  if (isPointDeliveryType(type)) return point?.store.name;
-  return type === 'in_store' ? selectedStore?.name : auth.activeAddress.textAddress;
-};
-
 /** Fixes the order as it stands in the current state. Returns null if nothing can be ordered. */
 export const confirmationOf = (state: RootState, args: OrderArguments): Confirmation | null => {
   const order = orderToPlace(state, args);
@@ -103,7 +97,7 @@ export const confirmationOf = (state: RootState, args: OrderArguments): Confirma
       items: prices.items,
       total: cost.total,
       deliveryType: order.type,
-      place: placeOf(state, order) ?? '',
+      place: placeSelector(state) ?? '',
       requestedTime: order.requestedTime,
     },
   };

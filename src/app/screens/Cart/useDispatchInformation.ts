@@ -1,22 +1,13 @@
 import { openingText } from '@components/ClosedStoreNotice/openingText';
-import { DELIVERY_TYPES, DIGITAL_DISPATCH_TIME } from '@constants/delivery';
+import { DIGITAL_DISPATCH_TIME } from '@constants/delivery';
 import { isPickUp, isPointDeliveryType, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { onlyGiftCardsInCart } from '@state/cart/totals';
 import { isClosed } from '@state/delivery/dispatchRules';
 import { useAppSelector } from '@state/hooks';
 import { strings } from '@translations/cart';
+import { dispatchTitle } from '@translations/dispatchTitle';
 import { dateToShowFormat } from '@translations/schedules';
 import { strings as stores } from '@translations/stores';
-
-const { KZ_DELIVERY, IN_STORE, HOTSPOT, ZIDURUVAR } = DELIVERY_TYPES;
-
-const titles = {
-  '': strings.PINNED_DELIVERY,
-  [KZ_DELIVERY]: strings.PINNED_DELIVERY,
-  [IN_STORE]: strings.PICK_UP_STORE,
-  [HOTSPOT]: strings.HOTSPOT,
-  [ZIDURUVAR]: strings.ZIDURUVAR,
-};
 
 interface DispatchInformation {
   title: string;
@@ -48,7 +39,7 @@ export const useDispatchInformation = (): DispatchInformation => {
       isDigital,
     };
   }
-  const title = titles[deliveryType]();
+  const title = dispatchTitle(deliveryType);
   if (isPickUp(deliveryType)) {
     return {
       title,
