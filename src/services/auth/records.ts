@@ -1,5 +1,6 @@
 import { keysToSnakeCase } from '@utils/keyCase';
 import type * as wire from '@wire/users';
+import { WHO_AM_I } from '../directory/credentials';
 import { api, lookUp } from '../http/clients';
 import { addOnce, removeOnce } from '../http/lostAnswers';
 import type { Company } from '../models/account';
@@ -19,7 +20,7 @@ const getCompanies = () => api.get<wire.Company[]>('/users/companies');
 
 /** The calls about the customer's records in the backend. Their answers aren't converted. */
 export const records = {
-  getUserInfo: () => api.get<wire.UserRecord>('/users/me', undefined, lookUp),
+  getUserInfo: () => api.get<wire.UserRecord>(WHO_AM_I, undefined, lookUp),
 
   signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }, unread),
 

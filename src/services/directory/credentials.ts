@@ -4,6 +4,9 @@ import { now } from '@utils/clock';
 import { api, bearer, headers, setAuthHeader } from '../http/clients';
 import { claimsOf } from './claims';
 
+/** The call that tells who the customer is. It needs nothing but a valid token. */
+export const WHO_AM_I = '/users/me';
+
 /** The tokens of a session. The first two are JWTs. */
 export interface SessionTokens {
   idToken: string;
@@ -39,6 +42,12 @@ const inOrder = createQueue();
 /** The session in memory. Every request needs it, and reading protected storage is slow. */
 let known: Session | null | undefined;
 
+/**
+ * The token that the backend has refused although it was just renewed, or although it is a guest's and can't be. That
+ * may have another reason than the token.
+ */
+let doubted: string | undefined;
+
 /** When the tokens were issued, in milliseconds; NaN if a token can't be read. */
 const issuedAt = ({ idToken, accessToken }: StoredTokens) =>
   Math.min(...[idToken, accessToken].map(token => claimsOf(token)?.iat ?? Number.NaN)) * 1000;
@@ -57,6 +66,7 @@ const read = async () => {
 const dropGuest = () => storedGuest.remove().catch(crashReporter.report);
 
 const keep = async (tokens: StoredTokens) => {
+  doubted = undefined;
   setAuthHeader(tokens.idToken);
   known = { tokens, receivedAt: now().getTime() };
   // If the session can't be stored, it lasts until the app is closed.
@@ -89,20 +99,34 @@ const setObjection = async (idToken: string, objection: Session['objection']) =>
   if (isConcerned) known = { ...session, objection };
 };
 
-/** Remembers that the session can't be renewed. The customer must sign in again. */
-export const endSession = (idToken: string) => inOrder(() => setObjection(idToken, 'ended'));
-
 /**
- * Remembers that the backend has refused a token. A customer's can be renewed. A guest's can't, so it is removed, and
+ * Ends the session of a token that is no longer valid. A customer must sign in again. A guest's token is removed, and
  * the next order creates a new guest.
  */
-export const refuseToken = (token: string) =>
+export const endSession = (token: string) =>
   inOrder(async () => {
-    await setObjection(token, 'refused');
+    doubted = undefined;
+    await setObjection(token, 'ended');
     if (claimsOf(token)) return;
     api.removeHeader(headers.AUTHORIZATION, bearer(token));
     if ((await storedGuest.get())?.token === token) await dropGuest();
   });
+
+/** Remembers that the backend has refused a token. Returns whether a renewal may help. */
+export const refuseToken = (token: string) =>
+  inOrder(async () => {
+    if (!claimsOf(token) || token === doubted) return false;
+    await setObjection(token, 'refused');
+    return true;
+  });
+
+/** Remembers that the backend refuses a token that no renewal helps. */
+export const doubtToken = (token: string) =>
+  inOrder(async () => {
+    doubted = token;
+  });
+
+export const isInDoubt = () => inOrder(async () => Boolean(doubted));
 
 export const removeTokens = () => inOrder(drop);
 

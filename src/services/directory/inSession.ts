@@ -2,7 +2,7 @@ import type { Request } from '../http/client';
 import { bearer, headers } from '../http/clients';
 import type { ApiResponse } from '../http/response';
 import { type Claims, claimsOf } from './claims';
-import { endSession, refuseToken } from './credentials';
+import { doubtToken, endSession, refuseToken, WHO_AM_I } from './credentials';
 import { currentTokens } from './renewal';
 
 const UNAUTHORIZED = 401;
@@ -28,7 +28,8 @@ const updateToken = async (request: Request): Promise<boolean> => {
 /**
  * Sends a request with a valid token. Whether a token is valid is the backend's word, because the device's clock may be
  * wrong: if the token is refused, it is renewed, and the request is sent once more. The backend doesn't process a
- * request that it refuses, so nothing can happen twice.
+ * request that it refuses, so nothing can happen twice. If that doesn't help, the request may have been refused for
+ * another reason. Only the question who the customer is decides about the session.
  */
 export const inSession = async <Answer extends ApiResponse>(
   request: Request,
@@ -37,9 +38,12 @@ export const inSession = async <Answer extends ApiResponse>(
   await updateToken(request);
   const answer = await send();
   if (answer.status !== UNAUTHORIZED) return answer;
-  await refuseToken(tokenOf(request));
-  if (!(await updateToken(request))) return answer;
-  const second = await send();
-  if (second.status === UNAUTHORIZED) await endSession(tokenOf(request));
-  return second;
+  const isRenewable = await refuseToken(tokenOf(request));
+  if (isRenewable && !(await updateToken(request))) return answer;
+  const last = isRenewable ? await send() : answer;
+  if (last.status === UNAUTHORIZED) {
+    const conclude = request.path === WHO_AM_I ? endSession : doubtToken;
+    await conclude(tokenOf(request));
+  }
+  return last;
 };

@@ -158,16 +158,21 @@ test('a guest stays one after a new start, until somebody signs in', async () =>
 describe('a token that the backend refuses within its first hour', () => {
   const fresh = tokensOf('ana', 60);
 
-  /** Sends two requests at once to a backend that accepts only these tokens. */
-  const sendTwo = async (accepted: readonly string[], token = fresh.idToken) => {
+  /**
+   * Sends two requests at once to a backend that accepts only these tokens. When it is asked who the customer is, it
+   * accepts those in `welcome`.
+   */
+  const sendTwo = async (accepted: readonly string[], token = fresh.idToken, welcome = accepted) => {
     const app = start();
     const onRenewed = jest.fn();
     app.onRefusedTokenRenewed(onRenewed);
     app.api.setSender(app.inSession);
     app.setAuthHeader(token);
-    jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, init) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
       const sent = new Headers(init?.headers).get('Authorization')?.slice('Bearer '.length) ?? '';
-      return new Response('{}', { status: accepted.includes(sent) ? 200 : 401 });
+      return new Response('{}', {
+        status: (String(url).endsWith('/users/me') ? welcome : accepted).includes(sent) ? 200 : 401,
+      });
     });
     const statuses = (await Promise.all([app.api.get('/'), app.api.get('/')])).map(({ status }) => status);
     return { app, statuses, session: await app.getSessionState(), told: onRenewed.mock.calls.length };
@@ -186,6 +191,19 @@ describe('a token that the backend refuses within its first hour', () => {
     if (answer instanceof Error) refresh.mockRejectedValue(answer);
     const result = await sendTwo(accepted);
     expect(result).toMatchObject({ statuses: [status, status], session, told });
+  });
+
+  test.each([
+    ['a customer’s', fresh.idToken, renewed.idToken, 1],
+    ['a guest’s', 'guest-7', 'guest-7', 0],
+  ])('for another reason, %s, is still a session', async (_, token, present, renewals) => {
+    if (token === fresh.idToken) await keep(fresh);
+    else await start().setGuestToken(token);
+    const { app, statuses, session } = await sendTwo([], token, [present]);
+    expect([statuses, session]).toEqual([[401, 401], 'current']);
+    await app.api.get('/');
+    expect(await app.nextAuthorization()).toBe(`Bearer ${present}`);
+    expect(refresh).toHaveBeenCalledTimes(renewals);
   });
 
   test('and is a guest’s is forgotten, because nobody can renew it', async () => {

@@ -2,9 +2,18 @@ import { apiConstants } from '@constants/apiErrors';
 import { now } from '@utils/clock';
 import { errorCodeOf } from '@utils/errorCode';
 import { noLaterThan } from '@utils/noLaterThan';
+import { api, lookUp } from '../http/clients';
 import { type ApiResponse, mapData } from '../http/response';
 import { askDirectory } from './askDirectory';
-import { endSession, getSession, replaceTokens, type Session, type StoredTokens } from './credentials';
+import {
+  endSession,
+  getSession,
+  isInDoubt,
+  replaceTokens,
+  type Session,
+  type StoredTokens,
+  WHO_AM_I,
+} from './credentials';
 
 const MAX_AGE_MS = 3600 * 1000;
 
@@ -67,6 +76,7 @@ export const currentTokens = async (): Promise<StoredTokens | null> => {
  */
 export const getSessionState = async (): Promise<'current' | 'renewable' | 'ended'> => {
   await currentTokens();
+  if (await isInDoubt()) await api.get(WHO_AM_I, undefined, lookUp);
   const session = await getSession();
   if (!session || isCurrent(session)) return 'current';
   return session.objection === 'ended' ? 'ended' : 'renewable';
