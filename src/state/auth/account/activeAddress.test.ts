@@ -73,3 +73,14 @@ test('a saved address to which orders go is moved: the customer is asked before 
   });
   expect([app.auth().activeAddress, await app.kept()]).toEqual(before);
 });
+
+test('who leaves the form of such an address while it is being saved is asked all the same', async () => {
+  const app = await correcting(asSaved);
+  const saving = app.correct({ address: 'Calle 2', latitude: -33.5 });
+  app.dispatch(navigate({ routeName: 'Menu' }));
+  await saving;
+  expect(focusedPath(app.getState().nav).at(-1)).toMatchObject({
+    name: 'EditAddress',
+    params: { address: { textAddress: 'Calle 2' } },
+  });
+});

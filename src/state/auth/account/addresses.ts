@@ -6,8 +6,9 @@ import type { AddressKind, SavedAddress } from '@services/models/address';
 import type { SavedAddress as SavedAddressRecord } from '@wire/users';
 import type { Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
-import { back, replace } from '../../nav/actions';
+import { back, navigate, replace } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
+import { isPayingSelector } from '../../payment/selectors';
 import { authFetches, authSlice } from '../slice';
 import { correctActiveAddress } from './activeAddress';
 
@@ -26,7 +27,7 @@ const updateAddresses =
 
 /**
  * Saves an address, moves it to the end of the list, and closes its form. If orders went to it and its place has
- * changed, the customer is asked next where to order.
+ * changed, the customer is asked next where to order, on whatever screen that is.
  */
 const save =
   <Values extends AddressValues>(
@@ -51,8 +52,9 @@ const save =
     const hasMoved = before && (await dispatch(correctActiveAddress(before, address)));
     const list = [...getState().auth.addresses.filter(({ id }) => id !== address.id), address];
     dispatch(updateAddresses(list, enabledKinds(list)));
-    if (hasLeft()) return;
-    dispatch(hasMoved ? replace({ routeName: 'EditAddress', params: { address } }) : back());
+    const question = { routeName: 'EditAddress', params: { address } } as const;
+    if (!hasLeft()) dispatch(hasMoved ? replace(question) : back());
+    else if (hasMoved && !isPayingSelector(getState())) dispatch(navigate(question));
   };
 
 export const addresses = {
