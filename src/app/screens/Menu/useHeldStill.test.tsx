@@ -1,8 +1,10 @@
+import { authFetches } from '@state/auth/slice';
 import { back, navigate } from '@state/nav/actions';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
+import { sampleUser } from '../../../../test/samples';
 import { useHeldStill } from './useHeldStill';
 
 test('what comes late shows once the menu is pulled down, or opened again', () => {
@@ -21,4 +23,7 @@ test('what comes late shows once the menu is pulled down, or opened again', () =
   act(() => app.dispatch(navigate({ routeName: 'EditAddress' })));
   act(() => app.dispatch(back()));
   expect(result.current).toBe('free delivery');
+  act(() => app.dispatch(authFetches.USER_INFO.success(sampleUser())));
+  rerender({ card: 'Ana’s last order' });
+  expect(result.current).toBe('Ana’s last order');
 });
