@@ -178,6 +178,9 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
     /** Adds another dish to the cart. */
     add: (quantity = 1) => add(other, quantity),
+    /** Replaces all dishes of the cart by another one. */
+    changeMeal: () =>
+      store.dispatch(app.cartActions.replaceCartItems([{ ...app.menuItemToCartItem(other), quantity: 8 }])),
     setTip: (tip: number) => {
       store.dispatch(app.cartActions.setTipValue(null));
       store.dispatch(app.cartActions.setTip(tip));

@@ -153,3 +153,24 @@ test('an order that was refused first and then paid on the same page isn’t sen
   await checkout.confirm();
   expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 1, []]);
 });
+
+test.each([
+  ['another meal', 'webpay', 2],
+  ['another meal with a dish in common', 'fpay', 2],
+  ['the same meal in cash', 'webpay', 1],
+  ['the same meal in cash', 'fpay', 1],
+])('whoever insists on %s, and then pays the first with %s', async (meal, method, orders) => {
+  const checkout = await atTheCheckout(method);
+  if (meal.includes('common')) await checkout.add();
+  await checkout.confirm();
+  if (method === 'webpay') checkout.leavePage();
+  if (meal.startsWith('another')) await checkout.changeMeal();
+  checkout.choose('cash');
+  await checkout.confirm();
+  checkout.answer('onAcceptDialog');
+  await pass(3);
+  await checkout.press('paid', method === 'fpay');
+  await pass(20);
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, orders, []]);
+  expect(checkout.reportedPurchases()).toBe(orders);
+});

@@ -1,3 +1,4 @@
+import { without } from '@services/cart/lineList';
 import { getCartItem } from '@services/cart/sameLine';
 import { orderService } from '@services/orders';
 import {
@@ -44,16 +45,20 @@ export interface FormerOrder {
 }
 
 /**
- * Whether an earlier order can affect the current one. If its success has been shown, it only matters when that
- * happened after the customer pressed "Confirmar", and both have a dish in common: the customer wanted it once.
+ * Whether an earlier order can affect the current one. A customer who wanted another order beside it gets both, unless
+ * the new one contains all of its dishes: then perhaps only the way to pay has changed. If its success has been shown,
+ * it only matters when that happened after the customer pressed "Confirmar", and both have a dish in common: the
+ * customer wanted it once.
  */
 const canAffect = (
-  { sentAt, isTold, prices }: SentOrder,
+  { sentAt, isTold, isLetGo, prices }: SentOrder,
   current: CurrentOrder,
   toldBefore: readonly number[],
-) =>
-  !isTold ||
-  (!toldBefore.includes(sentAt) && prices.items.some(line => getCartItem(line, current.prices.items)));
+) => {
+  const { items } = current.prices;
+  if (isLetGo && without(prices.items, items).length > 0) return false;
+  return !isTold || (!toldBefore.includes(sentAt) && prices.items.some(line => getCartItem(line, items)));
+};
 
 /** Checks all earlier orders, and returns the one that decides about the current order, if any does. */
 export const findFormerOrder =
