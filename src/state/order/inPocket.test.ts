@@ -77,3 +77,14 @@ test('if the app is ended before the wallet could open, the same order is paid n
   await checkout.confirm();
   expect([checkout.openedApps(), checkout.orders(), checkout.told()]).toEqual([1, 1, undefined]);
 });
+
+test('after hours the wallet opens for a new order only', async () => {
+  const checkout = await atTheCheckout('fpay');
+  checkout.slowDown('/orders', 0.2);
+  await checkout.confirm(3);
+  await stayInPocket(checkout, 180);
+  await comeBack();
+  expect([checkout.openedApps(), checkout.told()]).toEqual([0, expect.stringContaining('Fpay')]);
+  await checkout.confirm();
+  expect([checkout.openedApps(), checkout.orders()]).toEqual([1, 2]);
+});

@@ -1,3 +1,4 @@
+import { waits } from '@constants/orders';
 import { background } from '@platform/background';
 import { links } from '@platform/links';
 import { sentOrders } from '@services/orders/sentOrders';
@@ -73,8 +74,6 @@ const follow =
       }
       return dispatch(settlePayment(payment, step));
     }
-    // Until the wallet opens, this attempt can't succeed.
-    if (step.next === 'wallet') await background.end();
     await sentOrders.learnOfTry(payment.orderId, payment.method, 'open');
     dispatch(dialogActions.closeDialog());
     return dispatch(step.next === 'wallet' ? openWallet(payment, step.url) : openPage(payment, step.source));
@@ -97,8 +96,12 @@ export const startPayment =
       gateway
         .start({ orderId, method, cardId, cardNumber, cvc: creditCardCode, savesCard })
         .catch((): PaymentStep => ({ next: 'outcome' }));
+    const startedAt = Date.now();
     const step = await dispatch(whileProcessing(orderId, start));
+    // Until the wallet opens, this attempt can't succeed. After hours the order has been given up.
+    if (step.next === 'wallet') await background.end();
+    const isTooLate = step.next === 'wallet' && Date.now() - startedAt > waits.walletReturn;
     // Any other step needs the customer, so the reminder stays for those who have put the phone away.
     if (step.next === 'outcome') pushNotificationService.forgetReminder('payment');
-    await dispatch(follow({ orderId, method, name }, step));
+    await dispatch(follow({ orderId, method, name }, isTooLate ? { next: 'nothing' } : step));
   };
