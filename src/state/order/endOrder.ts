@@ -95,15 +95,29 @@ export const tellSuccess =
 /** Tells the customer about an order that has succeeded according to its record. */
 export const tellOrder = (record: OrderRecord) => tellSuccess(record.id, record);
 
+/**
+ * Shows how an order has ended, unless that would cover the next one, which the customer can still undo. The active
+ * orders show it as well.
+ */
+const showEnd =
+  (showing: Thunk): Thunk =>
+  (dispatch, getState) => {
+    const dialog = getState().dialog.dialogs[0];
+    const coversNext = dialog?.dialogType === 'creatingOrder' && dialog.dialogContent.timer.isPending();
+    if (!coversNext) dispatch(showing);
+  };
+
 /** Tells the customer that the payment has failed. The cart can be ordered again. */
 export const tellNotPaid =
   ({ name }: Pick<OrderPayment, 'name'>, reason: ExternalError | null = null): Thunk =>
   dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(
-      reason
-        ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
-        : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
+      showEnd(
+        reason
+          ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
+          : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
+      ),
     );
     dispatch(refreshOrders());
     // The card that was charged may have been deleted.
@@ -115,7 +129,7 @@ export const tellUnknown =
   (message: string): Thunk =>
   dispatch => {
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(showFailure(message));
+    dispatch(showEnd(showFailure(message)));
     dispatch(refreshOrders());
   };
 

@@ -174,3 +174,18 @@ test.each([
   expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, orders, []]);
   expect(checkout.reportedPurchases()).toBe(orders);
 });
+
+test('a refusal that comes late doesn’t cover the next order while it can be undone', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.confirm();
+  checkout.choose('cash');
+  await checkout.confirm();
+  checkout.answer('onAcceptDialog');
+  await pass(3);
+  await checkout.press('refused');
+  await pass(3);
+  expect(checkout.told()).toBe('creatingOrder');
+  checkout.timer()?.undo();
+  await pass(10);
+  expect(checkout.orders()).toBe(1);
+});

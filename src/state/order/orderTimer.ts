@@ -9,6 +9,8 @@ type TimerEnd = 'due' | 'undone' | 'late';
 export interface OrderTimer {
   /** The milliseconds that remain to undo the order. */
   timeToUndo: () => number;
+  /** Whether the order waits to be sent, so that the customer can still change their mind. */
+  isPending: () => boolean;
   end: Promise<TimerEnd>;
   /** Cancels the order. Returns false if it has already been sent, since timers can be late. */
   undo: () => boolean;
@@ -42,6 +44,7 @@ export const startOrderTimer = (): OrderTimer => {
 
   return {
     timeToUndo: () => start + timers.disableButton - Date.now(),
+    isPending: () => isPending,
     end,
     undo: () => finish('undone'),
     sendNow: () => {
