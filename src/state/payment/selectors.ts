@@ -92,8 +92,10 @@ export const availableStorePaymentMethodSelector = createSelector(
  */
 export const isPayingSelector = (state: RootState) => {
   const dialog = state.dialog.dialogs[0]?.dialogType;
+  // A bank may take minutes to charge a card. By then the customer has left the checkout.
+  const isConfirming = isOpen(state, 'Cart') || dialog === 'creatingOrder';
   return (
-    state.cart.loadingOrder ||
+    (state.cart.loadingOrder && isConfirming) ||
     isOpen(state, 'OnlinePayment') ||
     isOpen(state, 'CardAddition') ||
     dialog === 'requestCVC' ||

@@ -9,6 +9,7 @@ import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { navigate } from '../nav/actions';
+import { resetToTab } from '../nav/resets';
 import { notificationReceived } from './received';
 
 test('a message about an order is its customer’s alone', () => {
@@ -29,13 +30,23 @@ describe('a tapped message and a link lead to the menu, but not away from a paym
     dispatch => {
       dispatch(navigate({ routeName }));
     };
+  const isOrdering: Thunk = dispatch => {
+    dispatch(cartSlice.actions.SET_LOADING_ORDER(true));
+  };
   const question = paymentDialogs.requestCVC({ onAcceptDialog: () => undefined });
   const cases: Record<string, [Thunk, string]> = {
     'a page to read': [go('TermsAndConditions'), 'Menu'],
     'the bank’s page': [go('OnlinePayment'), 'OnlinePayment'],
     'the page where a card is saved': [go('CardAddition'), 'CardAddition'],
     'the question for a card’s code': [dialogActions.showDialog(question), 'Cart'],
-    'an order that is being sent': [dispatch => dispatch(cartSlice.actions.SET_LOADING_ORDER(true)), 'Cart'],
+    'an order that is being sent': [isOrdering, 'Cart'],
+    'the orders, while a bank is slow': [
+      dispatch => {
+        dispatch(isOrdering);
+        dispatch(resetToTab('ActiveOrders'));
+      },
+      'Menu',
+    ],
   };
 
   const openings = {
