@@ -77,6 +77,10 @@ export const cartItemIndex = (line: NewLine, lines: readonly NewLine[]) =>
 export const getCartItem = <Line extends NewLine>(line: NewLine, lines: readonly Line[]) =>
   lines.find(each => isSameCartLine(each, line));
 
+/** Whether both lists hold a line of the same product with the same choices. */
+export const haveSameLine = (lines: readonly NewLine[], others: readonly NewLine[]) =>
+  lines.some(line => getCartItem(line, others));
+
 const choicesKey = ({ menuableId, menuableType, side, ingredients, halves }: CartComposition) => [
   ...[menuableId, menuableType, side?.menuableId],
   ...[ingredients, halves?.left, halves?.right],

@@ -2,6 +2,7 @@ import { waits } from '@constants/orders';
 import { getResponseError } from '@services/apiErrors';
 import { authService } from '@services/auth';
 import { isSameCost } from '@services/cart/cost';
+import { haveSameLine } from '@services/cart/sameLine';
 import type { Failure } from '@services/http/response';
 import { orderService } from '@services/orders';
 import { costOf, pendingTries } from '@services/orders/nextStep';
@@ -32,7 +33,7 @@ import { isFpayMissing } from '../payment/fpayApp';
 import { getActiveOrders } from './activeOrders';
 import { type Confirmation, confirmationOf, type OrderArguments } from './confirmation';
 import { confirmedOrderDialogs } from './dialogs';
-import { tellOrder, tellUnknown } from './endOrder';
+import { tellOrder, tellRestIsLeft, tellUnknown } from './endOrder';
 import { followOrders } from './followOrder';
 import { checkSentOrder, type FormerOrder, findFormerOrder, getSentOrders } from './formerOrders';
 import { isTimeRefused, tellTimeIsGone } from './orderTime';
@@ -128,11 +129,19 @@ const askForSecondOrder =
     dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm, openPayment })));
   };
 
+/** Tells the customer that an earlier order has succeeded, and that the current one therefore isn't sent. */
+const tellFormerOrder =
+  (record: OrderRecord, { prices: ordered }: SentOrder, { prices }: Confirmation): Thunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(tellOrder(record));
+    if (!haveSameLine(ordered.items, prices.items)) dispatch(tellRestIsLeft());
+  };
+
 /** Handles the current order as an earlier order requires. */
 const actOnFormerOrder =
   ({ step, sent, record }: FormerOrder, confirmed: Confirmation): Thunk<unknown> =>
   dispatch => {
-    if (record && step === 'tell') return dispatch(tellOrder(record));
+    if (record && step === 'tell') return dispatch(tellFormerOrder(record, sent, confirmed));
     if (record && step === 'pay') return dispatch(payOrder(record, confirmed));
     return dispatch(askForSecondOrder(sent, confirmed.args));
   };

@@ -1,6 +1,7 @@
 import { PAYMENT_STATUS, waits } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { without } from '@services/cart/lineList';
+import { haveSameLine } from '@services/cart/sameLine';
 import { orderService } from '@services/orders';
 import { pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
@@ -46,15 +47,18 @@ export const refreshOrders = (): Thunk => dispatch => {
   dispatch(getPastOrders());
 };
 
+/** Tells the customer that the cart holds what isn't part of the order. */
+export const tellRestIsLeft = () =>
+  dialogActions.showDialogs([messageDialogs.attention(texts.REST_IS_LEFT())]);
+
 /** Removes the ordered lines from the cart. Lines that were added since then remain in the cart and on the device. */
 const takeOutOrdered =
   ({ prices: ordered }: SentOrder): Thunk =>
   (dispatch, getState) => {
     const before = getState().cart.prices.items;
-    const items = without(before, ordered.items);
-    const left = items.reduce((sum, { quantity }) => sum + quantity, 0);
     // If the cart was filled again since then, it also keeps its code and its scheduled time.
-    if (left === before.reduce((sum, { quantity }) => sum + quantity, 0)) return;
+    if (!haveSameLine(ordered.items, before)) return;
+    const items = without(before, ordered.items);
     dispatch(clearCart());
     // The next order starts without a scheduled time.
     dispatch(deliveryActions.setDeliveryTime(null));
@@ -62,7 +66,7 @@ const takeOutOrdered =
     dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items, total: 0 } }));
     dispatch(saveCart());
     dispatch(priceAnew({ isQuiet: true }));
-    dispatch(dialogActions.showDialogs([messageDialogs.attention(texts.REST_IS_LEFT())]));
+    dispatch(tellRestIsLeft());
   };
 
 /** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */

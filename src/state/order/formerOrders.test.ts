@@ -189,3 +189,12 @@ test('a refusal that comes late doesn’t cover the next order while it can be u
   await pass(10);
   expect(checkout.orders()).toBe(1);
 });
+
+test('whoever confirms another cart when the first order turns out well is told that it stays', async () => {
+  const checkout = await before['a cash order whose answer is lost']();
+  await checkout.changeMeal();
+  await checkout.confirm();
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.items.length]).toEqual([DONE, 1, 1]);
+  checkout.closeDialog();
+  expect(checkout.told()).toMatch('Sigue en tu carrito');
+});

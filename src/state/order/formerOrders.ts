@@ -1,5 +1,5 @@
 import { without } from '@services/cart/lineList';
-import { getCartItem } from '@services/cart/sameLine';
+import { haveSameLine } from '@services/cart/sameLine';
 import { orderService } from '@services/orders';
 import {
   bySteps,
@@ -57,7 +57,7 @@ const canAffect = (
 ) => {
   const { items } = current.prices;
   if (isLetGo && without(prices.items, items).length > 0) return false;
-  return !isTold || (!toldBefore.includes(sentAt) && prices.items.some(line => getCartItem(line, items)));
+  return !isTold || (!toldBefore.includes(sentAt) && haveSameLine(prices.items, items));
 };
 
 /** Checks all earlier orders, and returns the one that decides about the current order, if any does. */
