@@ -2,10 +2,13 @@ import { donateVoiceShortcut } from '@platform/voiceShortcut';
 import { authService } from '@services/auth';
 import { startApp } from '../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { sampleUser } from '../../../test/samples';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
+import { authFetches } from '../auth/slice';
 import { deliveryActions } from '../delivery/actions';
 import { getCatalogue } from '../menu/catalogue';
+import { getQuickOrder } from './pastOrders';
 import { quickOrderToCart } from './quickOrder';
 
 jest.mock('@platform/voiceShortcut', () => ({ donateVoiceShortcut: jest.fn() }));
@@ -35,11 +38,22 @@ test.each([
   expect(app.getState().cart.prices.items.length > 0).toBe(donations === 1);
 });
 
-test('a quick order that doesn’t come is told as a failure', async () => {
+test.each([
+  ['that doesn’t come', false],
+  ['that was chosen on another phone, and doesn’t come,', true],
+])('a quick order %s is told as a failure', async (_, isChosenElsewhere) => {
   await signInBefore('ana@mail.com');
   const app = startApp('Menu');
   await app.dispatch(authActions.getUserInfo());
+  await app.dispatch(deliveryActions.setUp());
+  if (isChosenElsewhere) {
+    await app.dispatch(getQuickOrder());
+    app.dispatch(authFetches.USER_INFO.success(sampleUser({ quickOrderId: 1 })));
+  }
   backend.faults.add('cl', { method: 'GET', path: '/orders/*', answer: { status: 500 } });
   await app.dispatch(quickOrderToCart(true));
-  expect(app.message()).toBe('Se ha producido un error en el servidor');
+  expect([app.message(), app.getState().cart.prices.items]).toEqual([
+    'Se ha producido un error en el servidor',
+    [],
+  ]);
 });

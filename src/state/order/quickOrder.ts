@@ -24,6 +24,9 @@ export const quickOrderToCart =
   (toMenu = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(tellFailure(await dispatch(getQuickOrder())));
-    const { quickOrder } = getState().order;
-    if (quickOrder) await dispatch(repeatOrder(quickOrder.items, toMenu, donateMyTopOrderShortcut));
+    const { auth, order } = getState();
+    const { quickOrder } = order;
+    // The customer may have chosen another one on another device. If that can't be read, the former one remains.
+    if (quickOrder && quickOrder.id === auth.currentUser?.quickOrderId)
+      await dispatch(repeatOrder(quickOrder.items, toMenu, donateMyTopOrderShortcut));
   };
