@@ -1,8 +1,16 @@
+import { authService } from '@services/auth';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
-import { sampleLine } from '../../../test/samples';
+import { waitFor } from '@testing-library/react-native';
+import { answerFromBackend, signInBefore } from '../../../test/backend';
+import { sampleLine, sampleUser } from '../../../test/samples';
 import { createTestStore } from '../../../test/store';
+import { authFetches } from '../auth/slice';
 import { cartSlice } from '../cart/slice';
 import { tellSuccess } from './endOrder';
+
+const { app: server } = answerFromBackend();
+
+afterEach(() => authService.cleanLocalStorage());
 
 const sent = (items: SentOrder['prices']['items']): SentOrder => ({
   id: 1,
@@ -25,4 +33,22 @@ test('an order that is told late leaves alone the cart that was filled since the
   expect(store.getState().dialog.dialogs).toMatchObject([
     { dialogType: 'orderCreated', dialogContent: { points: 200 } },
   ]);
+});
+
+test.each([
+  ['before the order', 1200],
+  ['since then, because the app was closed meanwhile', 700],
+])('points that were read %s are taken off once', async (_, totalPoints) => {
+  await signInBefore('ana@mail.com');
+  await server.request('/control/data/users/501', {
+    method: 'PATCH',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ total_points: 700 }),
+  });
+  const store = createTestStore();
+  store.dispatch(authFetches.USER_INFO.success(sampleUser({ totalPoints })));
+  const order = sent([sampleLine({ withLoyalty: true, pointsSpent: 500 })]);
+  await sentOrders.add({ ...order, id: 2, prices: { ...order.prices, pointsSpent: 500 } });
+  await store.dispatch(tellSuccess(2));
+  await waitFor(() => expect(store.getState().auth.currentUser?.totalPoints).toBe(700));
 });

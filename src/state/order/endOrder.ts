@@ -15,7 +15,7 @@ import type { ExternalError, OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import { savedCards } from '../auth/account/savedCards';
-import { authSlice } from '../auth/slice';
+import { getUserInfo } from '../auth/session/userInfo';
 import { clearCart, priceAnew, saveCart } from '../cart/pricing';
 import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
@@ -24,7 +24,6 @@ import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { paymentDialogs } from '../dialog/entries/payments';
 import { showFailure } from '../dialog/failures';
-import { getUnconfirmedPoints } from '../loyalties/balance';
 import { isOpen, resetToTab } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
 import { type OrderPayment, paymentSlice } from '../payment/slice';
@@ -91,8 +90,8 @@ export const tellSuccess =
     dispatch(dialogActions.showDialog(created));
     dispatch(refreshOrders());
     if (!sent) return;
-    const { currentUser } = getState().auth;
-    dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(getUnconfirmedPoints(currentUser, sent.prices)));
+    // The balance isn't calculated: if the app was opened again since the order, it already lacks these points.
+    if (sent.prices.pointsSpent) dispatch(getUserInfo());
     dispatch(takeOutOrdered(sent));
   };
 
