@@ -5,7 +5,7 @@ import { answerOf, hasEnded, isForgotten, polling } from '../http/polling';
 import { isRefusedFor, withBody } from '../http/response';
 import { isMadeOf } from './dishes';
 import type { OrderLookup } from './nextStep';
-import { isOrder, type OrderCalls, placeOrder } from './placing';
+import { isOrder, type OrderCalls, placeOnce } from './placing';
 import { type OrderToPlace, orderRequest } from './request';
 import type { SentOrder } from './sentOrders';
 
@@ -95,7 +95,7 @@ const findById = async (id: number): Promise<OrderLookup> => {
 export const orderService = {
   createOrder: (order: OrderToPlace, hooks: Pick<OrderCalls, 'beforePost' | 'onNews'>) => {
     const body = orderRequest(order);
-    return placeOrder({
+    return placeOnce({
       post: () => api.post<Job>('/orders', body),
       readJob: readOrderJob,
       readLast: getLastOrder,

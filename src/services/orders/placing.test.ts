@@ -1,5 +1,5 @@
 import type { ApiResponse } from '../http/response';
-import { type OrderCalls, placeOrder } from './placing';
+import { type OrderCalls, placeOnce } from './placing';
 
 type Step =
   | 'placed'
@@ -80,7 +80,7 @@ test.each<[string, Step[], string, number, number]>([
   ['isn’t sent at all while nothing comes through', ['down'], 'not sent', 0, 0],
 ])('an order %s', async (_, script, end, posts, placed) => {
   const backend = backendWith(script);
-  const placing = placeOrder(backend.calls);
+  const placing = placeOnce(backend.calls);
   await jest.advanceTimersByTimeAsync(200_000);
   expect((await placing).end).toBe(end);
   expect([backend.posts(), backend.placed()]).toEqual([posts, placed]);

@@ -42,7 +42,7 @@ const shouldRetry = (answer: ApiResponse<Found>) =>
  * Places an order exactly once, even if answers are lost. It is sent again only when the attempt before has certainly
  * created no order.
  */
-export const placeOrder = async (calls: OrderCalls): Promise<PlacingResult> => {
+export const placeOnce = async (calls: OrderCalls): Promise<PlacingResult> => {
   const { post, readJob, readLast, readActive, hasSameDishes, beforePost, onNews } = calls;
   const deadline = Date.now() + waits.orderJob;
   const newest = await readLast();
