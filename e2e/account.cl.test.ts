@@ -30,7 +30,6 @@ test('a visitor makes an account, forgets the password, and comes in again', asy
   await expect(page.getByLabel('Código')).toBeVisible();
   await leave(page, page.getByLabel('Código'));
   await shown(page, 'Email').fill('Eva.Soto@mail.com');
-  await shown(page, 'Teléfono').fill('955557789');
   await button(page, 'Crear Cuenta').click();
   await page.getByLabel('Código').fill('111111');
   await expect(page.getByText('El código introducido es inválido')).toBeVisible();

@@ -39,9 +39,10 @@ export function userOf(world: World, account: Account): User {
   return user;
 }
 
-/** Whether another customer, confirmed or not, uses this phone number. */
+/** Whether another customer uses this phone number. Sign-ups count once their e-mail address is confirmed. */
 export function isPhoneTaken({ people, directory }: World, phone: string, owner?: User) {
   const byUser = people.users.some(user => !user.guest && user.phone === phone && user !== owner);
   const hasUser = (account: Account) => people.users.some(user => user.external_id === account.id);
-  return byUser || directory.accounts.some(one => one.profile?.phone === phone && !hasUser(one));
+  const confirmed = directory.accounts.filter(({ status }) => status === 'CONFIRMED');
+  return byUser || confirmed.some(one => one.profile?.phone === phone && !hasUser(one));
 }

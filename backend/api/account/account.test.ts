@@ -53,6 +53,14 @@ describe('signing up', () => {
     const answer = await call('POST', '/users/sign_up', { user: { ...eva, ...change } });
     expect(answer.body).toMatchObject(record);
   });
+
+  test('takes a phone number only with a confirmed e-mail, so that a mistyped one can be corrected', async () => {
+    const signUp = (email: string) => call('POST', '/users/sign_up', { user: { ...eva, email } });
+    await signUp('eba@mail.com');
+    expect(await signUp(eva.email)).toMatchObject({ status: 200 });
+    await directory('ConfirmSignUp', { Username: eva.email, ConfirmationCode: '123456' });
+    expect((await signUp('iris@mail.com')).body).toMatchObject({ code: 1037 });
+  });
 });
 
 test('a guest with a customer’s e-mail learns nothing about that customer', async () => {
