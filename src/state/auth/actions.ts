@@ -14,6 +14,7 @@ import { links } from './session/links';
 import { signIns } from './session/signIn';
 import { signOuts } from './session/signOut';
 import { signUps } from './session/signUp';
+import { resendEmail } from './session/signUpCode';
 import { startUp } from './session/startUp';
 import { getUserInfo } from './session/userInfo';
 import { authSlice } from './slice';
@@ -32,6 +33,7 @@ export const authActions = {
   ...addresses,
   ...savedCards,
   ...companies,
+  resendEmail,
   getUserInfo,
   getCoupons,
   getActiveAddress,

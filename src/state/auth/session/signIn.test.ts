@@ -65,9 +65,10 @@ describe('a password', () => {
     });
   });
 
-  test('of an account without its code leads to the code', async () => {
+  test('of an account without its code leads to the code, which is sent anew', async () => {
     const app = await signIn('Nuevo@mail.com');
     expect(app.route()).toBe('CodeVerification');
+    await waitFor(() => expect(app.auth().resendEmail).not.toBeNull());
   });
 
   test('isn’t tried when the check for a former account fails', async () => {

@@ -27,6 +27,7 @@ import { authSlice, sessionFetches } from '../slice';
 import { accountDialogs } from './dialogs';
 import { redirectWithAddress } from './firstScreens';
 import { clearUserSession, redirectGuestUser } from './signOut';
+import { resendEmail } from './signUpCode';
 
 const { CLEAR_ACCOUNT, COUNT_SESSION, DELETE_REDIRECT_GUEST_USER } = authSlice.actions;
 
@@ -123,8 +124,11 @@ const login =
   async dispatch => {
     const request = () => authService.login(credentials);
     const answer = await dispatch(signIn({ ...options, request, method: 'KZ' }));
-    if (answer?.ok === false && errorCodeOf(answer.problem) === apiConstants.UserNotConfirmedException)
+    if (answer?.ok === false && errorCodeOf(answer.problem) === apiConstants.UserNotConfirmedException) {
       dispatch(navigate({ routeName: 'CodeVerification', params: { userData: credentials } }));
+      // The code of the sign-up may have expired.
+      dispatch(resendEmail(credentials.email));
+    }
     return answer;
   };
 

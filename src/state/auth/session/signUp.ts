@@ -65,9 +65,6 @@ export const signUps = {
       return answer?.ok ? dispatch(signIns.login(userData, options)) : null;
     },
 
-  resendEmail: (username: string) =>
-    sessionFetches.RESEND_EMAIL({ service: authService.resendEmail, payload: username }),
-
   /** Sends a code for a new password. Use `silent` if the screen for the code is already open. */
   recoverPassword:
     (email: string, silent = false, isUpdatePassword = false): Thunk<Promise<ApiResponse | null>> =>
