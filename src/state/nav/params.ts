@@ -10,9 +10,10 @@ import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 /** An account whose e-mail address must still be confirmed. */
-interface NewAccount {
+export interface NewAccount {
   email: string;
-  password: string;
+  /** It is absent if the customer has forgotten it. */
+  password?: string;
 }
 
 /** The options for a sheet's header and content. */
@@ -70,7 +71,8 @@ export interface RouteParams {
   };
   CodeVerification: { userData: NewAccount; goToOrders?: { goToCurrentOrder: boolean } };
   RecoverPassword: { email?: string };
-  RecoverPasswordCodeVerification: { email: string; isUpdatePassword: boolean };
+  /** `isSecondCode` tells that the customer has just typed another code, which no longer works. */
+  RecoverPasswordCodeVerification: { email: string; isUpdatePassword: boolean; isSecondCode?: boolean };
   /** `points` is what the order has earned. */
   GuestPasswordInput: { points: number };
   PhoneConfiguration: { phone: string | null };

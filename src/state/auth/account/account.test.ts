@@ -231,6 +231,17 @@ test('a forgotten password is replaced with a code', async () => {
   expect(app.route()).toBe('PasswordRecoverySuccess');
 });
 
+test('a password that was forgotten before the account was confirmed is replaced after that', async () => {
+  const email = 'nuevo@mail.com';
+  const app = startApp('RecoverPassword');
+  await app.dispatch(authActions.recoverPassword(email));
+  expect(app.route()).toBe('CodeVerification');
+  await app.dispatch(authActions.sendVerificationCode('123456', { email }));
+  expect(app.route()).toBe('RecoverPasswordCodeVerification');
+  await app.dispatch(authActions.setNewPassword(email, 'Nueva456?', '123456'));
+  expect(await authService.login({ email, password: 'Nueva456?' })).toMatchObject({ ok: true });
+});
+
 test('a change of the profile keeps how the customer signed in', async () => {
   await authService.setSocialLogin([501]);
   const app = await ana();

@@ -1,14 +1,17 @@
 import { apiConstants } from '@constants/apiErrors';
 import { authService } from '@services/auth';
-import { type Credentials, denormalizeCreateUser, type SignUpValues } from '@services/auth/normalisers';
+import { denormalizeCreateUser, type SignUpValues } from '@services/auth/normalisers';
 import type { ApiResponse, Failure } from '@services/http/response';
+import { errorCodeOf } from '@utils/errorCode';
 import type { Thunk } from '../../core/actions';
 import { dialogActions } from '../../dialog/actions';
-import { navigate } from '../../nav/actions';
+import { navigate, replace } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
+import type { NewAccount } from '../../nav/params';
 import { sessionFetches } from '../slice';
 import { accountDialogs } from './dialogs';
 import { type SignInOptions, signIns } from './signIn';
+import { resendEmail } from './signUpCode';
 import { getSignUpErrorMessage, isKnownCustomer, signUpErrorCode } from './signUpErrors';
 
 /** Tells guests after an order why their account couldn't be created. In most cases they can try again. */
@@ -24,6 +27,15 @@ const tellGuest =
     };
     const dialog = accountDialogs.simpleDialog(message, isKnownCustomer(code) ? undefined : retry);
     dispatch(dialogActions.showDialog(dialog));
+  };
+
+/** Asks a customer who has forgotten the password to confirm the account, before there can be a new one. */
+const confirmFirst =
+  (email: string): Thunk<Promise<ApiResponse | null>> =>
+  async dispatch => {
+    const answer = await dispatch(resendEmail(email));
+    if (answer?.ok) dispatch(navigate({ routeName: 'CodeVerification', params: { userData: { email } } }));
+    return answer;
   };
 
 export const signUps = {
@@ -49,20 +61,29 @@ export const signUps = {
     },
 
   /**
-   * Confirms an account with the code from the e-mail, and signs in. Returns the answer to the sign-in, if it was
-   * tried.
+   * Confirms an account with the code from the e-mail, and signs in. Without a password it sends another code, for a new
+   * one. Returns the answer to that second step, if it was tried.
    */
   sendVerificationCode:
-    (code: string, userData: Credentials, options?: SignInOptions): Thunk<Promise<ApiResponse | null>> =>
+    (
+      code: string,
+      { email, password }: NewAccount,
+      options?: SignInOptions,
+    ): Thunk<Promise<ApiResponse | null>> =>
     async dispatch => {
       const answer = await dispatch(
         sessionFetches.SEND_CODE({
           service: authService.sendCode,
-          payload: { code, username: userData.email },
+          payload: { code, username: email },
           isAbandoned: dispatch(leavingOfScreen()),
         }),
       );
-      return answer?.ok ? dispatch(signIns.login(userData, options)) : null;
+      if (!answer?.ok) return null;
+      if (password !== undefined) return dispatch(signIns.login({ email, password }, options));
+      const sent = await dispatch(signUps.recoverPassword(email, true));
+      const params = { email, isUpdatePassword: false, isSecondCode: true };
+      if (sent?.ok) dispatch(replace({ routeName: 'RecoverPasswordCodeVerification', params }));
+      return sent;
     },
 
   /** Sends a code for a new password. Use `silent` if the screen for the code is already open. */
@@ -76,6 +97,9 @@ export const signUps = {
           isAbandoned: dispatch(leavingOfScreen()),
         }),
       );
+      const isUnconfirmed =
+        answer?.ok === false && errorCodeOf(answer.problem) === apiConstants.InvalidParameterException;
+      if (isUnconfirmed && !silent) return dispatch(confirmFirst(email));
       const params = { email, isUpdatePassword };
       if (answer?.ok && !silent) dispatch(navigate({ routeName: 'RecoverPasswordCodeVerification', params }));
       return answer;

@@ -28,7 +28,7 @@ const schema = object({
 /** Asks for the e-mail address to which the code for a new password is sent. */
 export const RecoverPassword = ({ navigation }: ScreenProps<'RecoverPassword'>) => {
   const dispatch = useAppDispatch();
-  const loading = useAppSelector(({ auth }) => auth.recoverPasswordLoading);
+  const loading = useAppSelector(({ auth }) => auth.recoverPasswordLoading || auth.resendEmailLoading);
   const [emailError, setEmailError] = useState('');
   const form = useSchemaForm(schema, { [EMAIL]: navigation.getParam('email', '') });
   const submit = form.handleSubmit(async ({ email }) => {

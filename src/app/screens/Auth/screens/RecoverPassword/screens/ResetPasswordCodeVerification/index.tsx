@@ -28,7 +28,7 @@ export const ResetPasswordCodeVerification = ({
   const email = navigation.getParam('email', '');
   const isUpdatePassword = navigation.getParam('isUpdatePassword', false);
   const [code, setCode] = useState('');
-  const [isCodeSent, setIsCodeSent] = useState(false);
+  const [isCodeSent, setIsCodeSent] = useState(navigation.getParam('isSecondCode', false));
   const field = useRef<TextInput>(null);
   const form = useSchemaForm(schema, { password: '' });
 
