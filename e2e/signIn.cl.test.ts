@@ -64,7 +64,7 @@ test('a backend in maintenance closes the app, but not while it starts', async (
   await expect(page.getByText('Estamos trabajando para mejorar nuestros servicios')).toBeVisible();
 });
 
-test('a customer signs in with an outside account as soon as the browser can open its page', async ({
+test('a customer signs in with an outside account as soon as the browser can open its page, and needs no password', async ({
   page,
 }) => {
   await openSignIn(page);
@@ -84,6 +84,13 @@ test('a customer signs in with an outside account as soon as the browser can ope
   await page.getByRole('button', { name: 'Google' }).click();
   await (await opened).getByRole('button', { name: 'sol@mail.com' }).click();
   await isSignedIn(page);
+
+  await page.getByRole('tab', { name: 'Perfil' }).click();
+  await page.getByText('Configurar cuenta').click();
+  await page.getByRole('button', { name: 'Cambiar teléfono' }).click();
+  await page.getByRole('textbox', { name: 'Teléfono' }).last().fill('955557788');
+  await page.getByRole('button', { name: 'Guardar' }).last().click();
+  await expect(page.getByRole('textbox', { name: 'Teléfono' })).toHaveValue('+56955557788');
 });
 
 test('without a connection the sign-in says so, and works once there is one', async ({ page, context }) => {

@@ -77,7 +77,7 @@ export function createDirectory(country: Country): Directory {
       account('u-501', 'ana'),
       account('u-502', 'beto'),
       account('u-503', 'carla'),
-      account('u-504', 'sol', { provider: 'Google' }),
+      account('u-504', 'sol', { provider: 'Google', password: undefined }),
       account('u-505', 'nuevo', { status: 'UNCONFIRMED', codes: { sign_up: 0 } }),
       account('u-506', 'clave', { status: 'RESET_REQUIRED', codes: { password: 0 } }),
     ],

@@ -20,10 +20,16 @@ import { strings } from './strings';
 
 const { PHONE, PASSWORD } = UPDATE_PHONE_FIELDS;
 
+/** An empty password isn't sent. */
+const optionalPassword = string().transform((typed: string) => typed || undefined);
+
 const schema = object({
   [PHONE]: phoneValidation,
-  [PASSWORD]: string().required(() => app.REQUIRED_VALIDATION()),
+  [PASSWORD]: optionalPassword.required(() => app.REQUIRED_VALIDATION()),
 });
+
+/** The rules for who has signed in through a provider, and so may have no password. */
+const socialSchema = object({ [PHONE]: phoneValidation, [PASSWORD]: optionalPassword });
 
 /** Returns the reason why the phone number wasn't changed. */
 const apiErrors = (code: string) => {
@@ -37,7 +43,11 @@ export const PhoneConfiguration = () => {
   const { currentUser, currentUserLoading } = useAppSelector(({ auth }) => auth);
   const [passwordError, setPasswordError] = useState('');
   const password = useRef<TextInput>(null);
-  const form = useSchemaForm(schema, { [PHONE]: currentUser?.phone || COUNTRY_CODE, [PASSWORD]: '' });
+  const isSocial = currentUser?.socialLogin === true;
+  const form = useSchemaForm(isSocial ? socialSchema : schema, {
+    [PHONE]: currentUser?.phone || COUNTRY_CODE,
+    [PASSWORD]: '',
+  });
   const clearError = () => setPasswordError('');
 
   const submit = form.handleSubmit(async values => {
@@ -59,7 +69,7 @@ export const PhoneConfiguration = () => {
         />
         <PasswordField
           name={PASSWORD}
-          placeholder={strings.PASSWORD()}
+          placeholder={isSocial ? strings.OPTIONAL_PASSWORD() : strings.PASSWORD()}
           returnKeyType="go"
           invalid={passwordError !== ''}
           error={passwordError}

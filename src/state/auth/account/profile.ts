@@ -42,11 +42,9 @@ export const profile = {
       dispatch(tellFailure(await dispatch(submit(updateUser(values)))));
     },
 
-  /** Changes the phone number. The password is checked first. */
+  /** Changes the phone number. The password is checked first, if it is given. */
   updateUserPhone:
-    (
-      values: Required<Pick<ProfileValues, 'phone' | 'password' | 'email'>>,
-    ): Thunk<Promise<ApiResponse | null>> =>
+    (values: Pick<ProfileValues, 'phone' | 'password' | 'email'>): Thunk<Promise<ApiResponse | null>> =>
     async dispatch => {
       const answer = await dispatch(submit(updateUser(values)));
       if (answer?.ok) dispatch(getUserInfo());
