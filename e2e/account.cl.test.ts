@@ -33,7 +33,7 @@ test('a visitor makes an account, forgets the password, and comes in again', asy
   await button(page, 'Crear Cuenta').click();
   await page.getByLabel('Código').fill('111111');
   await expect(page.getByText('El código introducido es inválido')).toBeVisible();
-  await page.getByLabel('Código').fill('123456');
+  await page.getByLabel('Código').pressSequentially('123456');
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await expect(page.getByText('Eva Soto')).toBeVisible();
 

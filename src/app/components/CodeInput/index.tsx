@@ -31,8 +31,11 @@ export const CodeInput = ({ onFulfill, error }: Props) => {
   const message = error && (isCodeMismatch(error) ? strings.INVALID_CODE() : strings.DEFAULT_ERROR());
   const tied = useFieldError(message || undefined);
 
+  /** What is typed behind a complete code begins the next one. */
   const change = (text: string) => {
-    const digits = text.replace(/\D/g, '').slice(0, LENGTH);
+    const typed = text.replace(/\D/g, '');
+    const next = code.length === LENGTH && typed.startsWith(code) ? typed.slice(LENGTH) : '';
+    const digits = (next || typed).slice(0, LENGTH);
     setCode(digits);
     if (digits.length === LENGTH && digits !== code) onFulfill(digits);
   };
@@ -93,6 +96,7 @@ const styles = StyleSheet.create({
   current: { borderColor: colors.basil500 },
   wrong: { borderColor: colors.red },
   wrongDigit: { color: colors.thunderbird },
-  field: { ...fonts.primaryTextAndInputFont, color: colors.transparent, opacity: 0.02 },
+  // The field's own digits lie beside the boxes, so that a press on any box sets the cursor behind them.
+  field: { left: -120, ...fonts.primaryTextAndInputFont, color: colors.transparent, opacity: 0.02 },
   error: { marginTop: 15 },
 });
