@@ -22,7 +22,7 @@ test('a pizza of two halves tells what is on each, on both, and what is left out
   const texts = partsOf(sampleLine({ halves })).map(({ title, text }) => title + text);
   expect(texts).toEqual([
     'Todo: Jamón',
-    'Izquierda: Infierno - Sin cebolla',
-    'Derecha: Vegetariana - Cebolla',
+    'Izquierda: Infierno sin cebolla',
+    'Derecha: Vegetariana con cebolla',
   ]);
 });

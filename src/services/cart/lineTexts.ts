@@ -38,7 +38,7 @@ const getIngredientName = (ingredient: Ingredient) => {
 export const changesText = (ingredients: readonly Ingredient[]) =>
   sentence(ingredients.map(getIngredientName));
 
-/** Lists the ingredients of a pizza that the customer has designed, or those left out of a half's recipe. */
+/** Lists the ingredients of a pizza that the customer has designed, or those that both halves share. */
 const getCustomIngredients = (ingredients: readonly Ingredient[]) =>
   sentence(
     ingredients.map(ingredient =>
@@ -73,7 +73,9 @@ const getPizzaByHalves = ({ left, right }: NonNullable<CartComposition['halves']
   ]
     .map(({ title, name, ingredients }) => ({
       title,
-      text: [name, getCustomIngredients(ingredients)].filter(Boolean).join(' - '),
+      text: name
+        ? [name, ingredients.map(getIngredientName).join(', ')].filter(Boolean).join(' ')
+        : getCustomIngredients(ingredients),
     }))
     .filter(({ text }) => text !== '');
 };
