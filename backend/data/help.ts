@@ -24,7 +24,6 @@ function factsOf(country: Country): Record<string, string | number> {
     spent: money.format(1 / pointsFactor),
     reward: redeemables[0]?.points ?? 0,
     tax: `${tax?.value ?? 0} %`,
-    hoursAhead: settings.max_hours_order_delay,
     alcoholFrom: settings.opening_alcohol_time ?? '',
     alcoholUntil: settings.closing_alcohol_time ?? '',
     alcoholMax: settings.max_alcohol_items ?? 0,

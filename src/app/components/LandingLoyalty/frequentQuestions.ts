@@ -21,7 +21,7 @@ Según tu experiencia estarás en el nivel Bronce, Plata u Oro, y cada nivel te 
   {
     question: '¿Cuándo veo los puntos de una compra?',
     answer:
-      'Los puntos y la experiencia aparecen en tu cuenta cuando tu pedido ha sido entregado. Si todavía no los ves, desliza hacia abajo la pestaña de puntos para actualizarla.',
+      'Los puntos y la experiencia aparecen en tu cuenta al día siguiente de tu compra. Si todavía no los ves, desliza hacia abajo la pestaña de puntos para actualizarla.',
   },
   {
     question: '¿Puedo canjear los puntos de experiencia?',
@@ -84,7 +84,7 @@ Conforme a tua experiência, estarás no nível Bronze, Prata ou Ouro, e cada n�
   {
     question: 'Quando vejo os pontos de uma compra?',
     answer:
-      'Os pontos e a experiência aparecem na tua conta quando o teu pedido tiver sido entregue. Se ainda não os vês, desliza para baixo no separador dos pontos para o atualizares.',
+      'Os pontos e a experiência aparecem na tua conta no dia seguinte à tua compra. Se ainda não os vês, desliza para baixo no separador dos pontos para o atualizares.',
   },
   {
     question: 'Posso trocar os pontos de experiência?',

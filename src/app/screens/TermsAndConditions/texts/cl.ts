@@ -44,7 +44,7 @@ Los pedidos con despacho tienen un monto mínimo, que se informa en el carrito. 
 
 El tiempo que muestra la aplicación es una estimación. Se calcula según la carga de la tienda y la distancia, y puede cambiar por el tránsito, el clima u otras circunstancias que no dependen de nosotros. Puedes seguir el avance de tu pedido en la pestaña de pedidos.
 
-También puedes programar un pedido para más tarde, dentro de los horarios que ofrece la tienda.
+Mientras la tienda está cerrada, puedes programar un despacho dentro de los horarios que ella ofrece.
 
 Cuando un pedido llega mucho después de lo informado, cuéntanoslo el mismo día. Revisaremos con la tienda lo que pasó y, si la demora fue nuestra, te ofreceremos una compensación adecuada al caso.
 
@@ -92,7 +92,7 @@ Las Gift Cards se usan de la misma forma. Su saldo puede ocuparse en más de una
 
 Al comprar con tu sesión iniciada acumulas Crusto Puntos y puntos de experiencia. Los primeros se canjean por productos en la aplicación. Los segundos determinan tu nivel y sus beneficios.
 
-Los puntos se abonan cuando el pedido ha sido entregado, no tienen valor en dinero, no se transfieren entre personas y se pierden si eliminas tu cuenta o si pasas varios meses sin comprar. Si un pedido se anula, también se anulan los puntos que generó y se reponen los que gastaste en él.
+Los puntos se abonan al día siguiente de la compra, no tienen valor en dinero, no se transfieren entre personas y se pierden si eliminas tu cuenta o si pasas varios meses sin comprar. Si un pedido se anula, también se anulan los puntos que generó y se reponen los que gastaste en él.
 
 Podemos cambiar las reglas del programa avisando con anticipación en la aplicación. Los cambios no afectan a los canjes que ya hayas hecho.
 
@@ -104,7 +104,7 @@ Por tratarse de alimentos preparados, que se deterioran con rapidez y se hacen s
 
 ## Servicio de posventa
 
-Si algo no llegó, llegó en mal estado o no es lo que pediste, avísanos el mismo día por la aplicación, en tu perfil, o por correo a [ayuda@crustova.example](mailto:ayuda@crustova.example). Adjunta fotos si puedes y el número del pedido. Revisaremos el caso con la tienda y te ofreceremos una solución, que puede ser preparar de nuevo el producto o devolver su valor.
+Si algo no llegó, llegó en mal estado o no es lo que pediste, avísanos el mismo día por la aplicación, en tu perfil, o por correo a [ayuda@crustova.example](mailto:ayuda@crustova.example). Indica el nombre con el que hiciste el pedido y adjunta fotos si puedes. Revisaremos el caso con la tienda y te ofreceremos una solución, que puede ser preparar de nuevo el producto o devolver su valor.
 
 Si prefieres hablar con una persona, llama a servicio al cliente al [600 555 0100](tel:6005550100). Desde un celular sin acceso a ese número, marca el [22 555 0100](tel:225550100). Atendemos todos los días, mientras haya tiendas abiertas.
 
@@ -112,7 +112,7 @@ Si prefieres hablar con una persona, llama a servicio al cliente al [600 555 010
 
 Las devoluciones se hacen por el mismo medio con el que pagaste. En los pagos con tarjeta, el plazo hasta que el monto aparece en tu cuenta depende del banco emisor. Si pagaste en efectivo, acordaremos contigo la forma de devolución.
 
-El plazo para devolver lo pagado en línea empieza cuando anulamos el cobro, lo que hacemos el mismo día en que se acuerda la devolución. Si después de diez días hábiles no ves el monto en tu cuenta, escríbenos con el número del pedido y te enviaremos el comprobante de la anulación para que lo presentes en tu banco.
+El plazo para devolver lo pagado en línea empieza cuando anulamos el cobro, lo que hacemos el mismo día en que se acuerda la devolución. Si después de diez días hábiles no ves el monto en tu cuenta, escríbenos con el nombre con el que hiciste el pedido y te enviaremos el comprobante de la anulación para que lo presentes en tu banco.
 
 ## Pedidos o datos falsos
 
@@ -120,7 +120,7 @@ Los pedidos hechos con datos falsos, con medios de pago ajenos sin autorización
 
 ## Pedidos en línea
 
-Un pedido queda aceptado cuando la aplicación te muestra la confirmación con su número. Si la confirmación no aparece, revisa la pestaña de pedidos antes de volver a intentarlo: así evitas pagar dos veces por lo mismo.
+Un pedido queda aceptado cuando la aplicación te muestra la confirmación. Si la confirmación no aparece, revisa la pestaña de pedidos antes de volver a intentarlo: así evitas pagar dos veces por lo mismo.
 
 Para proteger a quienes compran, podemos pedir una confirmación adicional por teléfono en pedidos muy grandes o fuera de lo habitual. Si no logramos comunicarnos, el pedido puede anularse con la devolución completa de lo pagado.
 

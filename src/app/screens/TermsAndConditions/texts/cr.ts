@@ -10,5 +10,5 @@ El repartidor entrega el pedido en la puerta de la dirección indicada o en la r
 
 ## RETIRO EN EL RESTAURANTE
 
-Cuando tu pedido esté listo recibirás un aviso. Para retirarlo basta con dar el nombre y el número del pedido. Los pedidos se guardan hasta el cierre del restaurante.`,
+Cuando tu pedido esté listo recibirás un aviso. Para retirarlo basta con dar el nombre de quien lo hizo. Los pedidos se guardan hasta el cierre del restaurante.`,
 });

@@ -33,7 +33,7 @@ Si la falta se descubre con el pedido ya confirmado, el establecimiento se pondr
 
 El pedido se hace en estos pasos: elegir la dirección o el establecimiento, añadir productos a la cesta, revisar el resumen con todos los importes, elegir el medio de pago y confirmar. Hasta ese momento se puede corregir cualquier dato.
 
-Una vez confirmado, hay unos segundos para deshacerlo. Después la aplicación muestra el número del pedido, y con ello el contrato queda celebrado. Si la confirmación no aparece, conviene revisar la lista de pedidos antes de intentarlo de nuevo.
+Una vez confirmado, hay unos segundos para deshacerlo. Después la aplicación muestra la confirmación, y con ello el contrato queda celebrado. Si no aparece, conviene revisar la lista de pedidos antes de intentarlo de nuevo.
 
 Para los pedidos de importe elevado o con muchas unidades, el establecimiento puede llamar al teléfono indicado antes de empezar a prepararlos. Si no consigue hablar con nadie en un tiempo razonable, puede anular el pedido, y se devolverá todo lo que se hubiera pagado.
 
@@ -80,7 +80,7 @@ Quien detecte un cargo que no reconoce debe comunicarlo cuanto antes a su banco 
 
 Cada oferta tiene sus propias condiciones de productos, tamaños, fechas, horarios y tipo de entrega, que se muestran junto a ella. Salvo indicación en contra, las ofertas no son acumulables entre sí ni con cupones, y están sujetas a la disponibilidad de los productos.
 
-Algunas ofertas están reservadas a determinados niveles del programa de puntos. Los puntos se obtienen al comprar con la sesión iniciada, se abonan cuando el pedido se ha entregado y se canjean por productos en la aplicación. No tienen valor monetario, no pueden cederse y caducan tras varios meses sin compras. Si un pedido se anula, se retiran los puntos que generó y se devuelven los que se gastaron en él.
+Algunas ofertas están reservadas a determinados niveles del programa de puntos. Los puntos se obtienen al comprar con la sesión iniciada, se abonan al día siguiente de la compra y se canjean por productos en la aplicación. No tienen valor monetario, no pueden cederse y caducan tras varios meses sin compras. Si un pedido se anula, se retiran los puntos que generó y se devuelven los que se gastaron en él.
 
 Los códigos de invitación ofrecen un descuento en la primera compra a quien los recibe y puntos a quien los comparte. Solo pueden usarse una vez por persona y por dirección, y los puntos se abonan cuando el pedido de la persona invitada se ha entregado.
 
@@ -93,13 +93,13 @@ Podemos anular los pedidos y los puntos obtenidos mediante un uso fraudulento de
 El pedido puede recibirse de dos maneras:
 
 - Entrega a domicilio, dentro de la zona de reparto del establecimiento y a partir del importe mínimo que se indica en la cesta.
-- Recogida en el establecimiento, sin importe mínimo, indicando el número del pedido.
+- Recogida en el establecimiento, sin importe mínimo, indicando el nombre de quien hizo el pedido.
 
 ### 5.2. Plazos
 
 #### 5.2.1. Entrega a domicilio
 
-La aplicación muestra un plazo estimado antes de confirmar. Depende de la actividad del establecimiento y de la distancia, y puede variar por el tráfico, el tiempo u otras causas ajenas a nosotros. El avance del pedido puede seguirse en la aplicación. También se puede programar una entrega para más tarde, en las franjas disponibles.
+La aplicación muestra un plazo estimado antes de confirmar. Depende de la actividad del establecimiento y de la distancia, y puede variar por el tráfico, el tiempo u otras causas ajenas a nosotros. El avance del pedido puede seguirse en la aplicación. Mientras el establecimiento está cerrado, se puede programar una entrega en las franjas disponibles.
 
 Cuando un pedido programado no pueda prepararse para la franja elegida, lo comunicaremos con la mayor antelación posible para acordar otra hora o anularlo sin coste. Si la demora de una entrega es muy superior al plazo indicado y se debe a nosotros, el cliente puede rechazar el pedido y recuperar lo pagado.
 
@@ -107,7 +107,7 @@ Cuando un pedido programado no pueda prepararse para la franja elegida, lo comun
 
 La aplicación indica a qué hora estará listo el pedido y avisa cuando puede recogerse. Para garantizar la calidad, recomendamos no demorarse. Los pedidos que no se recojan en el día no se conservan.
 
-Para recoger el pedido basta con indicar su número y el nombre de quien lo hizo. Puede recogerlo otra persona si dispone de esos datos, salvo que el pedido contenga bebidas alcohólicas, que solo se entregan a mayores de edad.
+Para recoger el pedido basta con indicar el nombre de quien lo hizo. También puede recogerlo otra persona con ese nombre, salvo que el pedido contenga bebidas alcohólicas, que solo se entregan a mayores de edad.
 
 ### 5.3. Incidencias y desperfectos
 
@@ -137,7 +137,7 @@ Antes de iniciar cualquier procedimiento, proponemos buscar un acuerdo por medio
 
 ## 8. Atención al cliente y reclamaciones
 
-Las consultas y reclamaciones pueden enviarse desde el perfil de la aplicación, en el apartado de contacto, o por correo electrónico a [ayuda@crustova.example](mailto:ayuda@crustova.example). Para responder antes, es útil indicar el número del pedido y el establecimiento. También hay hojas de reclamaciones en todos los establecimientos.
+Las consultas y reclamaciones pueden enviarse desde el perfil de la aplicación, en el apartado de contacto, o por correo electrónico a [ayuda@crustova.example](mailto:ayuda@crustova.example). Para responder antes, es útil indicar el nombre de quien hizo el pedido y el establecimiento. También hay hojas de reclamaciones en todos los establecimientos.
 
 Toda reclamación recibe un acuse de recibo y una respuesta motivada en el plazo máximo de un mes. Para comprobar lo sucedido podemos solicitar fotografías o hablar con el establecimiento y con la persona que entregó el pedido. Reclamar no tiene coste ni impide acudir a otras vías.
 

@@ -33,7 +33,7 @@ Se a falta for descoberta com o pedido já confirmado, a loja contacta o cliente
 
 O pedido faz-se nestes passos: escolher a morada ou a loja, colocar produtos no carrinho, rever o resumo com todos os valores, escolher o meio de pagamento e confirmar. Até esse momento é possível corrigir qualquer dado.
 
-Depois da confirmação há alguns segundos para desfazer o pedido. A seguir, a aplicação mostra o número do pedido e o contrato fica celebrado. Se a confirmação não aparecer, convém consultar a lista de pedidos antes de tentar de novo.
+Depois da confirmação há alguns segundos para desfazer o pedido. A seguir, a aplicação mostra a confirmação e o contrato fica celebrado. Se esta não aparecer, convém consultar a lista de pedidos antes de tentar de novo.
 
 Nos pedidos de valor elevado ou com muitas unidades, a loja pode ligar para o telefone indicado antes de começar a prepará-los. Se não conseguir falar com ninguém num tempo razoável, pode anular o pedido, e é devolvido tudo o que tiver sido pago.
 
@@ -80,7 +80,7 @@ Quem detetar uma cobrança que não reconhece deve comunicá-la quanto antes ao 
 
 Cada oferta tem as suas próprias condições de produtos, tamanhos, datas, horários e tipo de entrega, apresentadas junto dela. Salvo indicação em contrário, as ofertas não são acumuláveis entre si nem com cupões e dependem da disponibilidade dos produtos.
 
-Algumas ofertas são reservadas a certos níveis do programa de pontos. Os pontos obtêm-se ao comprar com a sessão iniciada, são creditados quando o pedido é entregue e trocam-se por produtos na aplicação. Não têm valor monetário, não podem ser cedidos e caducam após vários meses sem compras. Se um pedido for anulado, são retirados os pontos que gerou e devolvidos os que nele foram gastos.
+Algumas ofertas são reservadas a certos níveis do programa de pontos. Os pontos obtêm-se ao comprar com a sessão iniciada, são creditados no dia seguinte à compra e trocam-se por produtos na aplicação. Não têm valor monetário, não podem ser cedidos e caducam após vários meses sem compras. Se um pedido for anulado, são retirados os pontos que gerou e devolvidos os que nele foram gastos.
 
 Os códigos de convite dão um desconto na primeira compra a quem os recebe e pontos a quem os partilha. Só podem ser usados uma vez por pessoa e por morada, e os pontos são creditados quando o pedido da pessoa convidada é entregue.
 
@@ -95,13 +95,13 @@ Quando uma oferta termina, deixa de se aplicar aos carrinhos que ainda não fora
 O pedido pode ser recebido de duas maneiras:
 
 - Entrega ao domicílio, dentro da zona de distribuição da loja e a partir do valor mínimo indicado no carrinho.
-- Levantamento na loja, sem valor mínimo, indicando o número do pedido.
+- Levantamento na loja, sem valor mínimo, indicando o nome de quem fez o pedido.
 
 ### 5.2. Prazos
 
 #### 5.2.1. Entrega ao domicílio
 
-A aplicação mostra um prazo estimado antes da confirmação. Depende da atividade da loja e da distância, e pode variar por causa do trânsito, do tempo ou de outras circunstâncias alheias a nós. O andamento do pedido pode ser seguido na aplicação. Também é possível agendar a entrega para mais tarde, nos períodos disponíveis.
+A aplicação mostra um prazo estimado antes da confirmação. Depende da atividade da loja e da distância, e pode variar por causa do trânsito, do tempo ou de outras circunstâncias alheias a nós. O andamento do pedido pode ser seguido na aplicação. Enquanto a loja está fechada, é possível agendar uma entrega nos períodos disponíveis.
 
 Quando um pedido agendado não puder ser preparado para o período escolhido, avisamos com a maior antecedência possível para combinar outra hora ou anulá-lo sem custos. Se a demora de uma entrega for muito superior ao prazo indicado e se dever a nós, o cliente pode recusar o pedido e recuperar o que pagou.
 
@@ -109,7 +109,7 @@ Quando um pedido agendado não puder ser preparado para o período escolhido, av
 
 A aplicação indica a que horas o pedido estará pronto e avisa quando pode ser levantado. Para garantir a qualidade, recomendamos que não haja demora. Os pedidos que não forem levantados no próprio dia não são conservados.
 
-Para levantar o pedido basta indicar o seu número e o nome de quem o fez. Outra pessoa pode levantá-lo se tiver esses dados, salvo se o pedido incluir bebidas alcoólicas, que só são entregues a maiores de idade.
+Para levantar o pedido basta indicar o nome de quem o fez. Outra pessoa também o pode levantar com esse nome, salvo se o pedido incluir bebidas alcoólicas, que só são entregues a maiores de idade.
 
 ### 5.3. Anomalias e danos
 
@@ -141,7 +141,7 @@ Antes de iniciar qualquer procedimento, propomos que se procure um acordo atrav�
 
 ## 8. Apoio ao cliente e reclamações
 
-As perguntas e as reclamações podem ser enviadas a partir do perfil da aplicação, na secção de contacto. Para uma resposta mais rápida, é útil indicar o número do pedido e a loja.
+As perguntas e as reclamações podem ser enviadas a partir do perfil da aplicação, na secção de contacto. Para uma resposta mais rápida, é útil indicar o nome de quem fez o pedido e a loja.
 
 Todas as reclamações recebem um aviso de receção e uma resposta fundamentada no prazo máximo de um mês. Para verificar o sucedido podemos solicitar fotografias ou falar com a loja e com a pessoa que entregou o pedido. Reclamar não tem custos nem impede o recurso a outras vias.
 

@@ -112,7 +112,7 @@ Para comprar debes tener la edad y la capacidad que exige la ley para contratar.
 
 Un pedido se hace eligiendo dónde recibirlo, agregando productos al carrito, revisando el resumen y confirmando. Hasta entonces puedes corregir cualquier dato. Después de confirmar tienes unos segundos para deshacerlo.
 
-El pedido queda aceptado cuando la aplicación muestra su número. Si no lo ves, revisa tus pedidos antes de intentarlo de nuevo.
+El pedido queda aceptado cuando la aplicación muestra la confirmación. Si no la ves, revisa tus pedidos antes de intentarlo de nuevo.
 
 Puedes pedir con una cuenta o como invitado. En ambos casos necesitamos un nombre, un correo y un teléfono verdaderos, porque son la forma de comunicarnos contigo si surge un problema. En pedidos muy grandes el restaurante puede llamarte antes de empezar a prepararlos. Si no logra hablar contigo, puede anular el pedido con la devolución completa de lo pagado.
 
@@ -173,7 +173,7 @@ Los códigos de invitación dan un descuento en la primera compra a quien los re
 
 ## PREMIOS Y PUNTOS
 
-Al comprar con tu cuenta acumulas puntos, que se abonan cuando el pedido se entrega y se canjean por productos en la aplicación. No tienen valor en dinero, no se transfieren y vencen después de varios meses sin compras. Si un pedido se anula, se descuentan los puntos que generó y se reponen los que gastaste.
+Al comprar con tu cuenta acumulas puntos, que se abonan al día siguiente de la compra y se canjean por productos en la aplicación. No tienen valor en dinero, no se transfieren y vencen después de varios meses sin compras. Si un pedido se anula, se descuentan los puntos que generó y se reponen los que gastaste.
 
 Tu nivel depende de las compras de los últimos meses y puede subir o bajar. Los beneficios de cada nivel se muestran en la aplicación.
 
@@ -199,17 +199,17 @@ Conserva lo que recibiste hasta que el caso se resuelva, en la medida en que su 
 
 Los reembolsos de pagos con tarjeta se hacen a la misma tarjeta. El plazo en que aparecen en tu estado de cuenta depende del banco emisor.
 
-Iniciamos la devolución el mismo día en que se acuerda. Si después de diez días hábiles no la ves, escríbenos con el número del pedido y te enviaremos el comprobante para que lo presentes en tu banco. Lo que se pagó con una Gift Card vuelve a su saldo, y lo que se pagó en efectivo se devuelve en la forma que acordemos contigo.
+Iniciamos la devolución el mismo día en que se acuerda. Si después de diez días hábiles no la ves, escríbenos con el nombre con el que hiciste el pedido y te enviaremos el comprobante para que lo presentes en tu banco. Lo que se pagó con una Gift Card vuelve a su saldo, y lo que se pagó en efectivo se devuelve en la forma que acordemos contigo.
 
 ## COMPROBANTE DE COMPRA
 
-Conserva el comprobante o el número de tu pedido: te lo pediremos para atender un reclamo. También puedes ver tus pedidos anteriores en la aplicación.
+Conserva el comprobante: te lo pediremos para atender un reclamo. También puedes ver tus pedidos anteriores en la aplicación.
 
 ${more}
 
 ## ATENCIÓN AL CLIENTE
 
-Puedes escribirnos desde tu perfil, en la sección de contacto, o llamar al restaurante que preparó tu pedido, cuyo teléfono aparece en el detalle. Indica el número del pedido y lo que ocurrió. Respondemos a todos los reclamos y te explicamos el motivo de cada decisión. Reclamar no tiene costo ni te impide acudir a otras vías.
+Puedes escribirnos desde tu perfil, en la sección de contacto, o llamar al restaurante que preparó tu pedido, cuyo teléfono aparece en el detalle. Indica el nombre con el que hiciste el pedido y lo que ocurrió. Respondemos a todos los reclamos y te explicamos el motivo de cada decisión. Reclamar no tiene costo ni te impide acudir a otras vías.
 
 ## ACUERDO
 
