@@ -10,6 +10,11 @@ export const links: Links = {
   },
   subscribe: listener => subscribeToLocalEvents('link', ({ url }) => listener(url)),
   open: async url => {
+    // These open another app. A new window for them would stay empty.
+    if (/^(tel|mailto):/.test(url)) {
+      window.location.href = url;
+      return;
+    }
     const page = window.open(url, '_blank');
     if (!page) throw new Error('The browser lets no window open');
     page.opener = null;
