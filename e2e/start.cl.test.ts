@@ -51,6 +51,14 @@ test('buttons that close a screen show their symbols even without pictures', asy
   await expect(page.getByRole('button', { name: 'Volver' })).toHaveText(/./);
 });
 
+test('a browser without constructed style sheets loads the app’s letters and symbols', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(window, 'CSSStyleSheet'));
+  await page.goto('/');
+  const loaded = () =>
+    page.evaluate(() => [...document.fonts].map(({ family }) => family.replaceAll('"', '')));
+  await expect.poll(loaded).toEqual(expect.arrayContaining(['Crusto Sans', 'CrustoIcons']));
+});
+
 test('a sheet whose code can’t be loaded can be closed', async ({ page }) => {
   await page.route('**/sheets-*.js', () => undefined);
   await page.goto('/');

@@ -10,9 +10,9 @@ const faces = [
 
 /** Gives placeholders more height, because browsers cut off the lower part of this font's letters. */
 const showHintsWhole = () => {
-  const sheet = new CSSStyleSheet();
-  sheet.replaceSync('::placeholder { overflow: visible }');
-  document.adoptedStyleSheets.push(sheet);
+  const style = document.createElement('style');
+  style.textContent = '::placeholder { overflow: visible }';
+  document.head.append(style);
 };
 
 /** Loads the app's fonts and icons. */

@@ -82,7 +82,7 @@ export const keepFocusOnShownScreen = () => {
   const startScreen = () => {
     // A screen that was completely covered becomes visible a moment after it is no longer hidden.
     if (pressedBefore?.isConnected && !pressedBefore.closest(HIDDEN)) {
-      if (!pressedBefore.checkVisibility()) return;
+      if (pressedBefore.getClientRects().length === 0) return;
       moveTo(pressedBefore);
     }
     // The heading may be missing at first, because a screen's code can load later than the screen.
