@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { button } from './shopper';
 
 const openSignIn = async (page: Page) => {
   await page.goto('/');
@@ -29,6 +30,20 @@ test('a customer mistypes the password, signs in, is still signed in later, and 
   await expect(page.getByRole('button', { name: 'Google' })).toBeVisible();
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
+});
+
+test('the menu shows the tab of its section, though a tab before it has gone with the sign-in', async ({
+  page,
+}) => {
+  await openSignIn(page);
+  await signIn(page, 'beto@mail.com');
+  await isSignedIn(page);
+  const pizzas = page.getByRole('tab', { name: 'Pizzas' });
+  await pizzas.click();
+  await button(page, /^Infierno/).click();
+  await button(page, 'Cerrar').last().click();
+  await expect(page.getByRole('tab', { name: 'Crusto Puntos' })).toHaveCount(1);
+  await expect(pizzas).toBeInViewport();
 });
 
 test('signing out in one tab leaves no other signed in', async ({ page, context }) => {

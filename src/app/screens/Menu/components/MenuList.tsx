@@ -87,7 +87,14 @@ export const MenuList = ({ refreshing, onRefresh, onReload }: Props) => {
 
   return (
     <>
-      <CategoryTabBar sections={tabs} active={active} disabled={isSearch} onPress={pressTab} />
+      <CategoryTabBar
+        // In browsers, a tab that only moves reports no new place, so other tabs are measured anew.
+        key={tabs.map(({ identifier }) => identifier).join()}
+        sections={tabs}
+        active={active}
+        disabled={isSearch}
+        onPress={pressTab}
+      />
       <ScrollView
         ref={list}
         onScroll={onScroll}
