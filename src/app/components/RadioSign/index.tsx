@@ -14,10 +14,11 @@ interface Props {
 
 /** A radio button's circle, with a dot if it is selected. The row around it handles presses. */
 export const RadioSign = ({ selected, size, color = colors.oceanGreen, share = 0.5, style }: Props) => {
-  const round = (diameter: number) => ({ width: diameter, height: diameter, borderRadius: diameter / 2 });
+  const dot = (size * share) / 2;
   return (
-    <View style={[styles.circle, round(size), style]}>
-      {selected && <View style={[round(size * share), { backgroundColor: color }]} />}
+    <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
+      {/* The dot is nothing but its border, because browsers with forced colours draw no backgrounds. */}
+      {selected && <View style={{ borderWidth: dot, borderRadius: dot, borderColor: color }} />}
     </View>
   );
 };
