@@ -75,6 +75,13 @@ const styles = StyleSheet.create({
   row: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 10, marginTop: 8 },
+  bottom: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 10,
+    marginTop: 8,
+  },
   modify: { marginRight: 'auto' },
 });
