@@ -57,12 +57,13 @@ export const AnimatedPriceButton = (props: AnimatedPriceButtonProps) => {
           </DesignSystemText>
         ) : undefined
       }
-      style={props.style}
+      style={[styles.button, props.style]}
     />
   );
 };
 
 const styles = StyleSheet.create({
+  button: { flexWrap: 'wrap' },
   bubble: {
     minWidth: 19,
     minHeight: 19,
@@ -73,5 +74,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  title: { flexGrow: 1 },
+  // Where there is no room for the title beside it, the price stands below.
+  title: { flexGrow: 1, flexBasis: 80 },
 });

@@ -2,8 +2,8 @@ import { pictures } from '@assets';
 import { CustomText } from '@components/CustomText';
 import { PictureView } from '@components/PictureView';
 import { getStepStatus, STEP_INDICATOR_LABELS, STEP_STATUS } from '@components/ProductBuilder/steps';
-import { useFocusOnChange } from '@components/useFocusOnChange';
 import { colors } from '@theme/colors';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 const ICONS = [
@@ -13,15 +13,16 @@ const ICONS = [
 ];
 
 interface Props {
+  ref?: Ref<View>;
   /** The index of the current step. */
   position: number;
   isCompleted: boolean;
 }
 
 /** Shows the progress of a pizza in halves. */
-export const HalvesStepIndicator = ({ position, isCompleted }: Props) => (
+export const HalvesStepIndicator = ({ ref, position, isCompleted }: Props) => (
   <View
-    ref={useFocusOnChange(position)}
+    ref={ref}
     accessible
     role="progressbar"
     aria-label={STEP_INDICATOR_LABELS[position]}

@@ -6,6 +6,8 @@ import { useComposition } from '@components/PizzaCustomizer/useComposition';
 import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
 import { ProductSheet } from '@components/ProductSheet';
 import { StepSlide } from '@components/StepSlide';
+import { useFocusOnChange } from '@components/useFocusOnChange';
+import { WINDOW_HEIGHT } from '@constants/device';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { Composition } from '@services/pizza/composition';
@@ -27,6 +29,9 @@ interface Props {
   onSubmit: (line: NewProductLine) => unknown;
 }
 
+/** Whether the header would leave too little room for the choices. It scrolls with them then. */
+const IS_LOW = WINDOW_HEIGHT < 500;
+
 /** The part that each step designs: the base, then each half. */
 const CUSTOM_PIZZA_STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
 const sideOf = (step: number) => CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
@@ -36,6 +41,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const held = useComposition(() => composeHalves(line));
   const { change, isExchanging, hasFailed, retry } = held;
   const [step, setStep] = useState(0);
+  const indicator = useFocusOnChange<View>(step);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const side = sideOf(step);
   const isLast = isLastItem(CUSTOM_PIZZA_STEPS, step);
@@ -62,18 +68,27 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
       </>
     );
 
+  const headerOf = (made: Composition, position: number) => (
+    <View style={[styles.header, !IS_LOW && styles.pinned]}>
+      <IngredientCounter composition={made} />
+      <HalvesStepIndicator
+        ref={position === step ? indicator : undefined}
+        position={position}
+        isCompleted={isCompleted}
+      />
+    </View>
+  );
+
   const content = () => {
     if (hasFailed) return <ErrorState handleError={retry} />;
     if (!composition || isExchanging) return <Loader pizzaBox />;
     return (
       <>
-        <View style={styles.header}>
-          <IngredientCounter composition={composition} />
-          <HalvesStepIndicator position={step} isCompleted={isCompleted} />
-        </View>
+        {!IS_LOW && headerOf(composition, step)}
         <StepSlide position={step}>
           {position => (
             <ScrollView contentContainerStyle={styles.scrolled}>
+              {IS_LOW && headerOf(composition, position)}
               {choicesOf(composition, sideOf(position))}
             </ScrollView>
           )}
@@ -98,10 +113,9 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  header: {
-    gap: 12,
+  header: { gap: 12, paddingBottom: 8 },
+  pinned: {
     paddingHorizontal: 16,
-    paddingBottom: 8,
     ...shadow({ y: 2, opacity: 0.1, radius: 3, elevation: 3 }),
   },
   scrolled: { paddingHorizontal: 16, paddingBottom: 24 },

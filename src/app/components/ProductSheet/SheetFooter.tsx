@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.separator,
     backgroundColor: colors.white,
   },
-  button: { flexGrow: 1 },
+  button: { flexGrow: 1, maxWidth: '100%' },
 });

@@ -58,6 +58,8 @@ export const StepProductCard = ({ step, choice, pick, note, onPress }: Props) =>
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    // In a narrow window, the texts stand below the picture.
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 12,
     minHeight: 100,
@@ -70,6 +72,6 @@ const styles = StyleSheet.create({
   chosen: { borderColor: colors.success500, backgroundColor: colors.pepperoncini100 },
   unavailable: { opacity: 0.6 },
   picture: { width: 80, height: 80, borderRadius: 6 },
-  texts: { flex: 1, gap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 90, gap: 2 },
   description: { color: colors.grey400 },
 });
