@@ -6,6 +6,7 @@ import type { Address } from '@services/models/address';
 import type { User } from '@services/models/user';
 import { keysToCamelCase } from '@utils/keyCase';
 import { saveCart } from '../../cart/pricing';
+import { cartSlice } from '../../cart/slice';
 import type { Thunk } from '../../core/actions';
 import { keepChoice } from '../../delivery/commit';
 import { dialogActions } from '../../dialog/actions';
@@ -56,10 +57,14 @@ const settleGuest =
 
 /**
  * Creates a guest. If the answer has no token, the e-mail address belongs to a registered customer, and the current
- * session remains.
+ * session remains. A new guest has no company yet: if the order's bill needs one, the checkout asks for it.
  */
-const createGuest = ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: Continuation) => {
-  const { companyId: _, ...guest } = guestInfo;
+const createGuest = (
+  { guestInfo, address }: GuestOrder,
+  former: User | null,
+  { isAbandoned, goOn }: Continuation,
+) => {
+  const { companyId, ...guest } = guestInfo;
   return authFetches.CREATE_GUEST_USER({
     service: authService.createGuestUser,
     payload: denormalizeGuestUser(guest, address),
@@ -72,7 +77,10 @@ const createGuest = ({ guestInfo, address }: GuestOrder, { isAbandoned, goOn }: 
         const token = tokenIn(response);
         if (token) {
           dispatch(settleGuest(token, guestInfo.email));
-          goOn();
+          const isSomebodyElse = response.data.id !== former?.id;
+          if (isSomebodyElse) dispatch(cartSlice.actions.SET_BILL_COMPANY(null));
+          if (isSomebodyElse && companyId !== undefined) dispatch(back());
+          else goOn();
         } else dispatch(dialogActions.showDialog(accountDialogs.guestLoginDialog(redirectToCart)));
       },
     },
@@ -114,7 +122,7 @@ export const guests = {
       );
       const isSameGuest = user?.email.toLowerCase() === guestInfo.email.toLowerCase();
       if (!isSameGuest || !(await authService.isCreatedGuest())) {
-        dispatch(tellFailure(await dispatch(createGuest(order, { isAbandoned, goOn }))));
+        dispatch(tellFailure(await dispatch(createGuest(order, user, { isAbandoned, goOn }))));
       } else if (user.name !== guestInfo.name || user.phone !== guestInfo.phone) {
         dispatch(tellFailure(await dispatch(updateGuest(order, user, { isAbandoned, goOn }))));
       } else goOn();

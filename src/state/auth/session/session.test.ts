@@ -10,6 +10,7 @@ import { startApp } from '../../../../test/app';
 import { answerFromBackend } from '../../../../test/backend';
 import { loadSharedTexts } from '../../../../test/texts';
 import { accountDialogs } from '../../auth/session/dialogs';
+import { cartActions } from '../../cart/actions';
 import { dialogActions } from '../../dialog/actions';
 import { back, navigate } from '../../nav/actions';
 import * as orderFlow from '../../order/confirmOrder';
@@ -117,8 +118,9 @@ describe('signing out', () => {
 });
 
 describe('a guest', () => {
-  const leo = { name: 'Leo Díaz', email: 'Leo2@mail.com', phone: '+56911111111', companyId: 7 };
-  const order = (guestInfo: typeof leo) => authActions.confirmDataGuestUser({ guestInfo, address: {} });
+  const leo = { name: 'Leo Díaz', email: 'Leo2@mail.com', phone: '+56911111111' };
+  const order = (guestInfo: typeof leo & { companyId?: number }) =>
+    authActions.confirmDataGuestUser({ guestInfo, address: {} });
 
   const ordering = async () => {
     const app = startApp('Cart');
@@ -131,7 +133,6 @@ describe('a guest', () => {
     const app = await ordering();
     expect(app.route()).toBe('Cart');
     expect(app.auth().currentUser).toMatchObject({ guest: true, email: leo.email, phone: leo.phone });
-    expect(app.auth().currentUser).not.toHaveProperty('companyId');
     expect(confirmOrder).toHaveBeenCalledWith({ ...leo, guestUser: leo });
     expect(await sentHeader('authorization')).toBe(`Bearer ${await authService.getGuestToken()}`);
   });
@@ -144,6 +145,16 @@ describe('a guest', () => {
     expect(confirmOrder).toHaveBeenCalledTimes(2);
     await app.dispatch(authActions.getUserInfo());
     expect(app.auth().currentUser?.phone).toBe('+56922222222');
+  });
+
+  test('who corrects the e-mail is another one, without the former one’s company', async () => {
+    const app = await ordering();
+    app.dispatch(cartActions.setBillCompany(7));
+    app.dispatch(navigate({ routeName: 'GuestInformation' }));
+    await app.dispatch(order({ ...leo, email: 'leo3@mail.com', companyId: 7 }));
+    expect(app.auth().currentUser).toMatchObject({ email: 'leo3@mail.com' });
+    expect([app.route(), app.getState().cart.billCompany]).toEqual(['Cart', null]);
+    expect(confirmOrder).toHaveBeenCalledTimes(1);
   });
 
   test('with a customer’s e-mail may sign in, and comes back to the cart', async () => {
