@@ -24,6 +24,7 @@ const load = () => {
     ...(require('@services/auth') as typeof import('@services/auth')),
     ...(require('@services/http/setup') as typeof import('@services/http/setup')),
     ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
+    ...(require('@state/cart/bill') as typeof import('@state/cart/bill')),
     ...(require('@state/cart/keepCartPriced') as typeof import('@state/cart/keepCartPriced')),
     ...(require('@state/cart/totals') as typeof import('@state/cart/totals')),
     ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
@@ -174,6 +175,8 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   };
   return {
     lose,
+    /** Lets a test use the app's modules, which exist once for each country, with the current store. */
+    use: <Result>(act: (modules: App, current: typeof store) => Result) => act(app, store),
     /** Moves to an early hour of the same weekday, because prices may differ on others. */
     closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
     /** Adds another dish to the cart. */

@@ -132,6 +132,8 @@ type Cleared =
   | 'recoverPasswordVerification'
   | 'cardInscription';
 
+const onAuthFetchStep = onFetchStep('@@AUTH');
+
 export const authSlice = createSlice({
   name: '@@AUTH',
   initialState,
@@ -170,7 +172,15 @@ export const authSlice = createSlice({
       state.redirectGuestUser = null;
     },
   },
-  extraReducers: builder => builder.addDefaultCase(onFetchStep('@@AUTH')),
+  extraReducers: builder =>
+    builder.addDefaultCase((state: State, action) => {
+      const { companies } = state;
+      onAuthFetchStep(state, action);
+      if (state.companies === companies || !state.currentUser) return;
+      // The customer's record names the main company as well.
+      const company = state.companies.find(({ active }) => active) ?? null;
+      state.currentUser = { ...state.currentUser, company };
+    }),
 });
 
 /** The calls that start a session. They are valid without one. */
@@ -205,9 +215,9 @@ export const authFetches = fetchesOf<AuthState>()(
     DELETE_ADDRESS: { target: 'removeAddress', changes: ['currentUser', 'addresses'] },
     DELETE_CARDS: { target: 'deleteCards', changes: ['cards'] },
     CREATE_CARD_INSCRIPTION: { target: 'cardInscription', changes: [] },
-    CREATE_COMPANY: { changes: ['currentUser', 'companies'] },
-    UPDATE_COMPANY: { changes: ['currentUser', 'companies'] },
-    DELETE_COMPANY: { changes: ['currentUser', 'companies'] },
+    CREATE_COMPANY: { target: 'companies', changes: ['currentUser', 'companies'] },
+    UPDATE_COMPANY: { target: 'companies', changes: ['currentUser', 'companies'] },
+    DELETE_COMPANY: { target: 'companies', changes: ['currentUser', 'companies'] },
 
     UPDATE_PASSWORD: { target: 'isPasswordUpdated', changes: [] },
     SUBSCRIBE_TO_NEWSLETTER: { target: 'newsletterSubscription', changes: [] },

@@ -8,6 +8,7 @@ import { orderService } from '@services/orders';
 import { costOf, pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
 import { isPaidAtTheDoor } from '@services/orders/outcome';
+import type { OrderToPlace } from '@services/orders/request';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { errorText } from '@translations/home/errorText';
 import { strings } from '@translations/orders';
@@ -15,6 +16,7 @@ import { retry } from '@utils/retry';
 import type { OrderRecord } from '@wire/orders';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
+import { companies } from '../auth/account/companies';
 import { redirectToCart } from '../auth/session/firstScreens';
 import { signOuts } from '../auth/session/signOut';
 import { getPrices } from '../cart/cartChange';
@@ -44,7 +46,7 @@ import { verifyCartItems } from './verifyCart';
 
 /** Tells the customer why the order wasn't placed, or asks for a new sign-in if the session has ended. */
 const tellRefusal =
-  (answer: Failure): Thunk<Promise<void>> =>
+  (answer: Failure, { companyId }: OrderToPlace): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(getActiveOrders());
     dispatch(logEvent(EVENTS.ORDER_ERROR));
@@ -52,6 +54,8 @@ const tellRefusal =
       dispatch(signOuts.loginFromGuest(redirectToCart));
       return;
     }
+    // The company may have been deleted on another device.
+    if (companyId !== undefined) dispatch(companies.getCompanies());
     const { description } = getResponseError(answer);
     if (isTimeRefused(description)) return dispatch(tellTimeIsGone());
     if (description === 'STORE_CLOSED') dispatch(deliveryActions.refreshStore());
@@ -114,7 +118,7 @@ const placeOrder =
       return dispatch(payOrder(placing.order, confirmed));
     }
     await sentOrders.forget(sent);
-    await dispatch(tellRefusal(placing.answer));
+    await dispatch(tellRefusal(placing.answer, order));
   };
 
 /** Asks whether to send another order although an earlier one may still succeed. */

@@ -50,11 +50,12 @@ const labelOf = (type: CompanyValues['identificationType']) => (typeof type === 
 interface Props {
   /** The company to change; absent for a new one. */
   company?: Company;
-  onAdd?: (company: Company) => unknown;
+  /** Whether this order's bill is made out to a new company. */
+  isForBill?: boolean;
 }
 
 /** The form for a company's bill data. When they are saved, it returns to the screen or sheet before. */
-export const CompanyForm = ({ company, onAdd }: Props) => {
+export const CompanyForm = ({ company, isForBill }: Props) => {
   const dispatch = useAppDispatch();
   const form = useSchemaForm<CompanyValues>(validationSchema, company ?? initialValues);
   const [showTypes, setShowTypes] = useState(false);
@@ -63,9 +64,8 @@ export const CompanyForm = ({ company, onAdd }: Props) => {
 
   const submit = form.handleSubmit(values =>
     save(async () => {
-      if (company) return dispatch(authActions.editCompany({ ...values, id: company.id }));
-      const added = await dispatch(authActions.createCompany(values));
-      return added && onAdd?.(added);
+      if (company) await dispatch(authActions.editCompany({ ...values, id: company.id }));
+      else await dispatch(authActions.createCompany(values, { isForBill }));
     }),
   );
 

@@ -94,9 +94,7 @@ const openInSheet =
           { title, shouldShowClose: true },
         ),
       );
-    const form = (
-      <CompanyForm company={company} onAdd={({ id }) => dispatch(cartActions.setBillCompany(id))} />
-    );
+    const form = <CompanyForm company={company} isForBill />;
     dispatch(showInSheet(form, { title, shouldShowGoBack: true, onGoBack: showList }));
   };
 

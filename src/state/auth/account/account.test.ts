@@ -208,7 +208,8 @@ test('a company is saved with the name of its kind of number; then its form is c
   const saved = { id: 9, name: 'Siete Mares' } as ServedCompany;
   jest.spyOn(authService, 'getCompanies').mockResolvedValueOnce({ ok: true, status: 200, data: [saved] });
   const values = { ...company, identificationType: { title: 'NIT' } };
-  expect(await app.dispatch(authActions.createCompany(values))).toEqual(saved);
+  await app.dispatch(authActions.createCompany(values, { isForBill: true }));
+  expect(app.getState().cart.billCompany).toBe(9);
   expect(createCompany).toHaveBeenCalledWith({ ...company, identificationType: 'NIT' });
   expect(app.route()).toBe('Menu');
 });

@@ -1,10 +1,10 @@
 import { authService } from '@services/auth';
 import type { Company } from '@services/models/account';
 import { keysToCamelCase } from '@utils/keyCase';
+import { cartSlice } from '../../cart/slice';
 import type { FetchAction, Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
-import { getUserInfo } from '../session/userInfo';
 import { authFetches } from '../slice';
 
 const { GET_COMPANIES, CREATE_COMPANY, UPDATE_COMPANY, DELETE_COMPANY } = authFetches;
@@ -28,40 +28,45 @@ const companyOf = ({ identificationType, ...company }: CompanyValues) => ({
   identificationType: typeof identificationType === 'string' ? identificationType : identificationType.title,
 });
 
-/** Reloads the customer's record together with the companies, because it contains the main company. */
-const reload = (): Thunk<Promise<unknown>> => dispatch => {
-  dispatch(getUserInfo());
-  return dispatch(getCompanies());
-};
-
 /**
- * Changes a company. The list shows that it is loading until the backend's new version has arrived, and then the form
- * closes.
+ * After a change no company is known until the backend's new version has arrived, so that no bill is made out to an
+ * outdated one.
  */
+const forgetCompanies = () => [];
+
+/** Changes a company, loads the new version, and closes the form. Returns whether the change has succeeded. */
 const change =
-  <Body, Argument>(request: FetchAction<Body, Argument>): Thunk<Promise<void>> =>
+  <Body, Argument>(request: FetchAction<Body, Argument>): Thunk<Promise<boolean>> =>
   async dispatch => {
     const closeScreen = dispatch(closingOfScreen());
-    const changing = dispatch(request);
-    await dispatch(reload());
-    const answer = await changing;
-    if (answer?.ok) closeScreen();
+    const answer = await dispatch(request);
+    const reloading = dispatch(getCompanies());
+    if (answer?.ok) {
+      await reloading;
+      closeScreen();
+    }
     dispatch(tellFailure(answer));
+    return answer?.ok === true;
   };
 
 /** The companies that bills can be made out to. */
 export const companies = {
   getCompanies,
 
-  /** Creates a company, and returns it. */
+  /** Creates a company. With `isForBill`, this order's bill is made out to it. */
   createCompany:
-    (values: CompanyValues): Thunk<Promise<Company | undefined>> =>
+    (values: CompanyValues, { isForBill = false } = {}): Thunk<Promise<void>> =>
     async (dispatch, getState) => {
       const known = getState().auth.companies;
-      await dispatch(
-        change(CREATE_COMPANY({ service: authService.createCompany, payload: companyOf(values) })),
-      );
-      return getState().auth.companies.find(({ id }) => !known.some(company => company.id === id));
+      const request = CREATE_COMPANY({
+        service: authService.createCompany,
+        payload: companyOf(values),
+        successSelector: forgetCompanies,
+      });
+      if (!(await dispatch(change(request))) || !isForBill) return;
+      // The backend's answer doesn't name the new company, but the list does.
+      const added = getState().auth.companies.find(({ id }) => !known.some(company => company.id === id));
+      if (added) dispatch(cartSlice.actions.SET_BILL_COMPANY(added.id));
     },
 
   editCompany: (values: CompanyValues & { id: number }) =>
@@ -69,8 +74,16 @@ export const companies = {
       UPDATE_COMPANY({
         service: authService.editCompany,
         payload: { company: companyOf(values), id: values.id },
+        successSelector: forgetCompanies,
       }),
     ),
 
-  deleteCompany: (id: number) => change(DELETE_COMPANY({ service: authService.deleteCompany, payload: id })),
+  deleteCompany: (id: number) =>
+    change(
+      DELETE_COMPANY({
+        service: authService.deleteCompany,
+        payload: id,
+        successSelector: forgetCompanies,
+      }),
+    ),
 };

@@ -1,0 +1,87 @@
+import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
+
+const atTheCheckout = openCheckouts('gt');
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+afterEach(async () => {
+  await pass(60);
+  jest.useRealTimers();
+});
+
+const valuesOf = (name: string, active = false) => ({
+  name,
+  identificationType: 'NIT',
+  identificationNumber: '1234567-9',
+  phone: '+50255551234',
+  email: 'pagos@mail.com',
+  active,
+});
+
+/** Waits for a change that may repeat its reading of the companies. */
+const settle = async (changing: Promise<unknown>) => {
+  await pass(15);
+  await changing;
+};
+
+const add = (checkout: Checkout, name: string, active = false) =>
+  settle(
+    checkout.use(({ authActions }, { dispatch }) =>
+      dispatch(authActions.createCompany(valuesOf(name, active), { isForBill: !active })),
+    ),
+  );
+
+const idOf = (checkout: Checkout, name: string) =>
+  checkout.use((_, { auth }) => auth().companies.find(company => company.name === name)?.id ?? 0);
+
+/** The company that the checkout names. */
+const billed = (checkout: Checkout) =>
+  checkout.use(({ billCompanySelector }, { getState }) => billCompanySelector(getState())?.name);
+
+/** Opens the checkout for a customer whose main company is "Uno". */
+const withCompany = async () => {
+  const checkout = await atTheCheckout('cash');
+  await add(checkout, 'Uno', true);
+  expect(billed(checkout)).toBe('Uno');
+  return checkout;
+};
+
+const changes = {
+  'deletes the main company': checkout =>
+    checkout.use(({ authActions }, { dispatch }) =>
+      dispatch(authActions.deleteCompany(idOf(checkout, 'Uno'))),
+    ),
+  'makes another the main one': checkout =>
+    checkout.use(({ authActions }, { dispatch }) =>
+      dispatch(authActions.editCompany({ ...valuesOf('Dos', true), id: idOf(checkout, 'Dos') })),
+    ),
+} satisfies Record<string, (checkout: Checkout) => Promise<unknown>>;
+
+const COMPANIES = /users\/companies$/;
+
+describe('a customer who', () => {
+  test.each<[keyof typeof changes, string, string | undefined, Parameters<Checkout['lose']>[0]]>([
+    ['deletes the main company', 'the customer’s record', undefined, { path: /users\/me/ }],
+    ['deletes the main company', 'the companies', undefined, { path: COMPANIES }],
+    ['makes another the main one', 'the customer’s record', 'Dos', { path: /users\/me/ }],
+    ['makes another the main one', 'the companies', undefined, { path: COMPANIES }],
+  ])('%s gets no bill for an outdated one while %s can’t be read', async (change, _, company, loss) => {
+    const checkout = await withCompany();
+    await add(checkout, 'Dos');
+    checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.setBillCompany(null)));
+    checkout.lose(loss);
+    await settle(changes[change](checkout));
+    expect(billed(checkout)).toBe(company);
+  });
+});
+
+test('an order for a company that was deleted elsewhere is refused once, and then asks for another', async () => {
+  const checkout = await withCompany();
+  const id = idOf(checkout, 'Uno');
+  await checkout.use(({ authService }) => authService.deleteCompany(id));
+  checkout.use(({ confirmOrder }, { dispatch }) => dispatch(confirmOrder({ companyId: id })));
+  await pass(20);
+  expect([checkout.orders(), billed(checkout)]).toEqual([0, undefined]);
+});
