@@ -57,6 +57,7 @@ const changes = {
     checkout.use(({ authActions }, { dispatch }) =>
       dispatch(authActions.editCompany({ ...valuesOf('Dos', true), id: idOf(checkout, 'Dos') })),
     ),
+  'adds one for the bill': checkout => add(checkout, 'Tres'),
 } satisfies Record<string, (checkout: Checkout) => Promise<unknown>>;
 
 const COMPANIES = /users\/companies$/;
@@ -67,6 +68,8 @@ describe('a customer who', () => {
     ['deletes the main company', 'the companies', undefined, { path: COMPANIES }],
     ['makes another the main one', 'the customer’s record', 'Dos', { path: /users\/me/ }],
     ['makes another the main one', 'the companies', undefined, { path: COMPANIES }],
+    ['adds one for the bill', 'the first list', 'Tres', { path: COMPANIES, since: COMPANIES, times: 1 }],
+    ['adds one for the bill', 'the companies', undefined, { path: COMPANIES, since: COMPANIES }],
   ])('%s gets no bill for an outdated one while %s can’t be read', async (change, _, company, loss) => {
     const checkout = await withCompany();
     await add(checkout, 'Dos');
@@ -75,6 +78,16 @@ describe('a customer who', () => {
     await settle(changes[change](checkout));
     expect(billed(checkout)).toBe(company);
   });
+});
+
+test('a new company that can’t be read has to be chosen: the main one doesn’t replace it', async () => {
+  const checkout = await withCompany();
+  checkout.lose({ path: COMPANIES, since: COMPANIES });
+  await add(checkout, 'Dos');
+  expect(checkout.use(({ strings }, { message }) => message() === strings.CHOOSE_NEW_COMPANY())).toBe(true);
+  checkout.lose(null);
+  await checkout.use(({ authActions }, { dispatch }) => dispatch(authActions.getCompanies()));
+  expect(billed(checkout)).toBeUndefined();
 });
 
 test('an order for a company that was deleted elsewhere is refused once, and then asks for another', async () => {

@@ -30,8 +30,8 @@ interface PlainValues {
   selectedPromo: SelectedPromo | null;
   /** Whether the bill is made out to a company. */
   wantsBill: boolean;
-  /** The id of that company; null for the customer's main one. */
-  billCompany: number | null;
+  /** The id of that company; null for the customer's main one, `unknown` if the chosen one couldn't be read. */
+  billCompany: number | 'unknown' | null;
   /** Whether an order is being checked, sent or paid, so that no second one can start. Only `takeCart` sets it. */
   loadingOrder: boolean;
   /**

@@ -55,7 +55,7 @@ const tellRefusal =
       return;
     }
     // The company may have been deleted on another device.
-    if (companyId !== undefined) dispatch(companies.getCompanies());
+    if (companyId !== undefined) dispatch(companies.reloadCompanies());
     const { description } = getResponseError(answer);
     if (isTimeRefused(description)) return dispatch(tellTimeIsGone());
     if (description === 'STORE_CLOSED') dispatch(deliveryActions.refreshStore());

@@ -9,6 +9,7 @@ export const errorMessages = spanishAndPortuguese(
     sorry: '¡Lo sentimos!',
     errorOnlinePayment: 'Hubo un error al generar el pago con {{0}}',
     mayBePaid: 'No pudimos confirmar si tu pago se realizó. Revisa tus pedidos antes de volver a intentarlo.',
+    chooseNewCompany: 'La empresa se guardó, pero no pudimos cargarla. Selecciónala para tu factura.',
     timeoutCardError: 'No pudimos realizar la operación, debido a problemas en la conexión.',
     usernameExists:
       'Ya existe un usuario con ese mail, los puntos se han acumulado en el correo ingresado. Inicia sesión para disfrutar de los beneficios.',
@@ -77,6 +78,8 @@ export const errorMessages = spanishAndPortuguese(
     errorOnlinePayment: 'Aconteceu um erro ao processar o pagamento com {{0}}',
     mayBePaid:
       'Não conseguimos confirmar se o teu pagamento foi feito. Verifica os teus pedidos antes de tentar novamente.',
+    chooseNewCompany:
+      'A empresa foi guardada, mas não foi possível carregá-la. Seleciona-a para a tua fatura.',
     timeoutCardError: 'Não foi possível realizar a operação devido a problemas de ligação',
     usernameExists:
       'Já existe um usuário com esse email. Os pontos acumularam-se no email registado. Inicia a tua sessão para poderes desfrutar dos benefícios',

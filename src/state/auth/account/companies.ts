@@ -1,9 +1,11 @@
 import { authService } from '@services/auth';
 import type { Company } from '@services/models/account';
+import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
+import { retry } from '@utils/retry';
 import { cartSlice } from '../../cart/slice';
 import type { FetchAction, Thunk } from '../../core/actions';
-import { tellFailure } from '../../dialog/failures';
+import { showFailure, tellFailure } from '../../dialog/failures';
 import { closingOfScreen } from '../../nav/closing';
 import { authFetches } from '../slice';
 
@@ -28,6 +30,13 @@ const companyOf = ({ identificationType, ...company }: CompanyValues) => ({
   identificationType: typeof identificationType === 'string' ? identificationType : identificationType.title,
 });
 
+/** How long to repeat a failed reading, in milliseconds. The customer is waiting for it. */
+const PATIENCE = 8000;
+
+/** Loads the companies for a bill that depends on them. */
+const reloadCompanies = (): Thunk<Promise<unknown>> => dispatch =>
+  retry(() => dispatch(getCompanies()), { isEnough: answer => answer?.ok !== false, patience: PATIENCE });
+
 /**
  * After a change no company is known until the backend's new version has arrived, so that no bill is made out to an
  * outdated one.
@@ -40,7 +49,7 @@ const change =
   async dispatch => {
     const closeScreen = dispatch(closingOfScreen());
     const answer = await dispatch(request);
-    const reloading = dispatch(getCompanies());
+    const reloading = dispatch(reloadCompanies());
     if (answer?.ok) {
       await reloading;
       closeScreen();
@@ -52,6 +61,7 @@ const change =
 /** The companies that bills can be made out to. */
 export const companies = {
   getCompanies,
+  reloadCompanies,
 
   /** Creates a company. With `isForBill`, this order's bill is made out to it. */
   createCompany:
@@ -66,7 +76,8 @@ export const companies = {
       if (!(await dispatch(change(request))) || !isForBill) return;
       // The backend's answer doesn't name the new company, but the list does.
       const added = getState().auth.companies.find(({ id }) => !known.some(company => company.id === id));
-      if (added) dispatch(cartSlice.actions.SET_BILL_COMPANY(added.id));
+      dispatch(cartSlice.actions.SET_BILL_COMPANY(added?.id ?? 'unknown'));
+      if (!added) dispatch(showFailure(strings.CHOOSE_NEW_COMPANY()));
     },
 
   editCompany: (values: CompanyValues & { id: number }) =>
