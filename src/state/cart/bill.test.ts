@@ -98,3 +98,16 @@ test('an order for a company that was deleted elsewhere is refused once, and the
   await pass(20);
   expect([checkout.orders(), billed(checkout)]).toEqual([0, undefined]);
 });
+
+test('the chosen company remains after a new sign-in, and no other stands in for it', async () => {
+  const checkout = await withCompany();
+  await add(checkout, 'Dos');
+  await checkout.signIn('ana@mail.com');
+  expect(billed(checkout)).toBe('Dos');
+  await settle(
+    checkout.use(({ authActions }, { dispatch }) =>
+      dispatch(authActions.deleteCompany(idOf(checkout, 'Dos'))),
+    ),
+  );
+  expect(billed(checkout)).toBeUndefined();
+});

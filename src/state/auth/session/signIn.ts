@@ -20,6 +20,7 @@ import { resumeOrders } from '../../order/followOrder';
 import { pushNotificationActions } from '../../pushNotifications/actions';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
 import { getRecentAddresses } from '../account/activeAddress';
+import { companies } from '../account/companies';
 import { restoreLegalAge } from '../account/legalAge';
 import { savedCards } from '../account/savedCards';
 import { isLoggedUserSelector } from '../selectors';
@@ -70,12 +71,13 @@ const rememberSocialLogin = async (userId: number) => {
 /** Loads a signed-in customer's further data. */
 const completeSignIn =
   ({ id, socialLogin }: User): Thunk =>
-  dispatch => {
+  (dispatch, getState) => {
     dispatch(COUNT_SESSION());
     if (socialLogin) rememberSocialLogin(id);
     dispatch(restoreLegalAge(id));
     dispatch(pushNotificationActions.refreshToken());
     dispatch(savedCards.getCards());
+    if (getState().cart.billCompany !== null) dispatch(companies.reloadCompanies());
     dispatch(redirectGuestUser());
     dispatch(updateAdvertisingId());
     dispatch(resumeOrders());
