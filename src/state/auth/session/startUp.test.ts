@@ -240,6 +240,8 @@ describe('a link', () => {
     const app = await started('/menu?store_id=8&promo_id=31');
     expect(placeOf(app)).toEqual([8, 'in_store', app.getState().delivery.selectedStore?.textAddress]);
     expect(app.auth().linkedItem).toEqual(atPromotion);
+    // A sign-in stores the choice, but not this one.
+    await app.dispatch(deliveryActions.setUpForCustomer());
     expect(placeOf(await started())).toEqual(placeOf(own));
   });
 
