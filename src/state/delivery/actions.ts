@@ -23,15 +23,17 @@ import { searches } from './searches';
 import { deliverySlice } from './slice';
 
 const { KZ_DELIVERY } = DELIVERY_TYPES;
-const { CONFIRM_CHOICE, SET_STORE, SET_SCHEDULED_DELIVERY } = deliverySlice.actions;
+const { CONFIRM_CHOICE, SET_STORE, SET_STORE_LOADING, SET_SCHEDULED_DELIVERY } = deliverySlice.actions;
 const { SET_ACTIVE_ADDRESS } = authSlice.actions;
 
 /** Loads a store. The result is ignored if the customer has chosen another one meanwhile. */
 const loadStore =
   (id: number | string, type: DeliveryType): Thunk<Promise<ApiResponse<Store>>> =>
-  async (_, getState) => {
+  async (dispatch, getState) => {
     const before = servingOf(getState());
+    dispatch(SET_STORE_LOADING(true));
     const answer = await deliveryService.getStoreById(id, type);
+    dispatch(SET_STORE_LOADING(false));
     if (!isSameServing(servingOf(getState()), before)) return { ok: false, problem: 'CANCEL_ERROR' };
     return mapData(answer, store => normalizeStore(store, type));
   };
@@ -75,7 +77,7 @@ const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   ]);
   await dispatch(getActiveAddress());
   if (storeId === null || !isComplete(getState().auth.activeAddress)) {
-    await dispatch(setGhostStore());
+    if (!getState().delivery.selectedStore) await dispatch(setGhostStore());
     return;
   }
   dispatch(CONFIRM_CHOICE({ deliveryType: type ?? KZ_DELIVERY, selectedPointDelivery: point, deliveryTime }));

@@ -37,12 +37,14 @@ const plainValues = {
   selectedPointDelivery: null,
   deliveryTime: null,
   isForNow: false,
+  selectedStoreLoading: false,
   /** Whether the catalogue of another store is loading. */
   changeStoreLoading: false,
   scheduledDelivery: null,
 } satisfies ConfirmedChoice & Record<string, unknown>;
 
 interface PlainValues extends ConfirmedChoice {
+  selectedStoreLoading: boolean;
   changeStoreLoading: boolean;
   /** The time picked for a closed store, until the choice is confirmed. */
   scheduledDelivery: Schedule | null;
@@ -69,6 +71,7 @@ export const deliverySlice = createSlice({
   initialState,
   reducers: {
     SET_STORE: put('selectedStore'),
+    SET_STORE_LOADING: put('selectedStoreLoading'),
     SET_SCHEDULED_DELIVERY: put('scheduledDelivery'),
     SET_CHANGE_STORE: put('changeStoreLoading'),
     /** Stores all parts of a choice at once. */

@@ -8,6 +8,7 @@ export const useCatalogue = () => {
   const dispatch = useAppDispatch();
   const isKnown = useAppSelector(isMenuOfStore);
   const hasStore = useAppSelector(state => servingOf(state) !== null);
+  const isStoreLoading = useAppSelector(({ delivery }) => delivery.selectedStoreLoading);
   const isLoading = useAppSelector(
     ({ menu, offer }) => menu.menuListLoading || menu.bannersLoading || offer.promotionsLoading,
   );
@@ -19,5 +20,9 @@ export const useCatalogue = () => {
 
   const reload = useCallback(() => dispatch(reloadMenu()), [dispatch]);
 
-  return { isLoading: isLoading || (hasStore && !isKnown), hasFailed: hasFailed || !hasStore, reload };
+  return {
+    isLoading: isLoading || (hasStore ? !isKnown : isStoreLoading),
+    hasFailed: hasFailed || !hasStore,
+    reload,
+  };
 };

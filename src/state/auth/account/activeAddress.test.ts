@@ -77,10 +77,11 @@ test('a saved address to which orders go is moved: the customer is asked before 
 test('who leaves the form of such an address while it is being saved is asked all the same', async () => {
   const app = await correcting(asSaved);
   const saving = app.correct({ address: 'Calle 2', latitude: -33.5 });
-  app.dispatch(navigate({ routeName: 'Menu' }));
+  app.dispatch(navigate({ routeName: 'EditAddress' }));
+  const onShow = () => focusedPath(app.getState().nav).at(-1);
+  const before = onShow()?.key;
   await saving;
-  expect(focusedPath(app.getState().nav).at(-1)).toMatchObject({
-    name: 'EditAddress',
-    params: { address: { textAddress: 'Calle 2' } },
-  });
+  expect(onShow()).toMatchObject({ name: 'EditAddress', params: { address: { textAddress: 'Calle 2' } } });
+  // An open screen would keep the former street.
+  expect(onShow()?.key).not.toBe(before);
 });

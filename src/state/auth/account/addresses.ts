@@ -6,7 +6,7 @@ import type { AddressKind, SavedAddress } from '@services/models/address';
 import type { SavedAddress as SavedAddressRecord } from '@wire/users';
 import type { Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
-import { back, navigate, replace } from '../../nav/actions';
+import { back, push, replace } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
 import { isPayingSelector } from '../../payment/selectors';
 import { authFetches, authSlice } from '../slice';
@@ -54,7 +54,7 @@ const save =
     dispatch(updateAddresses(list, enabledKinds(list)));
     const question = { routeName: 'EditAddress', params: { address } } as const;
     if (!hasLeft()) dispatch(hasMoved ? replace(question) : back());
-    else if (hasMoved && !isPayingSelector(getState())) dispatch(navigate(question));
+    else if (hasMoved && !isPayingSelector(getState())) dispatch(push(question));
   };
 
 export const addresses = {
