@@ -1,5 +1,4 @@
 import type { Thunk } from '../core/actions';
-import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { getActiveAddress, getRecentAddresses, setActiveAddress } from './account/activeAddress';
 import { addresses } from './account/addresses';
 import { companies } from './account/companies';
@@ -55,10 +54,5 @@ export const authActions = {
   clearResetPassword: (): Thunk => dispatch => {
     dispatch(plain.CLEAR_TARGET_VALUES('recoverPasswordVerification'));
     dispatch(plain.CLEAR_TARGET_VALUES('recoverPassword'));
-  },
-
-  /** Makes the points that remain after a payment the customer's balance. */
-  updatePoints: (): Thunk => (dispatch, getState) => {
-    dispatch(plain.UPDATE_CONFIRMED_POINTS(unconfirmedPointsSelector(getState())));
   },
 };

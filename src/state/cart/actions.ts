@@ -35,6 +35,16 @@ const readStoredCart = (): Thunk<Promise<StoredCart | null>> => async (_, getSta
   return { ...stored, prices: { ...stored.prices, pricedFor: { ...pricedFor, session } } };
 };
 
+/** Takes over a stored cart with other contents than this one. Returns whether it has. */
+const follow =
+  (stored: StoredCart | null): Thunk<boolean> =>
+  (dispatch, getState) => {
+    const { items } = getState().cart.prices;
+    if (!stored || signatureOf(stored.prices.items) === signatureOf(items)) return false;
+    dispatch(GET_STORED_CART(stored));
+    return true;
+  };
+
 /** The changes that screens make to the cart. Those that change its lines return whether that succeeded. */
 export const cartActions = {
   clearCart,
@@ -100,7 +110,13 @@ export const cartActions = {
     const stored = await dispatch(readStoredCart());
     const { prices, pricesLoading, loadingOrder } = getState().cart;
     // What has come into this tab's cart since the reading began isn't in the record.
-    if (!stored || prices !== before || pricesLoading || loadingOrder) return;
-    if (signatureOf(stored.prices.items) !== signatureOf(prices.items)) dispatch(GET_STORED_CART(stored));
+    if (prices === before && !pricesLoading && !loadingOrder) dispatch(follow(stored));
   },
+
+  /**
+   * Takes over the cart from which another tab of the browser has taken an order's products. Returns false if it hasn't
+   * stored it yet.
+   */
+  followOrderedCart: (): Thunk<Promise<boolean>> => async dispatch =>
+    dispatch(follow(await dispatch(readStoredCart()))),
 };

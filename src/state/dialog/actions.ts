@@ -38,13 +38,19 @@ export const dialogActions = {
       dispatch(clearAndShowDialogs());
     },
 
-  /** Adds dialogs to the end of the queue. */
+  /** Adds dialogs to the end of the queue. A visible dialog remains until it is closed. */
   showDialogs:
     (descriptors: readonly DialogDescriptor[]): Thunk =>
-    dispatch => {
+    (dispatch, getState) => {
       dispatch(addDialogsToStack(descriptors));
-      dispatch(clearAndShowDialogs());
+      if (!getState().dialog.visible) dispatch(clearAndShowDialogs());
     },
+
+  /** Closes the current dialog, and drops all others of the queue. */
+  closeDialogs: (): Thunk => dispatch => {
+    dispatch(CLOSE_DIALOG());
+    dispatch(DELETE_DIALOGS());
+  },
 
   /**
    * Closes the current dialog, and shows the next. With a delay in milliseconds the closed one remains in the queue,

@@ -1,4 +1,5 @@
 import { authService } from '@services/auth';
+import { cartService } from '@services/cart';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
@@ -33,6 +34,18 @@ test('an order that is told late leaves alone the cart that was filled since the
   expect(store.getState().dialog.dialogs).toMatchObject([
     { dialogType: 'orderCreated', dialogContent: { points: 200 } },
   ]);
+});
+
+test('an order that another tab of the browser has told first leaves alone the cart that was filled there since', async () => {
+  const store = createTestStore();
+  const ordered = sent([sampleLine()]);
+  store.dispatch(cartSlice.actions.GET_STORED_CART({ prices: ordered.prices }));
+  await sentOrders.add({ ...ordered, id: 3, isTold: true });
+  const next = sampleLine({ menuableId: 2 });
+  await cartService.setCart({ prices: { items: [next], total: next.total } });
+  await store.dispatch(tellSuccess(3));
+  expect(store.getState().cart.prices.items).toEqual([next]);
+  expect(await cartService.getCart()).toMatchObject({ prices: { items: [next] } });
 });
 
 test.each([

@@ -16,6 +16,7 @@ import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import { savedCards } from '../auth/account/savedCards';
 import { getUserInfo } from '../auth/session/userInfo';
+import { cartActions } from '../cart/actions';
 import { clearCart, priceAnew, saveCart } from '../cart/pricing';
 import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
@@ -27,8 +28,10 @@ import { showFailure } from '../dialog/failures';
 import { isOpen, resetToTab } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
 import { type OrderPayment, paymentSlice } from '../payment/slice';
+import type { RootState } from '../rootState';
 import { getActiveOrders } from './activeOrders';
 import { confirmedOrderDialogs } from './dialogs';
+import { areWantedBeside } from './formerOrders';
 import { getPastOrders } from './pastOrders';
 import { orderSlice } from './slice';
 
@@ -52,12 +55,13 @@ export const tellRestIsLeft = () =>
 
 /** Removes the ordered lines from the cart. Lines that were added since then remain in the cart and on the device. */
 const takeOutOrdered =
-  ({ prices: ordered }: SentOrder): Thunk =>
+  (sent: SentOrder): Thunk =>
   (dispatch, getState) => {
+    const ordered = sent.prices.items;
     const before = getState().cart.prices.items;
     // If the cart was filled again since then, it also keeps its code and its scheduled time.
-    if (!haveSameLine(ordered.items, before)) return;
-    const items = without(before, ordered.items);
+    if (!haveSameLine(ordered, before) || areWantedBeside(before, sent)) return;
+    const items = without(before, ordered);
     dispatch(clearCart());
     // The next order starts without a scheduled time.
     dispatch(deliveryActions.setDeliveryTime(null));
@@ -67,6 +71,10 @@ const takeOutOrdered =
     dispatch(priceAnew({ isQuiet: true }));
     dispatch(tellRestIsLeft());
   };
+
+/** Whether the customer is looking at the next order's countdown, which no news of an earlier one may cover. */
+const canUndoNext = ({ dialog: { dialogs } }: RootState) =>
+  dialogs[0]?.dialogType === 'creatingOrder' && dialogs[0].dialogContent.timer.isPending();
 
 /** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */
 export const tellSuccess =
@@ -87,27 +95,27 @@ export const tellSuccess =
     const isPaid = !record || !isPaidAtTheDoor(record);
     const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
     const created = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: sent?.points ?? 0 });
-    dispatch(dialogActions.showDialog(created));
+    const isUndoable = canUndoNext(getState());
+    dispatch(isUndoable ? dialogActions.showDialogs([created]) : dialogActions.showDialog(created));
     dispatch(refreshOrders());
     if (!sent) return;
     // The balance isn't calculated: if the app was opened again since the order, it already lacks these points.
     if (sent.prices.pointsSpent) dispatch(getUserInfo());
-    dispatch(takeOutOrdered(sent));
+    const isTakenOut = sent.isTold && (await dispatch(cartActions.followOrderedCart()));
+    if (!isTakenOut) dispatch(takeOutOrdered(sent));
   };
 
 /** Tells the customer about an order that has succeeded according to its record. */
 export const tellOrder = (record: OrderRecord) => tellSuccess(record.id, record);
 
 /**
- * Shows how an order has ended, unless that would cover the next one, which the customer can still undo. The active
- * orders show it as well.
+ * Shows that an order hasn't succeeded, unless that would cover the next one, which the customer can still undo. The
+ * active orders show it as well.
  */
-const showEnd =
+const showFailedEnd =
   (showing: Thunk): Thunk =>
   (dispatch, getState) => {
-    const dialog = getState().dialog.dialogs[0];
-    const coversNext = dialog?.dialogType === 'creatingOrder' && dialog.dialogContent.timer.isPending();
-    if (!coversNext) dispatch(showing);
+    if (!canUndoNext(getState())) dispatch(showing);
   };
 
 /** Tells the customer that the payment has failed. The cart can be ordered again. */
@@ -116,7 +124,7 @@ export const tellNotPaid =
   dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(
-      showEnd(
+      showFailedEnd(
         reason
           ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
           : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
@@ -132,7 +140,7 @@ export const tellUnknown =
   (message: string): Thunk =>
   dispatch => {
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(showEnd(showFailure(message)));
+    dispatch(showFailedEnd(showFailure(message)));
     dispatch(refreshOrders());
   };
 

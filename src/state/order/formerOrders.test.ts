@@ -198,3 +198,22 @@ test('whoever confirms another cart when the first order turns out well is told 
   checkout.closeDialog();
   expect(checkout.told()).toMatch('Sigue en tu carrito');
 });
+
+test('while the next order can be undone, an earlier one’s success covers nothing and takes nothing out', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.add();
+  await checkout.confirm();
+  // Both have a dish in common.
+  await checkout.changeMeal();
+  const { quantity } = checkout.cart().prices;
+  checkout.choose('cash');
+  await checkout.confirm();
+  checkout.answer('onAcceptDialog');
+  await pass(3);
+  await checkout.press('paid');
+  await pass(2);
+  expect([checkout.told(), checkout.cart().prices.quantity]).toEqual(['creatingOrder', quantity]);
+  checkout.timer()?.undo();
+  await pass(5);
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.quantity]).toEqual([DONE, 1, quantity]);
+});

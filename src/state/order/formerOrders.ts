@@ -1,5 +1,6 @@
 import { without } from '@services/cart/lineList';
 import { haveSameLine } from '@services/cart/sameLine';
+import type { CartLine } from '@services/models/cart';
 import { orderService } from '@services/orders';
 import {
   bySteps,
@@ -45,18 +46,20 @@ export interface FormerOrder {
 }
 
 /**
- * Whether an earlier order can affect the current one. A customer who wanted another order beside it gets both, unless
- * the new one contains all of its dishes: then perhaps only the way to pay has changed. If its success has been shown,
- * it only matters when that happened after the customer pressed "Confirmar", and both have a dish in common: the
- * customer wanted it once.
+ * Whether the customer wants these lines beside an earlier order, and has said so. If they contain all of its dishes,
+ * perhaps only the way to pay has changed.
  */
-const canAffect = (
-  { sentAt, isTold, isLetGo, prices }: SentOrder,
-  current: CurrentOrder,
-  toldBefore: readonly number[],
-) => {
+export const areWantedBeside = (items: readonly CartLine[], { isLetGo, prices }: SentOrder) =>
+  isLetGo === true && without(prices.items, items).length > 0;
+
+/**
+ * Whether an earlier order can affect the current one. If its success has been shown, it only matters when that
+ * happened after the customer pressed "Confirmar", and both have a dish in common: the customer wanted it once.
+ */
+const canAffect = (sent: SentOrder, current: CurrentOrder, toldBefore: readonly number[]) => {
+  const { sentAt, isTold, prices } = sent;
   const { items } = current.prices;
-  if (isLetGo && without(prices.items, items).length > 0) return false;
+  if (areWantedBeside(items, sent)) return false;
   return !isTold || (!toldBefore.includes(sentAt) && haveSameLine(prices.items, items));
 };
 

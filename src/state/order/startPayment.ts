@@ -75,7 +75,8 @@ const follow =
       return dispatch(settlePayment(payment, step));
     }
     await sentOrders.learnOfTry(payment.orderId, payment.method, 'open');
-    dispatch(dialogActions.closeDialog());
+    // Nothing that waits behind the countdown may cover the page.
+    dispatch(dialogActions.closeDialogs());
     return dispatch(step.next === 'wallet' ? openWallet(payment, step.url) : openPage(payment, step.source));
   };
 
