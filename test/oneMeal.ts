@@ -238,8 +238,10 @@ const liveThrough = (checkout: Checkout, closeApp: () => void) => {
         await checkout.restart();
         return checkout.choose(method);
       case 'price':
-        // The price of an order that is paid at the door is only final when the order arrives.
-        if (!isBusy() || !/cash|credit/.test(method)) await checkout.setPrice(how);
+        // The price of an order that is paid at the door is only final when the order arrives. The backend may still be
+        // making it after the app has given up waiting.
+        if (!/cash|credit/.test(method) || (!isBusy() && (totals.size === 0 || checkout.orders() > 0)))
+          await checkout.setPrice(how);
         return;
       case 'confirm':
         return confirm();
