@@ -19,8 +19,11 @@ const follow =
       const isDone = order !== undefined && outcomeOfOrder(order) === 'done';
       const mayStillCome = seen !== 'hidden' && (order === undefined || pendingTries(sent).length > 0);
       // While an order is being confirmed, that flow checks this earlier order as well, and tells the customer about
-      // it.
-      const isEnough = !getState().cart.loadingOrder && (isDone || isOver(sent, seen) || !mayStillCome);
+      // it. The page on which another order is paid must stay open.
+      const { cart, payment } = getState();
+      const isOtherPaid = payment.onlinePayment !== null && payment.onlinePayment.orderId !== sent.id;
+      const isBusy = cart.loadingOrder || isOtherPaid;
+      const isEnough = !isBusy && (isDone || isOver(sent, seen) || !mayStillCome);
       return { order: isDone ? order : undefined, isEnough };
     };
     const { order, isEnough } = await retry(look, {

@@ -217,3 +217,21 @@ test('while the next order can be undone, an earlier one’s success covers noth
   await pass(5);
   expect([checkout.told(), checkout.orders(), checkout.cart().prices.quantity]).toEqual([DONE, 1, quantity]);
 });
+
+test('the page on which the second order is paid stays open when the first one turns out to be paid', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.leavePage();
+  const [first] = checkout.ownPayments();
+  await checkout.changeMeal();
+  await checkout.confirm();
+  checkout.answer('onAcceptDialog');
+  await pass(3);
+  await checkout.press('paid', false, first);
+  await pass(30);
+  expect([checkout.route(), checkout.told()]).toEqual(['OnlinePayment', undefined]);
+  await checkout.press('paid');
+  await pass(20);
+  expect([checkout.told(), checkout.paidOrders(), checkout.cart().prices.items]).toEqual([DONE, 2, []]);
+  expect(checkout.reportedPurchases()).toBe(2);
+});
