@@ -90,6 +90,15 @@ test('a new company that can’t be read has to be chosen: the main one doesn’
   expect(billed(checkout)).toBeUndefined();
 });
 
+test('a colleague’s company that comes at the same time isn’t taken for the new one', async () => {
+  const checkout = await withCompany();
+  await checkout.use(({ authService }) =>
+    authService.createCompany({ ...valuesOf('Colega'), identificationNumber: '7654321-0' }),
+  );
+  await add(checkout, 'Dos');
+  expect(billed(checkout)).toBe('Dos');
+});
+
 test('an order for a company that was deleted elsewhere is refused once, and then asks for another', async () => {
   const checkout = await withCompany();
   const id = idOf(checkout, 'Uno');

@@ -74,8 +74,10 @@ export const companies = {
         successSelector: forgetCompanies,
       });
       if (!(await dispatch(change(request))) || !isForBill) return;
-      // The backend's answer doesn't name the new company, but the list does.
-      const added = getState().auth.companies.find(({ id }) => !known.some(company => company.id === id));
+      // The backend's answer doesn't name the new company, but the list does. A colleague may have added another one.
+      const fresh = getState().auth.companies.filter(({ id }) => !known.some(company => company.id === id));
+      const isTyped = (company: Company) => company.identificationNumber === values.identificationNumber;
+      const added = fresh.length > 1 ? fresh.find(isTyped) : fresh[0];
       dispatch(cartSlice.actions.SET_BILL_COMPANY(added?.id ?? 'unknown'));
       if (!added) dispatch(showFailure(strings.CHOOSE_NEW_COMPANY()));
     },
