@@ -4,6 +4,7 @@ import { adding, removingAll, removingOne, replacing } from '@services/cart/line
 import { signatureOf } from '@services/cart/request';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
+import { deliveryActions } from '../delivery/actions';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
 import { clearCart, priceAnew, saveCart, updateCart } from './pricing';
 import { cartSlice } from './slice';
@@ -35,13 +36,14 @@ const readStoredCart = (): Thunk<Promise<StoredCart | null>> => async (_, getSta
   return { ...stored, prices: { ...stored.prices, pricedFor: { ...pricedFor, session } } };
 };
 
-/** Takes over a stored cart with other contents than this one. Returns whether it has. */
+/** Takes over a stored cart with other contents than this one, and its time. Returns whether it has. */
 const follow =
-  (stored: StoredCart | null): Thunk<boolean> =>
-  (dispatch, getState) => {
+  (stored: StoredCart | null): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const { items } = getState().cart.prices;
     if (!stored || signatureOf(stored.prices.items) === signatureOf(items)) return false;
     dispatch(GET_STORED_CART(stored));
+    await dispatch(deliveryActions.restoreTime());
     return true;
   };
 
@@ -110,7 +112,7 @@ export const cartActions = {
     const stored = await dispatch(readStoredCart());
     const { prices, pricesLoading, loadingOrder } = getState().cart;
     // What has come into this tab's cart since the reading began isn't in the record.
-    if (prices === before && !pricesLoading && !loadingOrder) dispatch(follow(stored));
+    if (prices === before && !pricesLoading && !loadingOrder) await dispatch(follow(stored));
   },
 
   /**

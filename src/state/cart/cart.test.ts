@@ -10,9 +10,11 @@ import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { changePortion } from '@services/pizza/portions';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
+import { sampleSchedule } from '../../../test/samples';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { authSlice } from '../auth/slice';
+import { deliveryActions } from '../delivery/actions';
 import { loyaltyActions } from '../loyalties/actions';
 import { unconfirmedPointsSelector } from '../loyalties/balance';
 import { composePizza } from '../pizza/compose';
@@ -101,9 +103,11 @@ test('what was ordered in another tab of the browser can’t be ordered again in
   await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
   const second = await atTheMenu();
   await second.dispatch(cartActions.getStoredCart());
+  first.dispatch(deliveryActions.setDeliveryTime(sampleSchedule('2120-12-24T12:00Z')));
   second.dispatch(cartActions.clearCart());
+  second.dispatch(deliveryActions.setDeliveryTime(null));
   await first.dispatch(cartActions.followOtherTab());
-  expect(first.quantities()).toEqual([]);
+  expect([first.quantities(), first.getState().delivery.deliveryTime]).toEqual([[], null]);
 });
 
 test('a declined tip stays declined after a restart, and the prices stay valid', async () => {

@@ -110,6 +110,13 @@ export const deliveryActions = {
       dispatch(CONFIRM_CHOICE({ deliveryTime }));
     },
 
+  /** Sets the time that the device has stored. Another tab of the browser may have changed it. */
+  restoreTime: (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const deliveryTime = await getKeptTime();
+    // The stored time belongs to the choice that the next start restores.
+    if (!getState().delivery.isForNow) dispatch(CONFIRM_CHOICE({ deliveryTime }));
+  },
+
   /** Restores the last choice. The start doesn't wait long for it, but a late answer still counts. */
   setUp: (): Thunk<Promise<void>> => dispatch => noLaterThan(START_PATIENCE, dispatch(restore()), undefined),
 
