@@ -27,7 +27,10 @@ const keeping =
     dispatch(saveCart());
   };
 
-/** Reads the cart that the device has stored. Each start counts its sessions anew, so the prices are of the current one. */
+/**
+ * Reads the cart that the device has stored. Sessions are counted anew at each start, so its prices get the current
+ * session's number.
+ */
 const readStoredCart = (): Thunk<Promise<StoredCart | null>> => async (_, getState) => {
   const stored = await cartService.getCart();
   const pricedFor = stored?.prices.pricedFor;
