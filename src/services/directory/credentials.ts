@@ -75,6 +75,7 @@ const keep = async (tokens: StoredTokens) => {
 };
 
 const drop = async () => {
+  doubted = undefined;
   known = null;
   await storedTokens.remove().catch(crashReporter.report);
 };

@@ -76,6 +76,7 @@ export const currentTokens = async (): Promise<StoredTokens | null> => {
  */
 export const getSessionState = async (): Promise<'current' | 'renewable' | 'ended'> => {
   await currentTokens();
+  // The answer to this call ends the session, if the token itself is refused.
   if (await isInDoubt()) await api.get(WHO_AM_I, undefined, lookUp);
   const session = await getSession();
   if (!session || isCurrent(session)) return 'current';
