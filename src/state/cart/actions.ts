@@ -39,14 +39,14 @@ const readStoredCart = (): Thunk<Promise<StoredCart | null>> => async (_, getSta
   return { ...stored, prices: { ...stored.prices, pricedFor: { ...pricedFor, session } } };
 };
 
-/** Takes over a stored cart with other contents than this one, and its time. Returns whether it has. */
+/** Takes over a stored cart, if it has other contents than this one. Returns whether it has. */
 const follow =
   (stored: StoredCart | null): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { items } = getState().cart.prices;
     if (!stored || signatureOf(stored.prices.items) === signatureOf(items)) return false;
     dispatch(GET_STORED_CART(stored));
-    await dispatch(deliveryActions.restoreTime());
+    await dispatch(deliveryActions.dropOrderedTime());
     return true;
   };
 

@@ -110,11 +110,9 @@ export const deliveryActions = {
       dispatch(CONFIRM_CHOICE({ deliveryTime }));
     },
 
-  /** Sets the time that the device has stored. Another tab of the browser may have changed it. */
-  restoreTime: (): Thunk<Promise<void>> => async (dispatch, getState) => {
-    const deliveryTime = await getKeptTime();
-    // The stored time belongs to the choice that the next start restores.
-    if (!getState().delivery.isForNow) dispatch(CONFIRM_CHOICE({ deliveryTime }));
+  /** Drops the time of an order that was made in another tab of the browser, which has removed it from the device. */
+  dropOrderedTime: (): Thunk<Promise<void>> => async dispatch => {
+    if ((await deliveryService.getDeliveryTime()) === null) dispatch(CONFIRM_CHOICE({ deliveryTime: null }));
   },
 
   /** Restores the last choice. The start doesn't wait long for it, but a late answer still counts. */
