@@ -22,6 +22,8 @@ export const waits = {
   lostAnswer: 40_000,
   /** For an earlier order with an unknown result, before the customer is asked about it. */
   formerOrder: 100_000,
+  /** For sending a confirmed order. After this time the phone has slept, and the customer no longer expects it. */
+  sending: 600_000,
   /** For an earlier order, while the customer continues to use the app. */
   follow: 100_000,
   /** For the result of a payment. */
@@ -30,6 +32,8 @@ export const waits = {
   walletReturn: 600_000,
   /** For an order that another guest of this device has placed. After this time it can no longer be paid. */
   othersOrder: 900_000,
+  /** For an order to matter after the time for which it was wanted. Whoever confirms later wants another one. */
+  news: 10_800_000,
 } as const;
 
 /** The statuses of an order. */

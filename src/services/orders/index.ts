@@ -83,7 +83,11 @@ const findByJob = async (token: string, sent: SentOrder, search: Search): Promis
   const answer = await readOrderJob(token);
   if (isForgotten(answer)) return findAmongNewest(sent, search);
   if (!hasEnded(answer)) return 'unknown';
-  return answer.ok && isOrder(answer.data) ? answer.data : 'none';
+  if (!answer.ok || !isOrder(answer.data)) return 'none';
+  // The job's answer shows the order as it was created. Its store may have cancelled it since.
+  const seen = await findById(answer.data.id);
+  // Somebody else's record can't be read, but their job can.
+  return seen === 'none' ? answer.data : seen;
 };
 
 const findById = async (id: number): Promise<OrderLookup> => {

@@ -5,7 +5,7 @@ import type * as wire from '@wire/orders';
  * - `done`: it is paid, or will be paid at the door
  * - `open`: it waits for its payment
  * - `refused`: its latest payment has failed, but it can still be paid for a while
- * - `over`: it was cancelled or has failed for good
+ * - `over`: it was cancelled or has failed for good, so nothing will come
  */
 export type Outcome = 'done' | 'open' | 'refused' | 'over';
 
@@ -25,8 +25,9 @@ export const isPaidAtTheDoor = ({ payment_method }: Pick<wire.OrderRecord, 'paym
 export const outcomeOfOrder = (
   order: Pick<wire.OrderRecord, 'status' | 'payment_status' | 'payment_method'>,
 ): Outcome => {
-  if (order.payment_status === 'completed') return 'done';
+  // A cancelled order may have been paid: its money is returned later.
   if (GIVEN_UP.includes(order.status)) return 'over';
+  if (order.payment_status === 'completed') return 'done';
   if (order.status === 'payment_failed' || isNotPaid(order.payment_status)) return 'refused';
   return isPaidAtTheDoor(order) ? 'done' : 'open';
 };

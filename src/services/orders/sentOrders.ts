@@ -1,3 +1,4 @@
+import { waits } from '@constants/orders';
 import { deviceRecord } from '@platform/storage';
 import { isNumber, isText, listOf, withFields } from '@utils/shapes';
 import { isPrices } from '../cart';
@@ -28,6 +29,8 @@ export interface SentOrder {
    * id.
    */
   sentAt: number;
+  /** The time for which the order is scheduled, in milliseconds. */
+  scheduledFor?: number;
   /** The id of the customer. A guest gets a new id for each e-mail address. */
   userId: number;
   isGuest: boolean;
@@ -63,6 +66,13 @@ const isSentOrder = withFields<SentOrder>({
 
 const record = deviceRecord('@Order:underWay', listOf(isSentOrder));
 
+/**
+ * Whether the order can still matter: hours later the customer has had it, or has given it up. Both times come from the
+ * device, whose clock may be wrong.
+ */
+const isRecent = ({ sentAt, scheduledFor = sentAt }: SentOrder) =>
+  Date.now() < Math.max(sentAt, scheduledFor) + waits.news;
+
 /** Identifies an order by its id or, while it has none, by the time at which it was sent. */
 type OrderKey = { id: number } | { sentAt: number };
 
@@ -85,12 +95,13 @@ const withStage = (tries: PaymentTry[], method: string, stage: PaymentTry['stage
  * be closed before that. `nextStep` decides what they mean for the next order.
  */
 export const sentOrders = {
-  /** Returns all orders, newest first. */
-  get: async () => (await record.get()) ?? [],
-  find: async (which: OrderKey) => (await sentOrders.get()).find(matches(which)),
-  /** Adds an order, and removes older ones whose result the customer knows. */
+  /** Returns all recent orders, newest first. */
+  get: async () => ((await record.get()) ?? []).filter(isRecent),
+  /** Returns an order of any age: news of it may come late. */
+  find: async (which: OrderKey) => (await record.get())?.find(matches(which)),
+  /** Adds an order, and removes those that no longer matter: their result is known, or they are old. */
   add: (order: SentOrder) =>
-    record.update(orders => [order, ...(orders ?? []).filter(({ isTold }) => !isTold)]),
+    record.update(orders => [order, ...(orders ?? []).filter(one => !one.isTold && isRecent(one))]),
   learn: (which: OrderKey, news: Partial<Pick<SentOrder, 'request' | 'id' | 'isLetGo' | 'isTold'>>) =>
     change(which, order => ({ ...order, ...news })),
   addTry: (id: number, started: PaymentTry) =>

@@ -1,4 +1,4 @@
-import { PAYMENT_METHODS } from '@constants/payments';
+import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import { getQueryParams } from '@utils/urls';
 import type * as wire from '@wire/payments';
 import { postJob } from '../orders';
@@ -79,4 +79,4 @@ export const gateways: Readonly<Record<string, Gateway>> = {
   [PAYMENT_METHODS.POWERTRANZ]: gateway(powertranzStartPayment),
   [PAYMENT_METHODS.ONECLICK]: { ...gateway(cardStartPayment), chargesSavedCards: true },
   [PAYMENT_METHODS.FPAY]: gateway(fpayStartPayment),
-};
+} satisfies Record<Exclude<PaymentMethodKey, 'cash' | 'credit'>, Gateway>;

@@ -122,6 +122,10 @@ export const cartActions = {
    * Takes over the cart from which another tab of the browser has taken an order's products. Returns false if it hasn't
    * stored it yet.
    */
-  followOrderedCart: (): Thunk<Promise<boolean>> => async dispatch =>
-    dispatch(follow(await dispatch(readStoredCart()))),
+  followOrderedCart: (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+    const before = getState().cart.prices;
+    const stored = await dispatch(readStoredCart());
+    // As above, what has come into this tab's cart meanwhile isn't in the record.
+    return getState().cart.prices === before && dispatch(follow(stored));
+  },
 };

@@ -107,7 +107,9 @@ const placeOrder =
   (confirmed: Confirmation): Thunk<Promise<void>> =>
   async dispatch => {
     const { order, prices, points, wishes, userId, isGuest } = confirmed;
-    const sent: SentOrder = { sentAt: Date.now(), userId, isGuest, prices, points, wishes, tries: [] };
+    const scheduledFor = order.requestedTime ? Date.parse(order.requestedTime) : undefined;
+    const about = { userId, isGuest, prices, points, wishes, scheduledFor };
+    const sent: SentOrder = { ...about, sentAt: Date.now(), tries: [] };
     const placing = await orderService.createOrder(order, {
       beforePost: news => sentOrders.add({ ...sent, ...news }),
       onNews: news => sentOrders.learn(sent, news),
@@ -115,7 +117,9 @@ const placeOrder =
     if (placing.end === 'uncertain') return dispatch(findLostOrder(sent, confirmed));
     if (placing.end === 'placed') {
       await sentOrders.learn(sent, { id: placing.order.id });
-      return dispatch(payOrder(placing.order, confirmed));
+      // If the phone has slept since then, the store may have cancelled the order.
+      const isLate = Date.now() > sent.sentAt + waits.orderJob;
+      return dispatch(isLate ? findLostOrder(sent, confirmed) : payOrder(placing.order, confirmed));
     }
     await sentOrders.forget(sent);
     await dispatch(tellRefusal(placing.answer, order));
@@ -160,8 +164,10 @@ const sendUnlessUndone =
     dispatch(dialogActions.showDialog(dialog));
     if ((await timer.end) === 'due') {
       dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
+      const deadline = Date.now() + waits.sending;
       const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
-      await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
+      if (former) await dispatch(actOnFormerOrder(former, confirmed));
+      else if (Date.now() < deadline) await dispatch(placeOrder(confirmed));
     }
     dispatch(dialogActions.closeDialog(0, dialog));
   };

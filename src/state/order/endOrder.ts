@@ -1,4 +1,4 @@
-import { PAYMENT_STATUS, waits } from '@constants/orders';
+import { orderStatus, PAYMENT_STATUS, waits } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { without } from '@services/cart/lineList';
 import { haveSameLine } from '@services/cart/sameLine';
@@ -37,7 +37,7 @@ import { orderSlice } from './slice';
 
 const { ADD_PROCESSING_ID, LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOKENIZE_CARD } =
   paymentSlice.actions;
-const { ADD_TOLD_ID, SET_NEW_ORDER } = orderSlice.actions;
+const { ADD_TOLD_ID, SET_CANCELED_ORDER, SET_NEW_ORDER } = orderSlice.actions;
 
 const texts = ownTexts(
   { restIsLeft: 'Lo que agregaste después no es parte de este pedido. Sigue en tu carrito.' },
@@ -101,12 +101,27 @@ export const tellSuccess =
     if (!sent) return;
     // The balance isn't calculated: if the app was opened again since the order, it already lacks these points.
     if (sent.prices.pointsSpent) dispatch(getUserInfo());
-    const isTakenOut = sent.isTold && (await dispatch(cartActions.followOrderedCart()));
-    if (!isTakenOut) dispatch(takeOutOrdered(sent));
+    // The customer may have changed the cart in another tab, which would lose it to this one's older contents.
+    const before = getState().cart.prices.items;
+    const isFollowed = await dispatch(cartActions.followOrderedCart());
+    if (!isFollowed || !sent.isTold) dispatch(takeOutOrdered(sent));
+    else if (haveSameLine(sent.prices.items, before) && getState().cart.prices.items.length > 0)
+      dispatch(tellRestIsLeft());
   };
 
-/** Tells the customer about an order that has succeeded according to its record. */
-export const tellOrder = (record: OrderRecord) => tellSuccess(record.id, record);
+/**
+ * Tells the customer how an order has ended according to its record. If its store has cancelled it, the active orders
+ * say so, and its dishes remain in the cart.
+ */
+export const tellOrder =
+  (record: OrderRecord): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (outcomeOfOrder(record) !== 'over') return dispatch(tellSuccess(record.id, record));
+    await sentOrders.forget({ id: record.id });
+    if (isOpen(getState(), 'Cart')) dispatch(resetToTab('ActiveOrders'));
+    dispatch(SET_CANCELED_ORDER(normalizeOrder(record)));
+    dispatch(refreshOrders());
+  };
 
 /**
  * Shows that an order hasn't succeeded, unless that would cover the next one, which the customer can still undo. The
@@ -163,6 +178,10 @@ export const whileProcessing =
     }
   };
 
+/** Whether the customer is paying another order on its gateway's page. */
+export const isPagedForOther = ({ payment: { onlinePayment } }: RootState, id?: number) =>
+  onlinePayment !== null && onlinePayment.orderId !== id;
+
 const keepsCards = (method: string) => method.includes(PAYMENT_METHODS.INGENICO);
 
 /** Reads an order until it has ended, and at least once. Returns null if it hasn't ended within the given time. */
@@ -200,11 +219,14 @@ const settle =
       (isWithoutPage === true && order.payment_status === PAYMENT_STATUS.SECURE_VALIDATION);
     const hasEnded = (order: OrderRecord) =>
       isPaid || isNotPaidForSure || hasFailed || outcomeOfOrder(order) === 'done' || isRefused(order);
-    const isKnown = isPaid && getState().order.newOrder?.id === id;
-    const record = isKnown ? null : await watchOrder(id, hasEnded, isPaid ? 0 : waits.payment);
+    const record = await watchOrder(id, hasEnded, isPaid ? 0 : waits.payment);
     if (keepsCards(method)) dispatch(chooseSavedCard());
-    if (isPaid || (record && outcomeOfOrder(record) === 'done')) {
-      await dispatch(tellSuccess(id, record ?? undefined));
+    // The page on which another order is paid must stay open. After a long time the active orders tell this result.
+    const isOtherPaid = async () => isPagedForOther(getState(), id);
+    if (await retry(isOtherPaid, { isEnough: isPaidNow => !isPaidNow, patience: waits.follow })) return;
+    const isCanceled = record?.status === orderStatus.CANCELED;
+    if (isPaid || isCanceled || (record && outcomeOfOrder(record) === 'done')) {
+      await dispatch(record ? tellOrder(record) : tellSuccess(id));
     } else if (record) {
       if (isRefused(record)) await endTry();
       dispatch(tellNotPaid({ name }, record.external_error));

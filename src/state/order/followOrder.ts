@@ -1,15 +1,15 @@
-import { waits } from '@constants/orders';
+import { orderStatus, waits } from '@constants/orders';
 import { isOver, pendingTries } from '@services/orders/nextStep';
 import { outcomeOfOrder } from '@services/orders/outcome';
 import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
-import { settlePayment, tellOrder } from './endOrder';
+import { isPagedForOther, settlePayment, tellOrder } from './endOrder';
 import { checkSentOrder, getSentOrders } from './formerOrders';
 import { endWalletPayments } from './wallet';
 
-/** Watches an earlier order for a while. The customer is told only if it succeeds. */
+/** Watches an earlier order for a while. The customer is told if it succeeds, or if its store has cancelled it. */
 const follow =
   (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -20,11 +20,10 @@ const follow =
       const mayStillCome = seen !== 'hidden' && (order === undefined || pendingTries(sent).length > 0);
       // While an order is being confirmed, that flow checks this earlier order as well, and tells the customer about
       // it. The page on which another order is paid must stay open.
-      const { cart, payment } = getState();
-      const isOtherPaid = payment.onlinePayment !== null && payment.onlinePayment.orderId !== sent.id;
-      const isBusy = cart.loadingOrder || isOtherPaid;
+      const isBusy = getState().cart.loadingOrder || isPagedForOther(getState(), sent.id);
       const isEnough = !isBusy && (isDone || isOver(sent, seen) || !mayStillCome);
-      return { order: isDone ? order : undefined, isEnough };
+      const isNews = isDone || order?.status === orderStatus.CANCELED;
+      return { order: isNews ? order : undefined, isEnough };
     };
     const { order, isEnough } = await retry(look, {
       isEnough: found => found.isEnough,

@@ -235,3 +235,34 @@ test('the page on which the second order is paid stays open when the first one t
   expect([checkout.told(), checkout.paidOrders(), checkout.cart().prices.items]).toEqual([DONE, 2, []]);
   expect(checkout.reportedPurchases()).toBe(2);
 });
+
+test.each([
+  ['that is paid at the door', 'cash', /orders$/, 'created'],
+  ['whose money hasn’t been returned yet', 'oneclick12', /payments/, 'completed'],
+] as const)(
+  'an order %s isn’t told as a success if its store has cancelled it',
+  async (_, method, since, paid) => {
+    const checkout = await atTheCheckout(method);
+    checkout.lose({ path: /orders/, since });
+    await checkout.confirm();
+    await pass(240);
+    checkout.lose(null);
+    for (const order of checkout.ownOrders())
+      Object.assign(order, { status: 'canceled', payment_status: paid });
+    checkout.closeDialog();
+    await checkout.restart();
+    const canceled = checkout.use((__, { getState }) => getState().order.canceledOrder?.id);
+    expect([checkout.told(), canceled]).toEqual([undefined, checkout.ownOrders()[0]?.id]);
+    checkout.choose(method);
+    await checkout.confirm();
+    expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 2, []]);
+  },
+);
+
+test('whoever never learnt of yesterday’s order gets today’s', async () => {
+  const checkout = await before['a cash order whose answer is lost']();
+  jest.setSystemTime(Date.now() + 24 * 3_600_000);
+  checkout.setClockWrong(0);
+  await checkout.confirm();
+  expect([checkout.told(), checkout.orders()]).toEqual([DONE, 2]);
+});

@@ -78,6 +78,31 @@ test('if the app is ended before the wallet could open, the same order is paid n
   expect([checkout.openedApps(), checkout.orders(), checkout.told()]).toEqual([1, 1, undefined]);
 });
 
+test('an order that waits for news of an earlier one isn’t sent hours later', async () => {
+  const checkout = await atTheCheckout('cash');
+  checkout.lose({ path: /orders/, since: /orders$/ });
+  await checkout.confirm();
+  await pass(240);
+  checkout.closeDialog();
+  await checkout.confirm(20);
+  await stayInPocket(checkout, 600);
+  checkout.lose(null);
+  await comeBack();
+  await pass(20);
+  expect([checkout.told(), checkout.orders()]).toEqual([undefined, 1]);
+});
+
+test('an order that its store cancels while the phone is put away isn’t told as a success', async () => {
+  const checkout = await atTheCheckout('cash');
+  checkout.lose({ path: /orders_job/ });
+  await checkout.confirm(20);
+  await stayInPocket(checkout, 5);
+  for (const order of checkout.ownOrders()) order.status = 'canceled';
+  checkout.lose(null);
+  await comeBack();
+  expect([checkout.told(), checkout.cart().prices.items.length]).toEqual([undefined, 1]);
+});
+
 test('after hours the wallet opens for a new order only', async () => {
   const checkout = await atTheCheckout('fpay');
   checkout.slowDown('/orders', 0.2);

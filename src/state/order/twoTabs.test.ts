@@ -1,0 +1,56 @@
+import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
+
+const atTheCheckout = openCheckouts('cl');
+
+afterEach(() => jest.useRealTimers());
+
+/** A cash order that takes 20 seconds to be made, and a second tab of the browser. */
+const inSecondTab = async (secondsBefore: number) => {
+  const checkout = await atTheCheckout('cash');
+  checkout.slowDown('/orders', 20);
+  await checkout.confirm(secondsBefore);
+  await checkout.restart();
+  checkout.choose('cash');
+  return checkout;
+};
+
+const quantities = (checkout: Checkout) => checkout.cart().prices.items.map(({ quantity }) => quantity);
+
+test('a cart that is filled in another tab while an order is being made stays', async () => {
+  const checkout = await inSecondTab(3);
+  await checkout.changeMeal();
+  await pass(60);
+  await checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.followOtherTab()));
+  expect([checkout.orders(), quantities(checkout)]).toEqual([1, [8]]);
+});
+
+test('a dish that is added and confirmed in another tab meanwhile stays, and the customer is told so', async () => {
+  const checkout = await inSecondTab(11);
+  await checkout.add();
+  await checkout.confirm(60);
+  expect([checkout.told(), checkout.orders(), quantities(checkout)]).toEqual(['orderCreated', 1, [1]]);
+  checkout.closeDialog();
+  expect(checkout.told()).toMatch('Sigue en tu carrito');
+});
+
+test('the second order’s page stays open when the bank confirms the first payment late', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  const address = await checkout.press('paid', false);
+  const [first] = checkout.ownOrders();
+  if (!first) throw new Error('Nothing was ordered');
+  first.payment_status = 'created';
+  checkout.reply('GET', '/orders_job', 200, { status: 'created' });
+  checkout.comeBack(address);
+  await pass(5);
+  await checkout.changeMeal();
+  await checkout.confirm();
+  checkout.answer('onAcceptDialog');
+  await pass(14);
+  first.payment_status = 'completed';
+  await pass(20);
+  expect([checkout.route(), checkout.told(), checkout.paidOrders()]).toEqual(['OnlinePayment', undefined, 1]);
+  await checkout.press('paid');
+  await pass(10);
+  expect([checkout.told(), checkout.paidOrders(), quantities(checkout)]).toEqual(['orderCreated', 2, []]);
+});
