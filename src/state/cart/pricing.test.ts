@@ -7,11 +7,12 @@ import { answerFromBackend, hoursLater } from '../../../test/backend';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
+import { paymentActions } from '../payment/actions';
 import { cartActions } from './actions';
 import { keepCartPriced } from './keepCartPriced';
 import { isCartPriced, pricingContextOf } from './pricedFor';
 import { priceAnew } from './pricing';
-import { verifyPrices } from './verifyPrices';
+import { shownOrder, verifyPrices } from './verifyPrices';
 
 const { backend } = answerFromBackend();
 
@@ -136,6 +137,19 @@ test('nobody orders for a total that they haven’t seen', async () => {
   expect(await app.dispatch(verifyPrices())).toBe(false);
   expect(app.message()).toMatch('ha cambiado');
   expect(await app.dispatch(verifyPrices())).toBe(true);
+});
+
+test('nobody pays more, or otherwise, than the checkout showed when they pressed', async () => {
+  const app = await withACart();
+  app.dispatch(paymentActions.updatePaymentMethod('cash'));
+  const seen = shownOrder(app.getState());
+  app.dispatch(paymentActions.updatePaymentMethod('credit'));
+  expect(await app.dispatch(verifyPrices(seen))).toBe(false);
+  expect(app.message()).toMatch('Tu pedido ha cambiado');
+  app.dispatch(paymentActions.updatePaymentMethod('cash'));
+  expect(await app.dispatch(verifyPrices(seen))).toBe(true);
+  await app.dispatch(cartActions.addCartItem(app.lineOf('Agua mineral')));
+  expect(await app.dispatch(verifyPrices(seen))).toBe(false);
 });
 
 test('nobody orders for a total that has changed since', async () => {

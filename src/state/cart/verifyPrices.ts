@@ -1,7 +1,13 @@
 import { type Cost, isSameCost } from '@services/cart/cost';
+import { isDelivery } from '@services/delivery/dispatchTypes';
 import { ownTexts } from '@translations/tables';
+import { compareTwoObjects } from '@utils/records';
 import type { Thunk } from '../core/actions';
+import { requestedTimeOf } from '../delivery/schedule';
 import { showFailure } from '../dialog/failures';
+import { paymentMethodSelector } from '../payment/selectors';
+import type { RootState } from '../rootState';
+import { cartDeliveryType, placeSelector } from './pricedFor';
 import { priceAnew } from './pricing';
 import { cartSlice } from './slice';
 import { costSelector } from './totals';
@@ -10,15 +16,18 @@ const strings = ownTexts(
   {
     totalHasChanged: 'El total de tu pedido ha cambiado. Revísalo y confirma de nuevo.',
     costsMorePoints: 'Tu pedido cuesta ahora {{0}} Crusto Puntos. Revísalo y confirma de nuevo.',
+    hasChanged: 'Tu pedido ha cambiado. Revísalo y confirma de nuevo.',
   },
   {
     totalHasChanged: 'O total do teu pedido mudou. Revê-o e confirma de novo.',
     costsMorePoints: 'O teu pedido custa agora {{0}} Pontos Crusto. Revê-o e confirma de novo.',
+    hasChanged: 'O teu pedido mudou. Revê-o e confirma de novo.',
   },
   {
     cr: {
       totalHasChanged: 'El total de tu pedido ha cambiado. Revisalo y confirmá de nuevo.',
       costsMorePoints: 'Tu pedido cuesta ahora {{0}} Crusto Puntos. Revisalo y confirmá de nuevo.',
+      hasChanged: 'Tu pedido ha cambiado. Revisalo y confirmá de nuevo.',
     },
   },
 );
@@ -34,15 +43,41 @@ export const tellNewCost =
     );
   };
 
-/**
- * Whether the cart can be ordered for the money and points that the customer has seen. Promotions can end at any hour,
- * and a visitor who signs in may have other prices. If the cost has changed, the customer sees the new one first.
- */
-export const verifyPrices = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
-  const seen = costSelector(getState());
-  dispatch(cartSlice.actions.GIVE_UP_PRICING());
-  if (!(await dispatch(priceAnew()))) return false;
-  if (isSameCost(costSelector(getState()), seen)) return true;
-  dispatch(tellNewCost(seen));
-  return false;
+/** What the checkout shows about an order besides its products. */
+export interface ShownOrder {
+  cost: Cost;
+  /** How the order is paid, and how, where and when it arrives. */
+  choices: object;
+}
+
+export const shownOrder = (state: RootState): ShownOrder => {
+  const { deliveryTime } = state.delivery;
+  const type = cartDeliveryType(state);
+  return {
+    cost: costSelector(state),
+    choices: {
+      method: paymentMethodSelector(state)?.key,
+      type,
+      place: placeSelector(state),
+      time: isDelivery(type) && deliveryTime ? requestedTimeOf(deliveryTime) : null,
+    },
+  };
 };
+
+/**
+ * Whether the cart can be ordered as the customer has seen it when confirming, for the same money and points. Promotions
+ * can end at any hour, and a visitor who signs in may have other prices. If anything has changed, the customer sees that
+ * first.
+ */
+export const verifyPrices =
+  (shown?: ShownOrder): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const seen = shown ?? shownOrder(getState());
+    dispatch(cartSlice.actions.GIVE_UP_PRICING());
+    if (!(await dispatch(priceAnew()))) return false;
+    const { cost, choices } = shownOrder(getState());
+    if (!isSameCost(cost, seen.cost)) dispatch(tellNewCost(seen.cost));
+    else if (compareTwoObjects(choices, seen.choices)) return true;
+    else dispatch(showFailure(strings.HAS_CHANGED()));
+    return false;
+  };

@@ -6,6 +6,7 @@ import type { OfferLine, ProductLine } from '@services/models/cart';
 import type { PublicSpace, Schedule } from '@services/models/delivery';
 import type { HelpCategory, HelpSearchResult } from '@services/models/help';
 import type { Store } from '@services/models/store';
+import type { ShownOrder } from '@state/cart/verifyPrices';
 import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
@@ -101,7 +102,7 @@ export interface RouteParams {
   PizzaLeftHalf: { line?: ProductLine };
   PizzaRightHalf: { line?: ProductLine };
   /** `isUpdate` is set for registered customers, who are only asked for missing data. */
-  GuestInformation: { isUpdate: boolean; privacyPolicies?: boolean; companyId?: number };
+  GuestInformation: { isUpdate: boolean; seen?: ShownOrder; privacyPolicies?: boolean; companyId?: number };
   /** The gateway's page sets the screen's title. */
   OnlinePayment: { orderId: number; onlinePaymentRoute?: string };
   /** `withAddItems` is set when the screen is opened from the checkout: it then leads back there or to the menu. */

@@ -182,7 +182,7 @@ export const checkOrder =
     const hasLeft = dispatch(leavingOfScreen());
     const sentByCustomer = await getSentOrders(getState());
     const toldBefore = sentByCustomer.filter(({ isTold }) => isTold).map(({ sentAt }) => sentAt);
-    if (!(await dispatch(verifyPrices()))) return null;
+    if (!(await dispatch(verifyPrices(args.seen)))) return null;
     const confirmed = confirmationOf(getState(), args);
     if (!confirmed || hasLeft()) return null;
     if (await isFpayMissing(confirmed.method)) {

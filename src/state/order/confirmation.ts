@@ -10,6 +10,7 @@ import { cartPricingRequest } from '../cart/cartChange';
 import { cartDeliveryType, placeSelector } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
 import { costSelector, shouldUseTipSelector } from '../cart/totals';
+import type { ShownOrder } from '../cart/verifyPrices';
 import { requestedTimeOf } from '../delivery/schedule';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
@@ -18,6 +19,8 @@ import { type ChosenPayment, chosenPayment } from './startPayment';
 
 /** The details of an order that the cart doesn't contain. */
 export interface OrderArguments {
+  /** What the checkout showed when the customer confirmed the order. */
+  seen?: ShownOrder;
   privacyPolicies?: boolean;
   acceptPoll?: boolean;
   /** The id of the company that the bill is made out to. */

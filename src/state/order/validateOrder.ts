@@ -24,8 +24,8 @@ const proceed =
     if (isRegistered && currentUser?.phone) {
       return dispatch(checkOrder({ ...order, acceptPoll: currentUser.acceptPoll }));
     }
-    const { privacyPolicies, companyId } = order;
-    const params = { isUpdate: isRegistered, privacyPolicies, companyId };
+    const { seen, privacyPolicies, companyId } = order;
+    const params = { isUpdate: isRegistered, seen, privacyPolicies, companyId };
     dispatch(navigate({ routeName: 'GuestInformation', params }));
     return null;
   };

@@ -4,7 +4,8 @@ import { PRIVACY_POLICIES_INITIAL_VALUE } from '@constants/users';
 import { hasAcceptPrivacyPoliciesSelector, isLoggedUserSelector } from '@state/auth/selectors';
 import { billCompanySelector } from '@state/cart/bill';
 import { isCartPriced } from '@state/cart/pricedFor';
-import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning, totalPriceSelector } from '@state/cart/totals';
+import { onlyGiftCardsInCart, shouldShowMinDeliveryWarning } from '@state/cart/totals';
+import { shownOrder } from '@state/cart/verifyPrices';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { verifyTime } from '@state/order/orderTime';
 import { validateOrder } from '@state/order/validateOrder';
@@ -19,7 +20,6 @@ import type { Shaker } from './useShaking';
 export const useCart = () => {
   const dispatch = useAppDispatch();
   const isPriced = useAppSelector(isCartPriced);
-  const total = useAppSelector(totalPriceSelector);
   const user = useAppSelector(({ auth }) => auth.currentUser);
   const isLogged = useAppSelector(isLoggedUserSelector);
   const method = useAppSelector(paymentMethodSelector);
@@ -48,10 +48,11 @@ export const useCart = () => {
       warning.current?.shake();
       return;
     }
+    const seen = dispatch((_, getState) => shownOrder(getState()));
     if (!(await dispatch(verifyTime()))) return;
-    const order = { privacyPolicies: accepted, companyId: needsBill ? company?.id : undefined };
+    const order = { seen, privacyPolicies: accepted, companyId: needsBill ? company?.id : undefined };
     const submit = () => dispatch(validateOrder(order));
-    if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && total > 0) {
+    if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && seen.cost.total > 0) {
       dispatch(askForCardSecrets(isLogged && method.card !== undefined, submit));
     } else await submit();
   };

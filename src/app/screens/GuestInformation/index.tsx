@@ -52,17 +52,20 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
   });
 
   const submit = form.handleSubmit(({ declinesPoll, ...values }) => {
+    const seen = navigation.getParam('seen');
     const order = {
       acceptPoll: !declinesPoll,
       privacyPolicies: navigation.getParam('privacyPolicies'),
       companyId: navigation.getParam('companyId'),
     };
     if (!isUpdate) {
-      return dispatch(authActions.confirmDataGuestUser({ guestInfo: { ...values, ...order }, address }));
+      return dispatch(
+        authActions.confirmDataGuestUser({ guestInfo: { ...values, ...order }, address, seen }),
+      );
     }
     // The checkout places the order, so this form closes first.
     navigation.goBack();
-    return dispatch(confirmOrder({ ...order, userPhone: values.phone }));
+    return dispatch(confirmOrder({ ...order, seen, userPhone: values.phone }));
   });
 
   return (

@@ -165,6 +165,14 @@ describe('a new card', () => {
     expect(app.getState().payment.paymentMethod).toBe(`oneclick${newest}`);
   });
 
+  test('doesn’t pay if another method is chosen while it is being saved', async () => {
+    const app = await adding();
+    const saving = app.dispatch(authActions.addPowertrazCard());
+    app.dispatch(paymentActions.updatePaymentMethod('cash'));
+    await saving;
+    expect([app.auth().cards.length, app.getState().payment.paymentMethod]).toEqual([2, 'cash']);
+  });
+
   test('is found when only its answer was lost, though it takes a while to be saved', async () => {
     const app = await adding();
     const before = await authService.getCards();

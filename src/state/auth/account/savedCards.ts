@@ -26,7 +26,7 @@ const LOOKS = 5;
 const PAUSE = 2000;
 
 interface Search {
-  /** Whether the new card is selected for the payment. */
+  /** Whether the new card is selected for the payment, unless the customer chooses another method meanwhile. */
   isChosen: boolean;
   /** Whether the backend may still be saving the card. */
   isUnderWay?: boolean;
@@ -39,6 +39,7 @@ interface Search {
 const findNewCard =
   ({ isChosen, isUnderWay = false }: Search): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    const { paymentMethod } = getState().payment;
     const known = getState().auth.cards;
     // The newest card is the last one.
     const findAdded = () => getState().auth.cards.findLast(({ id }) => !known.some(card => card.id === id));
@@ -48,7 +49,8 @@ const findNewCard =
       await wait(PAUSE);
     }
     const added = findAdded();
-    if (added && isChosen) dispatch(paymentActions.updatePaymentMethod(paymentMethodOf(added.id)));
+    const isStillWanted = isChosen && getState().payment.paymentMethod === paymentMethod;
+    if (added && isStillWanted) dispatch(paymentActions.updatePaymentMethod(paymentMethodOf(added.id)));
     return added !== undefined;
   };
 
@@ -86,11 +88,13 @@ export const savedCards = {
   /** Saves a card, and selects it for the next payment. */
   addPowertrazCard:
     (card: CardForm = {}): Thunk<Promise<void>> =>
-    async dispatch => {
+    async (dispatch, getState) => {
+      const { paymentMethod } = getState().payment;
       const answer = await dispatch(inscribe(card));
       if (!answer) return;
+      const isChosen = getState().payment.paymentMethod === paymentMethod;
       const isRefused = !answer.ok && isAnswered(answer);
-      const isSaved = !isRefused && (await dispatch(findNewCard({ isChosen: true, isUnderWay: !answer.ok })));
+      const isSaved = !isRefused && (await dispatch(findNewCard({ isChosen, isUnderWay: !answer.ok })));
       if (!isSaved) dispatch(tellFailure(answer));
     },
 };

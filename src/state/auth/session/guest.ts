@@ -7,6 +7,7 @@ import type { User } from '@services/models/user';
 import { keysToCamelCase } from '@utils/keyCase';
 import { saveCart } from '../../cart/pricing';
 import { cartSlice } from '../../cart/slice';
+import type { ShownOrder } from '../../cart/verifyPrices';
 import type { Thunk } from '../../core/actions';
 import { keepChoice } from '../../delivery/commit';
 import { dialogActions } from '../../dialog/actions';
@@ -32,6 +33,8 @@ interface GuestInfo extends GuestValues {
 interface GuestOrder {
   guestInfo: GuestInfo;
   address: Partial<Address>;
+  /** What the checkout showed when the guest confirmed the order. */
+  seen?: ShownOrder;
 }
 
 /** How the order continues once the backend has created the guest. */
@@ -110,7 +113,7 @@ export const guests = {
       // The checkout places the order, so the form closes first.
       const goOn = () => {
         if (!isAbandoned()) dispatch(back());
-        dispatch(confirmOrder({ ...guestInfo, guestUser: guestInfo }));
+        dispatch(confirmOrder({ ...guestInfo, seen: order.seen, guestUser: guestInfo }));
       };
       dispatch(saveCart());
       dispatch(

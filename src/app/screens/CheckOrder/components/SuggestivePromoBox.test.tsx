@@ -1,6 +1,6 @@
 import type { OfferProposal } from '@services/models/cart';
 import { cartFetches } from '@state/cart/slice';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../../test/app';
 import { SuggestivePromoBox } from './SuggestivePromoBox';
@@ -14,9 +14,9 @@ test('promotions for the cart before can’t be taken while new ones are looked 
       <SuggestivePromoBox />
     </Provider>,
   );
-  expect(screen.getByText('Dúo')).toBeTruthy();
   act(() => {
     app.dispatch(cartFetches.GET_SUGGESTIVE_PROMO.start());
   });
-  expect(screen.queryByText('Dúo')).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Dúo' }));
+  expect(app.getState().cart.selectedPromo).toBeNull();
 });

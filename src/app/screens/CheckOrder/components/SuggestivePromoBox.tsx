@@ -5,6 +5,7 @@ import { Icon } from '@components/Icon';
 import { PictureView } from '@components/PictureView';
 import { SimpleCheckbox } from '@components/SimpleCheckbox';
 import { Touchable } from '@components/Touchable';
+import type { OfferProposal } from '@services/models/cart';
 import { selectedPromoLine } from '@state/cart/selectors';
 import {
   addPromoSellingOfferToCart,
@@ -40,8 +41,11 @@ export const SuggestivePromoBox = () => {
     dispatch(getSuggestivePromo());
   }, [dispatch, items]);
 
-  // The proposals for the former cart may need products that were just removed.
-  if (isLoading || promos.length === 0) return null;
+  if (promos.length === 0) return null;
+  // The proposals for the former cart may need products that were just removed. They stay visible, because the products
+  // below would otherwise move under the customer's finger.
+  const press = (promo: OfferProposal) =>
+    !isLoading && dispatch(isSelected ? clearCurrentSelectedPromo() : addPromoSellingOfferToCart(promo));
   return (
     <View style={styles.box}>
       <Touchable
@@ -64,11 +68,9 @@ export const SuggestivePromoBox = () => {
             </View>
             <SimpleCheckbox
               selected={isSelected}
-              loading={isBusy}
+              loading={isBusy || isLoading}
               accessibilityLabel={promo.name}
-              onPress={() =>
-                dispatch(isSelected ? clearCurrentSelectedPromo() : addPromoSellingOfferToCart(promo))
-              }
+              onPress={() => press(promo)}
             />
           </View>
         ))}
