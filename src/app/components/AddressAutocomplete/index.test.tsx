@@ -1,7 +1,7 @@
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
 import { deliveryService } from '@services/delivery';
 import type { Failure } from '@services/http/response';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
@@ -78,4 +78,33 @@ test('a text that stands for no place asks for one, unless the place before lack
   rerender(<Field error="Falta el número" />);
   expect(asksAfter('Calle 1 c')).toBe(false);
   expect(screen.getByText('Falta el número')).toBeTruthy();
+});
+
+test('an address that arrives late doesn’t replace one that was chosen after it', async () => {
+  const at = (id: string) => ({
+    ...prediction,
+    place_id: id,
+    structured_formatting: { main_text: id, secondary_text: '' },
+  });
+  jest
+    .spyOn(deliveryService, 'getPredictions')
+    .mockResolvedValue({ ok: true, data: { predictions: [at('Calle 2'), at('Calle 3')] } });
+  const arrivals = new Map<string, () => void>();
+  jest.spyOn(deliveryService, 'getPlace').mockImplementation(
+    id =>
+      new Promise(resolve => {
+        const result = { ...place, formatted_address: id };
+        arrivals.set(id, () => resolve({ ok: true, data: { result } }));
+      }),
+  );
+  onPick.mockClear();
+  const store = startApp();
+  render(<Field />, { wrapper: props => <Provider store={store} {...props} /> });
+  type('Calle');
+  type('Calle ');
+  fireEvent.press(await screen.findByText('Calle 2'));
+  fireEvent.press(screen.getByText('Calle 3'));
+  await act(async () => arrivals.get('Calle 3')?.());
+  await act(async () => arrivals.get('Calle 2')?.());
+  expect(onPick.mock.calls).toEqual([[expect.objectContaining({ textAddress: 'Calle 3' })]]);
 });

@@ -1,4 +1,6 @@
 import type { Address } from '@services/models/address';
+import { deliveryActions } from '@state/delivery/actions';
+import { commitDelivery } from '@state/delivery/commit';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -32,4 +34,21 @@ test('what is typed for the courier before an address is chosen stays for it, bu
   type('Portón azul');
   rerender({ address: { ...position, textAddress: 'Calle Larga 12', dispatchNote: 'Timbre' } });
   await waitFor(() => expect(note()).toBe('Timbre'));
+});
+
+test('no courier is sent to the public place where the last order was collected', async () => {
+  const store = startApp();
+  await store.dispatch(deliveryActions.searchAround(position));
+  const [place] = store.getState().delivery.pointDeliveryStores.publicSpaces;
+  if (!place) throw new Error('The sample places have changed');
+  const choice = { type: 'hotspot', store: place } as const;
+  store.dispatch(
+    commitDelivery({ choice, address: { ...position, textAddress: 'Calle 1' }, schedule: null }),
+  );
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const address = store.auth().activeAddress;
+  const delivery = { type: 'kz_delivery', store: null } as const;
+  const { result } = renderHook(() => useDispatchForm(address, delivery), { wrapper });
+  await waitFor(() => expect(result.current.chooser?.choice?.type).toBe('kz_delivery'));
+  expect(result.current.isDisabled).toBe(true);
 });

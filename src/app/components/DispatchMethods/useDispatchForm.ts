@@ -1,4 +1,5 @@
-import { detailsOf } from '@services/delivery/addresses';
+import { detailsOf, isSameAddress } from '@services/delivery/addresses';
+import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import type { Address, AddressDetails } from '@services/models/address';
 import { deliveryActions } from '@state/delivery/actions';
 import type { DeliveryChange } from '@state/delivery/commit';
@@ -22,7 +23,7 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
   const methods = useAppSelector(dispatchMethodsSelector);
-  const addresses = useAppSelector(({ auth }) => auth.addresses);
+  const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
   const [picked, setPicked] = useState<RequestedDispatch | null>(null);
   const [edited, setEdited] = useState<{ of: Partial<Address>; details: AddressDetails }>();
   const { latitude, longitude, formattedAddress } = address;
@@ -43,7 +44,12 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
   // Details that were typed before an address was selected belong to the new one.
   const isForHere = edited && (edited.of === address || !edited.of.textAddress);
   const details = isForHere ? edited.details : detailsOf(address);
-  const isWholeAddress = Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress);
+  // The address of a linked store or a public place is where orders are collected, and nobody's door.
+  const isPickUpPlace =
+    (delivery.isForNow || isPointDeliveryType(delivery.deliveryType)) &&
+    isSameAddress(address, activeAddress);
+  const isWholeAddress =
+    !isPickUpPlace && (Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress));
   const { handleSubmit, ...scheduled } = useSubmitScheduledOrder(choice);
 
   return {

@@ -86,7 +86,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
           onPick={choose}
           style={styles.search}
         >
-          <CurrentLocationButton onFind={choose} />
+          <CurrentLocationButton input={input} onFind={choose} />
           {isEmpty && !knowsPlaces && !addressesLoading && (
             <VectorAnimation name="ic_welcome_world" style={styles.world} />
           )}

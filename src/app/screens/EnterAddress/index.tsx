@@ -73,7 +73,7 @@ export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
           onPick={choose}
           style={styles.search}
         >
-          <CurrentLocationButton onFind={chooseCurrent} />
+          <CurrentLocationButton input={input} onFind={chooseCurrent} />
           <UserAddresses addresses={addresses} recentAddresses={recentAddresses} onAddressSelected={choose} />
         </AddressAutocomplete>
       </KeyboardAwareScrollView>

@@ -38,7 +38,8 @@ export const FixLocation = ({ navigation }: ScreenProps<'FixLocation'>) => {
       showButton
       primaryBtn
       buttonTitle={strings.USE_DIRECTION()}
-      buttonDisabled={!address}
+      // A typed address that wasn't selected from the list has no position.
+      buttonDisabled={!address || input !== address.textAddress}
       onSubmit={() => navigation.navigate('PickUpOrDelivery')}
       customStyle={styles.content}
     >

@@ -8,6 +8,7 @@ import type { Thunk } from '../../core/actions';
 import { tellFailure } from '../../dialog/failures';
 import { back, push, replace } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
+import { getCurrentRouteName } from '../../nav/selectors';
 import { isPayingSelector } from '../../payment/selectors';
 import { authFetches, authSlice } from '../slice';
 import { correctActiveAddress } from './activeAddress';
@@ -54,7 +55,11 @@ const save =
     dispatch(updateAddresses(list, enabledKinds(list)));
     const question = { routeName: 'EditAddress', params: { address } } as const;
     if (!hasLeft()) dispatch(hasMoved ? replace(question) : back());
-    else if (hasMoved && !isPayingSelector(getState())) dispatch(push(question));
+    else if (hasMoved && !isPayingSelector(getState())) {
+      // Two such screens would share what is found near one of their addresses.
+      const isAsking = getCurrentRouteName(getState().nav) === 'EditAddress';
+      dispatch(isAsking ? replace(question) : push(question));
+    }
   };
 
 export const addresses = {

@@ -104,6 +104,7 @@ export const startUp = {
   openAsVisitor: (): Thunk => dispatch => {
     dispatch(resetToHome());
     dispatch(setAppReady());
+    dispatch(validateStoredAddress());
   },
 
   /** Loads what the app needs for its first screen, and opens it. */
