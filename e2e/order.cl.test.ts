@@ -48,18 +48,26 @@ test('the back button never leaves an order that is being made', async ({ page }
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
 });
 
-test('a visitor who leaves the bank’s page finds the cart as it was, and pays then', async ({ page }) => {
+test('a visitor who leaves the bank’s page finds the cart as it was, and pays then', async ({
+  page,
+  context,
+}) => {
   await openMenu(page);
   await takePizza(page);
   await goToCheckout(page);
   await payBy(page, 'WebPay');
   await tellWhoOrders(page);
-  const pay = page.frameLocator('iframe').getByRole('button', { name: 'Pagar' });
-  await expect(pay).toBeVisible({ timeout: 30_000 });
-  await leave(page, pay);
+  const onward = button(page, 'Continuar');
+  const openBank = async () => {
+    await expect(page.getByText('Continúa en otra pestaña')).toBeVisible({ timeout: 30_000 });
+    const [bank] = await Promise.all([context.waitForEvent('page'), onward.click()]);
+    return bank.getByRole('button', { name: 'Pagar' });
+  };
+  await expect(await openBank()).toBeVisible();
+  await leave(page, page.getByText('Continúa en otra pestaña'));
 
   await button(page, /Confirmar pedido/i).click();
-  await button(page, 'Continuar').click();
-  await pay.click({ timeout: 30_000 });
+  await onward.click();
+  await (await openBank()).click();
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
 });

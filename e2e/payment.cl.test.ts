@@ -42,12 +42,10 @@ test('a saved card pays once, though the app is opened anew before anybody knows
   await expect(button(page, /Revisar el pedido/)).toHaveCount(0);
 });
 
-test('the back button works at once after a bank’s page has saved a card', async ({ page }) => {
+test('a card that a bank’s page has saved is chosen', async ({ page, context }) => {
   await repeatLastOrder(page);
   await button(page, 'Agregar Tarjeta').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Guardar tarjeta' }).click();
-  const chosen = button(page, /1111/);
-  await expect(chosen).toBeInViewport();
-  await page.goBack();
-  await expect(chosen).toHaveCount(0);
+  const [bank] = await Promise.all([context.waitForEvent('page'), button(page, 'Continuar').click()]);
+  await bank.getByRole('button', { name: 'Guardar tarjeta' }).click();
+  await expect(button(page, /1111/)).toBeInViewport();
 });

@@ -130,32 +130,3 @@ test('a link to the quick order asks a visitor to sign in first', async ({ page 
   await signIn(page, 'beto@mail.com');
   await isSignedIn(page);
 });
-
-test('a script that another site’s page hands to the app never runs as the app', async ({
-  page,
-  backend,
-  baseURL,
-}) => {
-  await page.goto(`${backend.address}/control`);
-  const ranAs = await page.evaluate(async address => {
-    const origins: string[] = [];
-    const hasRunInSandbox = new Promise<void>(resolve => {
-      addEventListener('message', ({ data }) => {
-        origins.push(data);
-        if (data === 'null') resolve();
-      });
-    });
-    for (const isSandboxed of [false, true]) {
-      const frame = document.createElement('iframe');
-      if (isSandboxed) frame.sandbox.add('allow-scripts');
-      frame.src = address;
-      document.body.append(frame);
-      await new Promise(resolve => frame.addEventListener('load', resolve, { once: true }));
-      const html = '<script>parent.postMessage(origin, "*")</script>';
-      frame.contentWindow?.postMessage({ type: 'html', html }, '*');
-    }
-    await hasRunInSandbox;
-    return origins;
-  }, `${baseURL}/givenHtml.html`);
-  expect(ranAs).toEqual(['null']);
-});

@@ -25,8 +25,6 @@ const hosts = new Set(
 );
 
 const outside = [...hosts].join(' ');
-/** Payments lead through pages of banks that nobody can list. */
-const frames = keys.LOCAL_SERVICES_URL ? `https: ${outside} ${originOf(keys.WEB_BASE_URL ?? '')}` : 'https:';
 
 const policy = [
   "default-src 'none'",
@@ -36,7 +34,7 @@ const policy = [
   "font-src 'self'",
   `img-src 'self' data: blob: https: ${outside}`,
   `connect-src 'self' ${outside}`,
-  `frame-src 'self' ${frames}`,
+  "frame-src 'self'",
   "manifest-src 'self'",
   "base-uri 'none'",
   "form-action 'none'",

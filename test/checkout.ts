@@ -289,6 +289,8 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     /** How often another app was opened. */
     openedApps: () => openLink.mock.calls.length,
     open: (routeName: 'Profile') => store.dispatch(app.navigate({ routeName })),
+    /** Reads the order while the gateway's page is in another tab, as browsers do. */
+    findEnd: () => store.dispatch(app.findOnlineEnd(orders.payments.at(-1)?.order_id ?? 0)),
     leavePage: () => {
       const { onlinePayment } = store.getState().payment;
       store.dispatch(app.back());

@@ -29,10 +29,6 @@ const style = `
   :focus-visible { outline: 3px solid #e0a100; outline-offset: 2px; }
 `;
 
-/** Lets a window that embeds the page follow where it is. */
-const tellAddress = `if (window.parent !== window)
-  window.parent.postMessage({ type: 'navigation', url: location.href, title: document.title }, '*');`;
-
 type Html = ReturnType<typeof html>;
 
 interface Layout {
@@ -55,7 +51,6 @@ export const layout = ({ title, content, lang = 'es', brand = 'Crustova', wide =
 <title>${title}</title>
 <link rel="icon" href="data:,">
 <style>${raw(style)}</style>
-<script>${raw(tellAddress)}</script>
 </head>
 <body>
 <header>${brand}</header>

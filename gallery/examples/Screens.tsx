@@ -25,9 +25,6 @@ const screen = (destination: Destination) => () => {
 
 export const areAlone = true;
 
-const tell = `parent.postMessage({ type: 'navigation', url: 'https://login.test', title: '' }, '*')`;
-const page = `data:text/html,<h1>Google</h1><script>${tell}</script>`;
-
 export const examples = {
   'When to deliver': screen({ routeName: 'DeliveryTime' }),
   'One’s own pizza': screen({ routeName: 'MakeYourPizza' }),
@@ -37,6 +34,6 @@ export const examples = {
   'Code for a new phone number': screen({ routeName: 'PhoneUpdateVerification' }),
   'A provider’s own page': screen({
     routeName: 'SocialLogin',
-    params: { provider: 'Google', source: { uri: page } },
+    params: { provider: 'Google', source: { uri: 'https://login.test' } },
   }),
 };

@@ -11,5 +11,4 @@ export const backButton: BackButton = {
     return () => subscription.remove();
   },
   opened: () => undefined,
-  pageClosed: () => undefined,
 };

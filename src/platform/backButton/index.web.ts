@@ -43,5 +43,4 @@ export const backButton: BackButton = {
   opened: () => {
     if (position < SPARE) addEntry();
   },
-  pageClosed: addEntry,
 };

@@ -6,9 +6,4 @@ export interface BackButton {
   subscribe: (onBack: () => boolean) => () => void;
   /** Must be called when something has opened that the button can close. */
   opened: () => void;
-  /**
-   * Must be called when a web page inside the app has closed, because its entries in the browser's history are no
-   * longer valid.
-   */
-  pageClosed: () => void;
 }

@@ -18,10 +18,7 @@ export const WebPage = ({
   showsLoading,
 }: WebPageProps) => {
   const view = useRef<WebView>(null);
-  useImperativeHandle(ref, () => {
-    const stop = () => view.current?.stopLoading();
-    return { stop, stay: stop };
-  }, []);
+  useImperativeHandle(ref, () => ({ stop: () => view.current?.stopLoading() }), []);
 
   const onRequest = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
     if (isOfPages(url)) return mayLoad?.({ url }) ?? true;

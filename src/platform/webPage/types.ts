@@ -2,10 +2,8 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebPageHandle {
-  /** Stops loading, and hides what is loaded if possible. */
+  /** Stops loading. What is loaded remains visible. */
   stop: () => void;
-  /** Stops loading, and keeps the current page visible. */
-  stay: () => void;
 }
 
 export interface WebPageProps {
@@ -13,12 +11,12 @@ export interface WebPageProps {
   /** An address or a page's HTML. Without a source the page is empty. */
   source?: { uri: string } | { html: string };
   style?: StyleProp<ViewStyle>;
-  /** The user agent that the page receives. Browsers always send their own. */
+  /** The user agent that the page receives. */
   userAgent?: string;
   /** Receives each address that the page opens. */
   onNavigate: (url: string, title: string) => void;
   onError: () => void;
-  /** Runs if the phone has stopped the page to free memory. Browsers never do. */
+  /** Runs if the phone has stopped the page to free memory. */
   onGone: () => void;
   /** Whether the page may open an address. */
   mayLoad?: (request: { url: string }) => boolean;

@@ -1,3 +1,7 @@
+import { PAYMENT_STATUS } from '@constants/orders';
+import { orderService } from '@services/orders';
+import { isOver } from '@services/orders/nextStep';
+import { outcomeOfOrder } from '@services/orders/outcome';
 import { sentOrders } from '@services/orders/sentOrders';
 import { gateways } from '@services/payments/gateways';
 import { onlineConfirm } from '@services/payments/steps';
@@ -40,6 +44,15 @@ const confirmOnlinePayment =
     await dispatch(settlePayment(payment, { status }));
   };
 
+/** Handles a payment that the customer has given up on the gateway's page. */
+const giveUpPayment =
+  ({ orderId, method }: OnlinePayment): Thunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(back());
+    await sentOrders.learnOfTry(orderId, method, 'over');
+    dispatch(refreshOrders());
+  };
+
 /** Handles the address to which the gateway's page returned. */
 export const endOnlinePage =
   (address: string): Thunk<Promise<void>> =>
@@ -50,8 +63,22 @@ export const endOnlinePage =
     dispatch(SET_ONLINE_PAYMENT(null));
     if (page.end === 'job') return dispatch(confirmOnlinePayment(payment, page.token));
     if (page.end === 'order') return dispatch(confirmOnlinePayment(payment));
+    if (page.end === 'cancelled') return dispatch(giveUpPayment(payment));
     dispatch(back());
-    if (page.end === 'failed') return dispatch(settlePayment(payment, { hasFailed: true }));
-    await sentOrders.learnOfTry(payment.orderId, payment.method, 'over');
-    dispatch(refreshOrders());
+    await dispatch(settlePayment(payment, { hasFailed: true }));
+  };
+
+/** Ends a payment once the order's record has its result. In browsers the gateway's page can't report it. */
+export const findOnlineEnd =
+  (orderId: number): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await orderService.getOrder(orderId);
+    const sent = await sentOrders.find({ id: orderId });
+    const payment = getState().payment.onlinePayment;
+    if (!answer.ok || !sent || payment?.orderId !== orderId) return;
+    if (outcomeOfOrder(answer.data) !== 'done' && !isOver(sent, answer.data)) return;
+    dispatch(SET_ONLINE_PAYMENT(null));
+    if (answer.data.payment_status === PAYMENT_STATUS.CANCELLED) return dispatch(giveUpPayment(payment));
+    dispatch(resetToTab('ActiveOrders'));
+    await dispatch(settlePayment(payment));
   };

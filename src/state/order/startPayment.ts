@@ -58,7 +58,8 @@ const openPage =
   (payment: OrderPayment, source: PageSource): Thunk =>
   dispatch => {
     dispatch(paymentSlice.actions.SET_ONLINE_PAYMENT({ ...payment, source }));
-    dispatch(navigate({ routeName: 'OnlinePayment', params: { orderId: payment.orderId } }));
+    const params = { orderId: payment.orderId, onlinePaymentRoute: payment.name };
+    dispatch(navigate({ routeName: 'OnlinePayment', params }));
     dispatch(refreshOrders());
   };
 

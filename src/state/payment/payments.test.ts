@@ -81,6 +81,20 @@ describe('however much of a payment gets lost, nobody pays twice, and what is pa
   );
 });
 
+test.each<['paid' | 'refused' | 'given_up', string, string | RegExp | undefined]>([
+  ['paid', 'ActiveOrders', 'orderCreated'],
+  ['refused', 'ActiveOrders', FAILED],
+  ['given_up', 'Menu', undefined],
+])('%s in another tab leads to %s', async (end, route, told) => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  await checkout.findEnd();
+  expect(checkout.route()).toBe('OnlinePayment');
+  await checkout.press(end, false);
+  await checkout.findEnd();
+  expect([checkout.route(), checkout.told()]).toEqual([route, told && expect.stringMatching(told)]);
+});
+
 test('an order whose payment was cancelled isn’t told as waiting for it', async () => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();

@@ -50,6 +50,13 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
     navigation.goBack();
   };
 
+  const findEnd = async () => {
+    const isChosen = navigation.getParam('shouldUpdatePaymentMethod', false);
+    if (!(await dispatch(authActions.findNewCard({ isChosen })))) return;
+    hasEnded.current = true;
+    navigation.goBack();
+  };
+
   return (
     <CustomWebView
       source={
@@ -59,6 +66,7 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
       keepLoading={isCovered}
       stopRedirectionCondition={isEnd}
       onNavigationStateEnded={end}
+      findEnd={findEnd}
       onNavigationStateChanged={address => {
         if (!isOnTheWay(address)) setIsCovered(false);
       }}

@@ -4,7 +4,7 @@ import { openOutside } from '@platform/links/openOutside';
 import { isReturnAddress } from '@services/payments/returns';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
-import { endOnlinePage, leaveOnlinePage } from '@state/order/onlinePage';
+import { endOnlinePage, findOnlineEnd, leaveOnlinePage } from '@state/order/onlinePage';
 import { getBaseUrl } from '@utils/urls';
 import { useEffect, useRef, useState } from 'react';
 import { isBankLink } from './bankLinks';
@@ -48,6 +48,7 @@ export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
       onNavigationStateChanged={(url, title) =>
         navigation.setParams({ onlinePaymentRoute: title || getBaseUrl(url) })
       }
+      findEnd={() => dispatch(findOnlineEnd(orderId))}
       onShouldStartLoadWithRequest={mayLoad}
     />
   );

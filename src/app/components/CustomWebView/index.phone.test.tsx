@@ -5,7 +5,7 @@ import type { NavigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 let page: WebPageProps | undefined;
-const mockHandle = { stop: jest.fn(), stay: jest.fn() };
+const mockHandle = { stop: jest.fn() };
 jest.mock('@platform/webPage', () => ({
   WebPage: (props: WebPageProps) => {
     page = props;
@@ -46,12 +46,6 @@ test('a flow ends once, at the first address that ends it', () => {
     ['https://bank.test/pay', 'Banco'],
     ['https://shop.test/done?id=2', 'Listo'],
   ]);
-});
-
-test('a page whose end nobody waits for stays in sight', () => {
-  show({ onNavigationStateEnded: undefined });
-  page?.onNavigate('https://shop.test/thanks', 'Gracias');
-  expect([mockHandle.stay.mock.calls.length, mockHandle.stop.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('a page that fails to load can be tried again', () => {
