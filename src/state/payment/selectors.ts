@@ -8,6 +8,7 @@ import {
   SAVES_CARDS_BY_PAYING,
 } from '@constants/payments';
 import { routes } from '@constants/routes';
+import { build } from '@platform/build';
 import { createSelector } from '@reduxjs/toolkit';
 import { isHotspot, isPickUp, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
@@ -18,13 +19,17 @@ import {
   withVouchers,
 } from '@services/payments/methods';
 import { strings } from '@translations/cart';
+import { Platform } from 'react-native';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { isOpen } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
 import type { RootState } from '../rootState';
 
-const { CASH, CREDIT, POWERTRANZ, APPLEPAY } = PAYMENT_METHODS;
+const { CASH, CREDIT, POWERTRANZ, APPLEPAY, FPAY } = PAYMENT_METHODS;
+
+/** Whether the wallet's app finds its way back. No browser's tab gets its link; the local wallet is a page. */
+const canReturnFromWallet = Platform.OS !== 'web' || build.LOCAL_SERVICES_URL !== '';
 
 const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
 const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
@@ -75,6 +80,7 @@ export const availableStorePaymentMethodSelector = createSelector(
       if (key === CREDIT && (isTooMuchCash || noTerminal)) return false;
       if (SAVE_CARD_PAYMENT_METHODS.includes(key) && (key !== POWERTRANZ || isLoggedUser)) return false;
       if (key === APPLEPAY && !isIos) return false;
+      if (key === FPAY && !canReturnFromWallet) return false;
       // At a public place only online payment is possible, unless the coupon requires another method.
       return !isHotspot(type) || isOnline || key === bound;
     };
