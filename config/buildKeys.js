@@ -24,7 +24,6 @@ const KEYS = [
   'USER_POOL_ID',
   'USER_POOL_ENDPOINT',
   'CLIENT_ID',
-  'AWS_REGION',
   'DOMAIN',
   'SENDER_ID',
   'FACEBOOK_APP_ID',
@@ -46,8 +45,16 @@ const KEYS = [
   'APP_VERSION',
 ];
 
-/** The keys without which nobody could sign in. */
-const SIGN_IN_KEYS = ['USER_POOL_ID', 'CLIENT_ID', 'DOMAIN'];
+/** The keys without which nobody could order. */
+const NEEDED_KEYS = [
+  'API_BASE_URL',
+  'WEB_BASE_URL',
+  'GOOGLE_MAPS_API_URL',
+  'GOOGLE_MAPS_API_KEY',
+  'USER_POOL_ID',
+  'CLIENT_ID',
+  'DOMAIN',
+];
 
 /**
  * @param {Record<string, string | undefined>} env
@@ -83,7 +90,7 @@ function buildKeys(env = process.env) {
     return [key, value.replace(/\{(\w+)\}/g, (_, place) => places[place] ?? '')];
   });
   const keys = Object.fromEntries(entries);
-  const missing = SIGN_IN_KEYS.filter(key => keys[key] === '');
+  const missing = NEEDED_KEYS.filter(key => keys[key] === '');
   if (missing.length > 0) throw new Error(`A build for ${environment} needs ${missing.join(', ')}.`);
   return keys;
 }

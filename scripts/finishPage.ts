@@ -12,13 +12,16 @@ const keys = buildKeys();
 
 const originOf = (address: string) => (address.startsWith('http') ? new URL(address).origin : undefined);
 
+/** The region of the user pool. The sign-in library reads it from the id, too. */
+const [region] = (keys.USER_POOL_ID ?? '').split('_');
+
 const hosts = new Set(
   [
     keys.API_BASE_URL,
     keys.HELP_CENTER_URL,
     keys.CONTACT_FORM_URL,
     keys.GOOGLE_MAPS_API_URL,
-    keys.USER_POOL_ENDPOINT || `https://cognito-idp.${keys.AWS_REGION}.amazonaws.com`,
+    keys.USER_POOL_ENDPOINT || `https://cognito-idp.${region}.amazonaws.com`,
     keys.USER_POOL_ENDPOINT ? '' : `https://${keys.DOMAIN}`,
     keys.LOCAL_SERVICES_URL,
   ].flatMap(address => originOf(address ?? '') ?? []),

@@ -23,7 +23,6 @@ export const build = {
   /** The user directory's address. Only local builds set it; otherwise it follows from the pool's region. */
   USER_POOL_ENDPOINT: text(process.env.EXPO_PUBLIC_USER_POOL_ENDPOINT),
   CLIENT_ID: text(process.env.EXPO_PUBLIC_CLIENT_ID),
-  AWS_REGION: text(process.env.EXPO_PUBLIC_AWS_REGION),
   DOMAIN: text(process.env.EXPO_PUBLIC_DOMAIN),
   FACEBOOK_APP_ID: text(process.env.EXPO_PUBLIC_FACEBOOK_APP_ID),
   SENDER_ID: text(process.env.EXPO_PUBLIC_SENDER_ID),
