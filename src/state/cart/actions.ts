@@ -2,6 +2,7 @@ import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService, type StoredCart } from '@services/cart';
 import { adding, removingAll, removingOne, replacing } from '@services/cart/lineList';
 import { signatureOf } from '@services/cart/request';
+import { haveSameLine } from '@services/cart/sameLine';
 import type { CartLine, NewLine } from '@services/models/cart';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
@@ -46,7 +47,9 @@ const follow =
     const { items } = getState().cart.prices;
     if (!stored || signatureOf(stored.prices.items) === signatureOf(items)) return false;
     dispatch(GET_STORED_CART(stored));
-    await dispatch(deliveryActions.dropOrderedTime());
+    // The other tab may have chosen another time for what both hold. Only an order takes all that was here.
+    const isOrdered = items.length > 0 && !haveSameLine(items, stored.prices.items);
+    if (isOrdered) await dispatch(deliveryActions.dropOrderedTime());
     return true;
   };
 

@@ -87,13 +87,16 @@ test('a visitor finds the cart again after a restart, until it is emptied', asyn
   expect((await afterRestart()).ids).toEqual([]);
 });
 
-test('what is added in one tab of the browser stays there when another tab adds something', async () => {
+test('what is added in one tab of the browser stays there when another tab adds something, and so does its time', async () => {
   const first = await atTheMenu();
   await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
+  first.dispatch(deliveryActions.setDeliveryTime(sampleSchedule('2120-12-24T12:00Z')));
   const second = await atTheMenu();
   await second.dispatch(cartActions.getStoredCart());
+  second.dispatch(deliveryActions.setDeliveryTime(null));
   await second.dispatch(cartActions.addCartItem(second.lineOf(1)));
   await first.dispatch(cartActions.followOtherTab());
+  expect(first.getState().delivery.deliveryTime).not.toBeNull();
   await first.dispatch(cartActions.addCartItem(first.lineOf(2)));
   expect(first.quantities()).toEqual([1, 1, 1]);
 });

@@ -80,7 +80,14 @@ const restore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
     if (!getState().delivery.selectedStore) await dispatch(setGhostStore());
     return;
   }
-  dispatch(CONFIRM_CHOICE({ deliveryType: type ?? KZ_DELIVERY, selectedPointDelivery: point, deliveryTime }));
+  dispatch(
+    CONFIRM_CHOICE({
+      selectedStore: null,
+      deliveryType: type ?? KZ_DELIVERY,
+      selectedPointDelivery: point,
+      deliveryTime,
+    }),
+  );
   const answer = await dispatch(loadStore(storeId, type ?? KZ_DELIVERY));
   if (answer.ok) dispatch(SET_STORE(answer.data));
   else if (isRefusal(answer.problem)) {

@@ -7,7 +7,7 @@ import { VariantLists } from '@components/PizzaCustomizer/VariantLists';
 import { ProductSheet } from '@components/ProductSheet';
 import { StepSlide } from '@components/StepSlide';
 import { useFocusOnChange } from '@components/useFocusOnChange';
-import { WINDOW_HEIGHT } from '@constants/device';
+import { useIsLow } from '@components/useIsLow';
 import { type Side, sides } from '@constants/products';
 import type { NewProductLine, ProductLine } from '@services/models/cart';
 import type { Composition } from '@services/pizza/composition';
@@ -29,9 +29,6 @@ interface Props {
   onSubmit: (line: NewProductLine) => unknown;
 }
 
-/** Whether the header would leave too little room for the choices. It scrolls with them then. */
-const IS_LOW = WINDOW_HEIGHT < 500;
-
 /** The part that each step designs: the base, then each half. */
 const CUSTOM_PIZZA_STEPS: readonly Side[] = [sides.ALL, sides.LEFT, sides.RIGHT];
 const sideOf = (step: number) => CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
@@ -40,6 +37,7 @@ const sideOf = (step: number) => CUSTOM_PIZZA_STEPS[step] ?? sides.ALL;
 export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
   const held = useComposition(() => composeHalves(line));
   const { change, isExchanging, hasFailed, retry } = held;
+  const isLow = useIsLow();
   const [step, setStep] = useState(0);
   const indicator = useFocusOnChange<View>(step);
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
@@ -69,7 +67,7 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
     );
 
   const headerOf = (made: Composition, position: number) => (
-    <View style={[styles.header, !IS_LOW && styles.pinned]}>
+    <View style={[styles.header, !isLow && styles.pinned]}>
       <IngredientCounter composition={made} />
       <HalvesStepIndicator
         ref={position === step ? indicator : undefined}
@@ -84,11 +82,11 @@ export const HalfPizzaCustomizer = ({ line, onSubmit }: Props) => {
     if (!composition || isExchanging) return <Loader pizzaBox />;
     return (
       <>
-        {!IS_LOW && headerOf(composition, step)}
+        {!isLow && headerOf(composition, step)}
         <StepSlide position={step}>
           {position => (
             <ScrollView contentContainerStyle={styles.scrolled}>
-              {IS_LOW && headerOf(composition, position)}
+              {isLow && headerOf(composition, position)}
               {choicesOf(composition, sideOf(position))}
             </ScrollView>
           )}
