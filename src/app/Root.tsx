@@ -1,9 +1,12 @@
 import { ConnectedDialog } from '@components/ConnectedDialog';
+import { preloadDialogs } from '@components/ConnectedDialog/dialogComponents';
 import { preloadComponents } from '@components/lazyComponent';
 import { ACTIVE, BACKGROUND } from '@constants/device';
 import { links } from '@platform/links';
 import { push } from '@platform/push';
 import { splash } from '@platform/splash';
+import { authService } from '@services/auth';
+import { preloadPool } from '@services/directory/askDirectory';
 import { pushNotificationService } from '@services/pushNotifications';
 import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
@@ -50,6 +53,14 @@ const onAppState =
     }
   };
 
+/** Loads code that is needed later. A page can stay open for days, and a release may replace its scripts meanwhile. */
+const preload = async () => {
+  await preloadComponents();
+  await preloadDialogs();
+  // Visitors have no tokens that must be renewed.
+  if (await authService.isLogged()) await preloadPool();
+};
+
 /** Starts the app. The settings are requested before the customer is known, and only the first load is awaited. */
 const start = (): Thunk<Promise<void>> => async dispatch => {
   dispatch(fetchRemoteConfig());
@@ -60,7 +71,7 @@ const start = (): Thunk<Promise<void>> => async dispatch => {
   await dispatch(setupGetInitialURL());
   dispatch(configurePushNotifications());
   splash.hide();
-  preloadComponents();
+  preload();
 };
 
 let hasStarted = false;

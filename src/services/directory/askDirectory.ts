@@ -1,9 +1,15 @@
 import { apiConstants } from '@constants/apiErrors';
 import { loadLater } from '@platform/laterCode';
 import { noLaterThan } from '@utils/noLaterThan';
+import { persist } from '@utils/persist';
 import type { ApiResponse } from '../http/response';
 
 export type Pool = typeof import('./pool');
+
+const loadPool = () => loadLater(() => import('./pool'));
+
+/** Loads the library early. */
+export const preloadPool = () => persist(loadPool);
 
 /** The limit for any operation, in milliseconds. */
 const TIMEOUT = 60_000;
@@ -16,7 +22,7 @@ export const attemptWithPool = async <Data>(
   operation: (pool: Pool) => Promise<Data>,
 ): Promise<ApiResponse<Data>> => {
   try {
-    return { ok: true, data: await operation(await loadLater(() => import('./pool'))) };
+    return { ok: true, data: await operation(await loadPool()) };
   } catch (error) {
     const { name, message } = error instanceof Error ? error : new Error(String(error));
     return { ok: false, problem: { code: name, message } };
