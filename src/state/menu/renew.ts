@@ -1,18 +1,20 @@
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { isProductLine, type NewLine } from '@services/models/cart';
-import type { MenuVariant } from '@services/models/menu';
+import type { MenuEntry, MenuVariant } from '@services/models/menu';
 import { strings } from '@translations/cart';
 import { ownTexts } from '@translations/tables';
 import { now } from '@utils/clock';
 import { isToday } from '@utils/dates';
 import { formatMoneyInText } from '@utils/money';
+import { isLoggedUserSelector } from '../auth/selectors';
+import { getUserInfo } from '../auth/session/userInfo';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { simple } from '../dialog/entries/simple';
 import { loyaltyActions } from '../loyalties/actions';
 import { leavingOfScreen } from '../nav/closing';
-import type { RootState } from '../rootState';
+import { settingsActions } from '../settings/actions';
 import { shouldShowLoyalty } from '../settings/switches';
 import { refreshCatalogue } from './catalogue';
 
@@ -40,13 +42,17 @@ export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   await Promise.all([
     dispatch(refreshCatalogue()),
     dispatch(deliveryActions.refreshStore()),
+    dispatch(settingsActions.getSettings()),
+    dispatch(settingsActions.getOrderSettings()),
+    isLoggedUserSelector(getState()) && dispatch(getUserInfo()),
     shouldShowLoyalty(getState()) && dispatch(loyaltyActions.getLoyaltyLevels()),
   ]);
   return true;
 };
 
-const menuPriceOf = ({ menu }: RootState, line: NewLine) => {
-  const entry = isProductLine(line) && findMenuEntryForLine(menu.menuList, line);
+/** What the menu's product costs in the line's variant, without extras. */
+export const menuPriceIn = (menuList: readonly MenuEntry[], line: NewLine) => {
+  const entry = isProductLine(line) && findMenuEntryForLine(menuList, line);
   if (!entry) return undefined;
   const isOfLine = ({ menuableId, menuableType }: MenuVariant) =>
     menuableId === line.menuableId && menuableType === line.menuableType;
@@ -61,10 +67,10 @@ export const atSeenPrice =
   (line: NewLine, buy: Thunk<Promise<void>>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
-    const seen = line.price ?? menuPriceOf(getState(), line);
+    const seen = line.price ?? menuPriceIn(getState().menu.menuList, line);
     await dispatch(renewMenu());
     if (hasLeft()) return;
-    const present = menuPriceOf(getState(), line);
+    const present = menuPriceIn(getState().menu.menuList, line);
     if (seen === undefined || present === undefined || present <= seen) await dispatch(buy);
     else dispatch(dialogActions.showDialog(costsNow(line.name, present, () => dispatch(buy))));
   };
