@@ -10,11 +10,17 @@ const appMethodOf = (name: string) => {
   return key ? PAYMENT_METHODS[key] : name;
 };
 
-/** An order whose payment has failed counts as failed, although the backend keeps it open for a while. */
-const statusOf = (order: wire.OrderRecord) =>
-  order.status === 'pending_online_payment' && outcomeOfOrder(order) === 'refused'
-    ? 'payment_failed'
-    : order.status;
+/**
+ * An order that waits for its payment has the status that its payment says, although the backend may change the order's
+ * own a little later.
+ */
+const statusOf = (order: wire.OrderRecord) => {
+  const { status } = order;
+  if (status !== 'pending_online_payment' && status !== 'payment_failed') return status;
+  const outcome = outcomeOfOrder(order);
+  if (outcome === 'done') return 'created';
+  return outcome === 'refused' ? 'payment_failed' : status;
+};
 
 export const normalizeOrder = (raw: wire.OrderRecord): Order => {
   const { items, offerItems, giftCardItems, paymentMethod, ...order } = keysToCamelCase(raw);

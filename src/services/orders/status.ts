@@ -123,6 +123,7 @@ export const buysGiftCardsOnly = ({ items }: Order) => items.length > 0 && items
  */
 export const shouldShowItemAsActive = (order: Order) =>
   buysGiftCardsOnly(order) &&
+  order.status !== orderStatus.CANCELED &&
   order.createdAt !== undefined &&
   now().getTime() - new Date(order.createdAt).getTime() < TIME_TO_SHOW_GIFTCARDS;
 

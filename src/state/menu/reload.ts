@@ -9,7 +9,7 @@ import { shouldShowLoyalty } from '../settings/switches';
 import { getCatalogue, servingOf } from './catalogue';
 
 /** Repeats the requests of the app's start that have failed. */
-const retryFailedLoads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const retryFailedLoads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { settings, order } = getState();
   await Promise.all([
     settings.settingsError && dispatch(settingsActions.getSettings()),

@@ -4,7 +4,9 @@ import { normalizeStore } from '@services/delivery/normalizeStore';
 import type { Order } from '@services/models/order';
 import { orderService } from '@services/orders';
 import { normalizeActiveOrders, normalizeOrder } from '@services/orders/normalize';
+import { isReplaced } from '@services/orders/status';
 import type { Thunk } from '../core/actions';
+import { getPastOrders } from './pastOrders';
 import { orderFetches, orderSlice } from './slice';
 
 const { UPDATE_ORDER_STORES, SET_CANCELED_ORDER } = orderSlice.actions;
@@ -49,7 +51,11 @@ export const getActiveOrders = (): Thunk<Promise<void>> => async (dispatch, getS
         withPostSuccess: () => {
           const { activeOrders } = getState().order;
           dispatch(loadStores(activeOrders));
-          dispatch(tellCanceled(before.filter(order => !activeOrders.some(({ id }) => id === order.id))));
+          const left = before.filter(order => !activeOrders.some(({ id }) => id === order.id));
+          if (left.length === 0) return;
+          dispatch(getPastOrders());
+          // The customer only knows the order that has taken the place of an unpaid one.
+          dispatch(tellCanceled(left.filter(order => !isReplaced(order, before))));
         },
       },
     }),

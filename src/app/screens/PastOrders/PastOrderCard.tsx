@@ -7,6 +7,7 @@ import { OrderedItemDetail } from '@components/ItemDetail/OrderedItemDetail';
 import { PictureView } from '@components/PictureView';
 import { ProductPicture } from '@components/ProductPicture';
 import { Separator } from '@components/Separator';
+import { orderStatus } from '@constants/orders';
 import { sizeImage } from '@constants/products';
 import { isGiftCardLine } from '@services/models/cart';
 import type { Order, OrderLine } from '@services/models/order';
@@ -54,6 +55,11 @@ export const PastOrderCard = memo(({ order }: { order: Order }) => {
   return (
     <Card style={styles.card}>
       <Separator text={order.createdAt && calendarText(order.createdAt)} />
+      {order.status === orderStatus.CANCELED && (
+        <CustomText bold style={styles.canceled}>
+          {strings.ORDER_CANCELED()}
+        </CustomText>
+      )}
       {lines.map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines of an order never change
         <PastOrderItem key={index} line={line} />
@@ -86,6 +92,7 @@ PastOrderCard.displayName = 'PastOrderCard';
 
 const styles = StyleSheet.create({
   card: { gap: 10, marginBottom: 12, padding: 16 },
+  canceled: { color: colors.error600 },
   item: { flexDirection: 'row', gap: 12 },
   picture: { width: 64, height: 42, borderRadius: 4 },
   texts: { flex: 1 },

@@ -13,6 +13,7 @@ import { dialogActions } from '../../dialog/actions';
 import { messageDialogs } from '../../dialog/entries/messages';
 import { messageOf, tellFailure } from '../../dialog/failures';
 import { getCatalogue } from '../../menu/catalogue';
+import { retryFailedLoads } from '../../menu/reload';
 import { resetToHome, resetToLogin, resetToStart } from '../../nav/resets';
 import { getCurrentRouteName } from '../../nav/selectors';
 import { resumeOrders } from '../../order/followOrder';
@@ -47,6 +48,7 @@ const offerRetry =
   dispatch => {
     const retry = () => {
       dispatch(resetToStart());
+      dispatch(retryFailedLoads());
       return dispatch(startUp.initialLoading());
     };
     const goOn = () => dispatch(links.followKeptLink());

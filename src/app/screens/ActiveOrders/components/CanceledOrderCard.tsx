@@ -3,6 +3,7 @@ import { Card } from '@components/Card';
 import { CustomText } from '@components/CustomText';
 import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
+import { useIsOnShow } from '@components/useIsOnShow';
 import type { Order } from '@services/models/order';
 import { useAppDispatch } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
@@ -18,12 +19,14 @@ const SHOWN_FOR = 30_000;
 /** Tells the customer for a while that the store has cancelled an order. */
 export const CanceledOrderCard = ({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
+  const isOnShow = useIsOnShow();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each order has its own time
   useEffect(() => {
+    if (!isOnShow) return;
     const timer = setTimeout(() => dispatch(orderSlice.actions.SET_CANCELED_ORDER(null)), SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [dispatch, order.id]);
+  }, [dispatch, order.id, isOnShow]);
 
   return (
     <Card style={styles.card}>

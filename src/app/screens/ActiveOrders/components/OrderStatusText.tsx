@@ -34,8 +34,10 @@ const timeOf = (order: Order, store: Store | undefined) => {
  * nothing.
  */
 export const OrderStatusText = ({ order, store }: { order: Order; store?: Store }) => {
-  if (!orderStatusInfo(order.status)) return null;
-  const text = orderText(order.forLater ? orderStatus.SCHEDULE : order.status);
+  const info = orderStatusInfo(order.status);
+  if (!info) return null;
+  const waits = order.forLater && info.index === 0;
+  const text = orderText(waits ? orderStatus.SCHEDULE : order.status);
   const time = timeOf(order, store);
   return (
     <LiveRegion style={styles.texts}>
