@@ -45,6 +45,12 @@ export const Points = ({ navigation }: ScreenProps<'Points'>) => {
     load();
   }, [load, storeId]);
 
+  // Points are earned, returned or spent elsewhere while this screen stays open behind the others.
+  useEffect(() => {
+    if (!isLogged) return;
+    return navigation.addListener('didFocus', () => dispatch(authActions.getUserInfo()));
+  }, [dispatch, isLogged, navigation]);
+
   useEffect(() => {
     if (isLogged) return;
     const invite = () => dispatch(dialogActions.showDialog(crustoPointsGuest()));

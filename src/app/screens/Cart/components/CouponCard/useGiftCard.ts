@@ -8,10 +8,11 @@ import { useState } from 'react';
 export const useGiftCard = () => {
   const applied = useAppSelector(({ cart }) => cart.prices.giftCard);
   const code = useAppSelector(({ cart }) => cart.coupon);
+  const isRefused = useAppSelector(({ cart }) => cart.couponError !== null);
   const [known, setKnown] = useState(applied);
 
   if (applied && applied !== known) setKnown(applied);
-  else if (known && !applied && code !== null) setKnown(undefined);
+  else if (known && !applied && (code !== null || isRefused)) setKnown(undefined);
 
   return { card: known, isUsed: applied !== undefined, forget: () => setKnown(undefined) };
 };
