@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 import { HuaweiMap, useHasHMS } from './huawei';
 import { keyOf, useGliding } from './pins';
@@ -11,8 +11,17 @@ const DELTA = 0.003;
 
 const MIDDLE = { x: 0.5, y: 0.5 };
 
-const Pin = ({ pin }: { pin: MapPin }) => (
-  <Marker coordinate={useGliding(pin)} image={pin.image} anchor={pin.isDisc ? MIDDLE : undefined} />
+/** An iPhone's map can't load a marker's picture by itself, so that it is a view inside the marker there. */
+const isPictureInside = Platform.OS === 'ios';
+
+const Pin = ({ pin: { image, isDisc, ...place } }: { pin: MapPin }) => (
+  <Marker
+    coordinate={useGliding(place)}
+    image={isPictureInside ? undefined : image}
+    anchor={isDisc ? MIDDLE : undefined}
+  >
+    {isPictureInside && image !== undefined && <Image source={image} />}
+  </Marker>
 );
 
 /** Google's map on Android, Apple's on iPhones. */
