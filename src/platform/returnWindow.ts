@@ -1,7 +1,8 @@
 /** The path to which pages in a separate window return. That window then sends its address to the app. */
 const RETURN_PATH = '/return/';
 
-const MESSAGE = 'crustova-return';
+/** The app's windows share this channel. Sign-in pages cut the tie between a window and the one that opened it. */
+const CHANNEL = 'crustova-return';
 
 const CLOSED_CHECK_MS = 250;
 
@@ -12,32 +13,37 @@ export const returnAddress = (from: string) => `${window.location.origin}${RETUR
  * whether that is so.
  */
 export const handReturnOver = (): boolean => {
-  const opener: Window | null = window.opener;
-  if (!opener || !window.location.pathname.startsWith(RETURN_PATH)) return false;
-  opener.postMessage({ type: MESSAGE, url: window.location.href }, window.location.origin);
+  if (!window.location.pathname.startsWith(RETURN_PATH)) return false;
+  new BroadcastChannel(CHANNEL).postMessage(window.location.href);
   window.close();
-  return true;
+  return window.closed;
 };
 
-/** Opens a window, and returns the address to which its page returns; null if the customer closes it before. */
+const stateOf = (address: string) => new URL(address).searchParams.get('state');
+
+/**
+ * Opens a window, and returns the address to which its page returns with the same state; null if the customer closes it
+ * before.
+ */
 export const openReturnWindow = async (url: string): Promise<string | null> => {
   const page = window.open(url, '_blank', 'popup,width=420,height=760');
   if (!page) throw new Error('The browser has blocked the window.');
+  const channel = new BroadcastChannel(CHANNEL);
   return new Promise(resolve => {
     const finish = (address: string | null) => {
-      window.removeEventListener('message', onMessage);
+      channel.close();
       clearInterval(timer);
       resolve(address);
     };
-    const onMessage = ({ source, origin, data }: MessageEvent) => {
-      if (source === page && origin === window.location.origin && data?.type === MESSAGE) finish(data.url);
+    channel.onmessage = ({ data }) => {
+      if (stateOf(data) === stateOf(url)) finish(data);
     };
     let wasClosed = false;
     // A message that the window sent before it closed may still arrive.
     const timer = setInterval(() => {
       if (wasClosed) finish(null);
-      wasClosed = page.closed;
+      // A window whose tie is cut seems closed, too. The customer is still there while this one lacks the focus.
+      wasClosed = page.closed && document.hasFocus();
     }, CLOSED_CHECK_MS);
-    window.addEventListener('message', onMessage);
   });
 };

@@ -6,6 +6,7 @@ import { isNumber, isText, oneOf, withFields } from '@utils/shapes';
 import type { Autocompletion, Geocoding, PlaceDetails } from '@wire/maps';
 import type * as wire from '@wire/stores';
 import { api, googleMapsApi, lookUp } from '../http/clients';
+import type { ApiResponse } from '../http/response';
 import type { PointChoice, PublicSpace, Schedule } from '../models/delivery';
 import type { Store } from '../models/store';
 
@@ -30,6 +31,18 @@ const storedPoint = deviceRecord('@Delivery:kz_hotspot_store', isPoint);
 const storedTime = deviceRecord<Schedule | null>('@Delivery:time', isSchedule);
 
 const { query, placesDetailsQuery } = placesAutocompleteConfig;
+
+/**
+ * Asks the map. It answers 200 even if it refuses, for example because too much was asked: only its status shows that.
+ */
+const askMap = async <Body extends { status?: string }>(
+  path: string,
+  question: Record<string, string>,
+): Promise<ApiResponse<Body>> => {
+  const answer = await googleMapsApi.get<Body>(path, { ...question, key: query.key });
+  const isAnswer = !answer.ok || ['OK', 'ZERO_RESULTS'].includes(answer.data.status ?? 'OK');
+  return isAnswer ? answer : { ...answer, ok: false, problem: 'SERVER_ERROR' };
+};
 
 /** The calls about stores and addresses, and the device's records of the last delivery. These survive a sign-out. */
 export const deliveryService = {
@@ -57,18 +70,11 @@ export const deliveryService = {
 
   /** Finds the addresses at a position, best match first. */
   getAddressByLocation: ({ latitude, longitude }: Position) =>
-    googleMapsApi.get<Partial<Geocoding>>('geocode/json', {
-      latlng: `${latitude},${longitude}`,
-      key: query.key,
-    }),
+    askMap<Partial<Geocoding>>('geocode/json', { latlng: `${latitude},${longitude}` }),
   getPredictions: (input: string) =>
-    googleMapsApi.get<Partial<Autocompletion>>('place/autocomplete/json', { input, ...query }),
+    askMap<Partial<Autocompletion>>('place/autocomplete/json', { input, ...query }),
   getPlace: (placeId: string) =>
-    googleMapsApi.get<Partial<PlaceDetails>>('place/details/json', {
-      place_id: placeId,
-      key: query.key,
-      ...placesDetailsQuery,
-    }),
+    askMap<Partial<PlaceDetails>>('place/details/json', { place_id: placeId, ...placesDetailsQuery }),
 
   setDeliveryType: storedType.set,
   getDeliveryType: storedType.get,

@@ -1,4 +1,5 @@
-import { getAddressDetails } from './places';
+import { deliveryService } from './index';
+import { getAddressDetails, getPickedAddress } from './places';
 
 const part = (long_name: string, ...types: string[]) => ({ long_name, short_name: long_name, types });
 
@@ -22,4 +23,24 @@ test.each([
 
 test('a place without a position is none', () => {
   expect(getAddressDetails({ formatted_address: place.formatted_address })).toBeNull();
+});
+
+test('a street number that only the suggestion has stays with the address', async () => {
+  const result = {
+    formatted_address: 'Av. Larga, Santiago, Chile',
+    address_components: [{ short_name: 'Av. Larga', long_name: 'Avenida Larga', types: ['route'] }],
+    geometry: { location: { lat: -33.4, lng: -70.6 } },
+  };
+  jest.spyOn(deliveryService, 'getPlace').mockResolvedValue({ ok: true, data: { result } });
+  const pick = (mainText: string) =>
+    getPickedAddress({
+      placeId: 'a',
+      mainText,
+      secondaryText: '',
+      description: `${mainText}, Santiago, Chile`,
+    });
+  expect(await pick('Avenida Larga 1234')).toMatchObject({
+    data: { textAddress: 'Avenida Larga 1234', streetNumber: '1234', hasStreetNumber: true },
+  });
+  expect(await pick('Avenida Larga')).toMatchObject({ data: { hasStreetNumber: false } });
 });

@@ -41,14 +41,31 @@ export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | n
   };
 };
 
+/**
+ * Adds the street number that the customer has typed and read in the suggestion. The map repeats some numbers only
+ * there, and then describes the street as a whole.
+ */
+const withTypedNumber = (
+  address: PickedAddress,
+  { mainText, description }: AutocompleteRow,
+): PickedAddress => {
+  const number = /\s(\d+)$/.exec(mainText)?.[1];
+  if (address.hasStreetNumber || !number) return address;
+  return {
+    ...address,
+    textAddress: formatAddressByCountry(description),
+    formattedAddress: description,
+    streetNumber: number,
+    hasStreetNumber: true,
+  };
+};
+
 /** Loads the place behind a suggestion. A place without a position counts as a failure. */
-export const getPickedAddress = async ({
-  placeId,
-  description,
-}: AutocompleteRow): Promise<ApiResponse<PickedAddress>> => {
-  const answer = await deliveryService.getPlace(placeId);
+export const getPickedAddress = async (row: AutocompleteRow): Promise<ApiResponse<PickedAddress>> => {
+  const answer = await deliveryService.getPlace(row.placeId);
   if (!answer.ok) return answer;
   const address = getAddressDetails(answer.data.result);
   if (!address) return { ok: false, problem: 'UNREADABLE_ANSWER' };
-  return { ...answer, data: { ...address, textAddress: address.textAddress || description } };
+  const textAddress = address.textAddress || row.description;
+  return { ...answer, data: withTypedNumber({ ...address, textAddress }, row) };
 };

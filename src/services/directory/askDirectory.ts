@@ -25,7 +25,9 @@ export const attemptWithPool = async <Data>(
     return { ok: true, data: await operation(await loadPool()) };
   } catch (error) {
     const { name, message } = error instanceof Error ? error : new Error(String(error));
-    return { ok: false, problem: { code: name, message } };
+    // After some wrong passwords, the directory refuses the right one as well for a while, under the same name.
+    const isLocked = message === 'Password attempts exceeded';
+    return { ok: false, problem: { code: isLocked ? apiConstants.LimitExceededException : name, message } };
   }
 };
 

@@ -25,7 +25,8 @@ export interface OrderArguments {
   acceptPoll?: boolean;
   /** The id of the company that the bill is made out to. */
   companyId?: number;
-  /** A phone number for this order only, if the customer's profile has none. */
+  /** A name and a phone number for this order only, if the customer's profile lacks one of them. */
+  userName?: string;
   userPhone?: string;
   /** The contact data of a guest. */
   guestUser?: GuestValues;
@@ -45,10 +46,10 @@ export interface Confirmation extends CurrentOrder, Pick<SentOrder, 'userId' | '
   onShow: ConfirmedOrder;
 }
 
-const ordererOf = ({ auth }: RootState, { guestUser, userPhone }: OrderArguments): Orderer => {
+const ordererOf = ({ auth }: RootState, { guestUser, userName, userPhone }: OrderArguments): Orderer => {
   if (guestUser) return guestUser;
   const { name, email, phone } = auth.currentUser ?? {};
-  return { name, email, phone: userPhone ?? phone };
+  return { name: userName ?? name, email, phone: userPhone ?? phone };
 };
 
 /** Collects the order's data from the current state. Returns null if nothing can be ordered. */

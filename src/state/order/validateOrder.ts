@@ -21,7 +21,8 @@ const proceed =
   async (dispatch, getState) => {
     const { currentUser } = getState().auth;
     const isRegistered = isLoggedUserSelector(getState());
-    if (isRegistered && currentUser?.phone) {
+    // A provider such as Apple may have told no name.
+    if (isRegistered && currentUser?.phone && currentUser.name) {
       return dispatch(checkOrder({ ...order, acceptPoll: currentUser.acceptPoll }));
     }
     const { seen, privacyPolicies, companyId } = order;

@@ -84,6 +84,7 @@ test('an address that arrives late doesn’t replace one that was chosen after i
   const at = (id: string) => ({
     ...prediction,
     place_id: id,
+    description: id,
     structured_formatting: { main_text: id, secondary_text: '' },
   });
   jest

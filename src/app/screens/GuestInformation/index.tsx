@@ -32,10 +32,10 @@ type Values = {
 const schema = fieldsValidation<Values>(inputFieldsGuestInformation).shape({
   [NAME]: requiredText(),
 });
-/** The rules for registered customers, who are only asked for a phone number. */
-const schemaOfUpdate = fieldsValidation<Values>([PHONE]);
+/** The rules for registered customers, who are only asked for what their profile lacks. */
+const schemaOfUpdate = fieldsValidation<Values>([PHONE]).shape({ [NAME]: requiredText() });
 
-/** Asks guests for their contact data, and registered customers for a missing phone number. */
+/** Asks guests for their contact data, and registered customers for a missing name or phone number. */
 export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>) => {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.currentUser);
@@ -65,7 +65,7 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
     }
     // The checkout places the order, so this form closes first.
     navigation.goBack();
-    return dispatch(confirmOrder({ ...order, seen, userPhone: values.phone }));
+    return dispatch(confirmOrder({ ...order, seen, userName: values.name, userPhone: values.phone }));
   });
 
   return (
@@ -80,7 +80,7 @@ export const GuestInformation = ({ navigation }: ScreenProps<'GuestInformation'>
       </DesignSystemText>
       <FormProvider {...form}>
         <ContactFields
-          name={{ editable: !isUpdate }}
+          name={{ editable: !isUpdate || !user?.name }}
           email={{ editable: !isUpdate }}
           phone={{ returnKeyType: 'done', onTextSubmitEditing: submit }}
         />

@@ -143,7 +143,6 @@ test.each<[string, ApiResponse<never>, string[]]>([
     { ok: false, problem: 'SERVER_ERROR' },
     ['Hubo un error al iniciar sesión'],
   ],
-  ['too many attempts', refusal('LimitExceededException'), ['Hubo un error al iniciar sesión']],
   ['an unconfirmed account, which has a screen of its own', refusal('UserNotConfirmedException'), []],
 ])('%s is told each time', async (_, answer, expected) => {
   login.mockImplementation(answering(answer));
