@@ -32,6 +32,7 @@ test('a price that has risen while the app was left open is told before the prod
   if (!dish || !answer?.ok) throw new Error('Nothing is sold');
   const body = answer.data.map(entry => ({ ...entry, price: entry.price + 1000 }));
   backend.faults.add('cl', { method: 'GET', path: '/prices', answer: { status: 200, body } });
+  backend.faults.add('cl', { method: 'GET', path: '/core_settings', hang: true });
   const names = () => app.getState().cart.prices.items.map(({ name }) => name);
 
   setClock(() => new Date(Date.now() + 3_600_000));

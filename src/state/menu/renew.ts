@@ -39,12 +39,13 @@ const MAX_AGE = 3_600_000;
 export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const { serving } = getState().menu;
   if (!serving || (isToday(serving.readAt) && now().getTime() - serving.readAt < MAX_AGE)) return false;
+  // What is being bought doesn't wait for these.
+  dispatch(settingsActions.getSettings());
+  dispatch(settingsActions.getOrderSettings());
+  if (isLoggedUserSelector(getState())) dispatch(getUserInfo());
   await Promise.all([
     dispatch(refreshCatalogue()),
     dispatch(deliveryActions.refreshStore()),
-    dispatch(settingsActions.getSettings()),
-    dispatch(settingsActions.getOrderSettings()),
-    isLoggedUserSelector(getState()) && dispatch(getUserInfo()),
     shouldShowLoyalty(getState()) && dispatch(loyaltyActions.getLoyaltyLevels()),
   ]);
   return true;
