@@ -1,7 +1,6 @@
 import { pictures } from '@assets';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
-import { waits } from '@constants/orders';
 import { openTab } from '@platform/webPage/ownTab';
 import { ownTexts } from '@translations/tables';
 import { retry } from '@utils/retry';
@@ -11,13 +10,15 @@ import type { CustomWebViewProps } from './types';
 const strings = ownTexts(
   {
     title: 'Continúa en otra pestaña',
-    description: 'No cierres esta. Cuando termines, seguirá sola.',
+    description: 'No cierres esta. Cuando termines, seguirá sola. Si algo falla, vuelve atrás.',
+    blocked: 'El navegador no abrió la pestaña. Permite las ventanas emergentes e inténtalo de nuevo.',
     open: 'Continuar',
     openAgain: 'Abrir de nuevo',
   },
   {
     title: 'Continua noutro separador',
-    description: 'Não feches este. Quando terminares, avança sozinho.',
+    description: 'Não feches este. Quando terminares, avança sozinho. Se algo falhar, volta atrás.',
+    blocked: 'O navegador não abriu o separador. Permite as janelas pop-up e tenta de novo.',
     open: 'Continuar',
     openAgain: 'Abrir de novo',
   },
@@ -29,13 +30,14 @@ const strings = ownTexts(
  */
 export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) => {
   const [closeTab, setCloseTab] = useState<() => void>();
+  const [isBlocked, setIsBlocked] = useState(false);
   const latest = useRef(findEnd);
   latest.current = findEnd;
 
   useEffect(() => {
     if (!closeTab) return;
     let isLeft = false;
-    retry(async () => latest.current?.(), { isEnough: () => isLeft, patience: waits.walletReturn });
+    retry(async () => latest.current?.(), { isEnough: () => isLeft, patience: Infinity });
     return () => {
       isLeft = true;
       closeTab();
@@ -44,7 +46,8 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
 
   const open = () => {
     const close = source && openTab(source);
-    setCloseTab(() => close);
+    setIsBlocked(!close);
+    if (close) setCloseTab(() => close);
   };
 
   if (loading || !source) return <Loader pizzaBox />;
@@ -52,7 +55,7 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
     <ErrorState
       asset={pictures.secure_purchase}
       title={strings.TITLE()}
-      description={findEnd && strings.DESCRIPTION()}
+      description={isBlocked ? strings.BLOCKED() : findEnd && strings.DESCRIPTION()}
       acceptText={closeTab ? strings.OPEN_AGAIN() : strings.OPEN()}
       handleError={open}
     />
