@@ -1,8 +1,9 @@
+import { orderStatus, waits } from '@constants/orders';
 import type { OrderRecord } from '@wire/orders';
 import { type Cost, isSameCost } from '../cart/cost';
 import { signatureOf } from '../cart/request';
 import { outcomeOfOrder } from './outcome';
-import type { PaymentTry, SentOrder } from './sentOrders';
+import { isOlderThan, type PaymentTry, type SentOrder } from './sentOrders';
 
 /**
  * What the backend knows about an order that this device has sent: its record; `none` if no such order exists;
@@ -45,9 +46,9 @@ const mayStillSucceed = ({ stage }: PaymentTry) =>
 
 export const pendingTries = ({ tries }: Pick<SentOrder, 'tries'>) => tries.filter(mayStillSucceed);
 
-/** Whether an order doesn't exist, or can't be paid any more. */
+/** Whether an order doesn't exist, or nothing will come of it any more. */
 export const isGone = (seen: OrderLookup) =>
-  typeof seen === 'string' ? seen === 'none' : outcomeOfOrder(seen) === 'over';
+  typeof seen === 'string' ? seen === 'none' : ['canceled', 'over'].includes(outcomeOfOrder(seen));
 
 /** Whether an order has failed: it is gone, or each attempt to pay it was refused. */
 export const isOver = (sent: SentOrder, seen: OrderLookup) => {
@@ -57,6 +58,10 @@ export const isOver = (sent: SentOrder, seen: OrderLookup) => {
   const isOnlyRefused = sent.tries.length < 2 || pendingTries(sent).length === 0;
   return typeof seen === 'object' && outcomeOfOrder(seen) === 'refused' && isOnlyRefused;
 };
+
+/** Whether the customer has had this meal some time ago, so that the next order is another one. */
+const wasServed = (sent: SentOrder, { status }: OrderRecord) =>
+  status === orderStatus.PICKUP && isOlderThan(waits.servedOrder, sent);
 
 export const costOf = ({ total_price, tip, points_spent }: OrderRecord): Cost => ({
   total: total_price + (tip ?? 0),
@@ -76,7 +81,7 @@ export const nextStep = (sent: SentOrder, seen: OrderLookup, current: CurrentOrd
     if (hasFailedToPay || sent.isLetGo) return 'pass';
     return seen === 'hidden' ? 'ask' : 'wait';
   }
-  if (outcomeOfOrder(seen) === 'done') return 'tell';
+  if (outcomeOfOrder(seen) === 'done') return wasServed(sent, seen) ? 'pass' : 'tell';
   const isSame = isSameOrder(sent, seen, current);
   const isPaidOnSamePage = pending.every(
     ({ method, stage }) => method === current.method && stage === 'open',

@@ -66,12 +66,12 @@ const isSentOrder = withFields<SentOrder>({
 
 const record = deviceRecord('@Order:underWay', listOf(isSentOrder));
 
-/**
- * Whether the order can still matter: hours later the customer has had it, or has given it up. Both times come from the
- * device, whose clock may be wrong.
- */
-const isRecent = ({ sentAt, scheduledFor = sentAt }: SentOrder) =>
-  Date.now() < Math.max(sentAt, scheduledFor) + waits.news;
+/** Whether so much time, in milliseconds, has passed since the order was wanted. All times are the device's. */
+export const isOlderThan = (time: number, { sentAt, scheduledFor = sentAt }: SentOrder) =>
+  Date.now() >= Math.max(sentAt, scheduledFor) + time;
+
+/** Whether the order can still matter: hours later the customer has had it, or has given it up. */
+const isRecent = (order: SentOrder) => !isOlderThan(waits.news, order);
 
 /** Identifies an order by its id or, while it has none, by the time at which it was sent. */
 type OrderKey = { id: number } | { sentAt: number };

@@ -7,7 +7,7 @@ import type { Failure } from '@services/http/response';
 import { orderService } from '@services/orders';
 import { costOf, pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
-import { isPaidAtTheDoor } from '@services/orders/outcome';
+import { awaitsPayment } from '@services/orders/outcome';
 import type { OrderToPlace } from '@services/orders/request';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { errorText } from '@translations/home/errorText';
@@ -81,7 +81,7 @@ const payOrder =
   async dispatch => {
     dispatch(orderSlice.actions.SET_NEW_ORDER(normalizeOrder(record)));
     const isAsConfirmed =
-      isPaidAtTheDoor(record) || isSameCost(costOf(record), confirmed) || (await areStillPriced(confirmed));
+      !awaitsPayment(record) || isSameCost(costOf(record), confirmed) || (await areStillPriced(confirmed));
     if (isAsConfirmed) return dispatch(startPayment(record, confirmed.payment));
     await dispatch(priceAnew());
     dispatch(tellNewCost(confirmed));
@@ -166,8 +166,8 @@ const sendUnlessUndone =
       dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
       const deadline = Date.now() + waits.sending;
       const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
-      if (former) await dispatch(actOnFormerOrder(former, confirmed));
-      else if (Date.now() < deadline) await dispatch(placeOrder(confirmed));
+      if (Date.now() < deadline || former?.step === 'tell')
+        await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
     }
     dispatch(dialogActions.closeDialog(0, dialog));
   };

@@ -1,11 +1,11 @@
-import { orderStatus, PAYMENT_STATUS, waits } from '@constants/orders';
+import { PAYMENT_STATUS, waits } from '@constants/orders';
 import { PAYMENT_METHODS } from '@constants/payments';
 import { without } from '@services/cart/lineList';
 import { haveSameLine } from '@services/cart/sameLine';
 import { orderService } from '@services/orders';
-import { pendingTries } from '@services/orders/nextStep';
+import { isGone, pendingTries } from '@services/orders/nextStep';
 import { normalizeOrder } from '@services/orders/normalize';
-import { isNotPaid, isPaidAtTheDoor, outcomeOfOrder } from '@services/orders/outcome';
+import { isNews, isNotPaid, isPaidAtTheDoor, outcomeOfOrder } from '@services/orders/outcome';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import type { PaymentNews } from '@services/payments/steps';
 import { strings } from '@translations/home';
@@ -72,10 +72,6 @@ const takeOutOrdered =
     dispatch(tellRestIsLeft());
   };
 
-/** Whether the customer is looking at the next order's countdown, which no news of an earlier one may cover. */
-const canUndoNext = ({ dialog: { dialogs } }: RootState) =>
-  dialogs[0]?.dialogType === 'creatingOrder' && dialogs[0].dialogContent.timer.isPending();
-
 /** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */
 export const tellSuccess =
   (id: number, record?: OrderRecord): Thunk<Promise<void>> =>
@@ -95,8 +91,8 @@ export const tellSuccess =
     const isPaid = !record || !isPaidAtTheDoor(record);
     const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
     const created = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: sent?.points ?? 0 });
-    const isUndoable = canUndoNext(getState());
-    dispatch(isUndoable ? dialogActions.showDialogs([created]) : dialogActions.showDialog(created));
+    const isOtherUnread = getState().dialog.dialogs[0]?.dialogType === 'orderCreated';
+    dispatch(isOtherUnread ? dialogActions.showDialogs([created]) : dialogActions.showDialog(created));
     dispatch(refreshOrders());
     if (!sent) return;
     // The balance isn't calculated: if the app was opened again since the order, it already lacks these points.
@@ -116,21 +112,11 @@ export const tellSuccess =
 export const tellOrder =
   (record: OrderRecord): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (outcomeOfOrder(record) !== 'over') return dispatch(tellSuccess(record.id, record));
+    if (!isGone(record)) return dispatch(tellSuccess(record.id, record));
     await sentOrders.forget({ id: record.id });
     if (isOpen(getState(), 'Cart')) dispatch(resetToTab('ActiveOrders'));
     dispatch(SET_CANCELED_ORDER(normalizeOrder(record)));
     dispatch(refreshOrders());
-  };
-
-/**
- * Shows that an order hasn't succeeded, unless that would cover the next one, which the customer can still undo. The
- * active orders show it as well.
- */
-const showFailedEnd =
-  (showing: Thunk): Thunk =>
-  (dispatch, getState) => {
-    if (!canUndoNext(getState())) dispatch(showing);
   };
 
 /** Tells the customer that the payment has failed. The cart can be ordered again. */
@@ -139,11 +125,9 @@ export const tellNotPaid =
   dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(
-      showFailedEnd(
-        reason
-          ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
-          : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
-      ),
+      reason
+        ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
+        : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
     );
     dispatch(refreshOrders());
     // The card that was charged may have been deleted.
@@ -155,7 +139,7 @@ export const tellUnknown =
   (message: string): Thunk =>
   dispatch => {
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(showFailedEnd(showFailure(message)));
+    dispatch(showFailure(message));
     dispatch(refreshOrders());
   };
 
@@ -178,9 +162,12 @@ export const whileProcessing =
     }
   };
 
-/** Whether the customer is paying another order on its gateway's page. */
-export const isPagedForOther = ({ payment: { onlinePayment } }: RootState, id?: number) =>
-  onlinePayment !== null && onlinePayment.orderId !== id;
+/**
+ * Whether the customer is confirming an order, or paying another one on its gateway's page. No news of an earlier order
+ * may cover that. The confirmation checks the earlier orders itself.
+ */
+export const isOrderingOther = ({ cart, payment: { onlinePayment } }: RootState, id?: number) =>
+  cart.loadingOrder || (onlinePayment !== null && onlinePayment.orderId !== id);
 
 const keepsCards = (method: string) => method.includes(PAYMENT_METHODS.INGENICO);
 
@@ -195,15 +182,20 @@ const watchOrder = (id: number, hasEnded: (order: OrderRecord) => boolean, patie
 
 /**
  * Finds the result of a payment that may have succeeded. A clear answer of the gateway counts. Otherwise the order's
- * record decides, so that a paid order is never paid again.
+ * record decides, so that a paid order is never paid again. `isConfirming` is set for the payment of the order that is
+ * being confirmed: the customer waits for its result, and for nothing else.
  */
 export const settlePayment =
-  (payment: OrderPayment, news: PaymentNews = {}): Thunk<Promise<void>> =>
+  (payment: OrderPayment, news: PaymentNews = {}, isConfirming = false): Thunk<Promise<void>> =>
   dispatch =>
-    dispatch(whileProcessing(payment.orderId, settle(payment, news)));
+    dispatch(whileProcessing(payment.orderId, settle(payment, news, isConfirming)));
 
 const settle =
-  ({ orderId: id, method, name }: OrderPayment, news: PaymentNews): Thunk<Promise<void>> =>
+  (
+    { orderId: id, method, name }: OrderPayment,
+    news: PaymentNews,
+    isConfirming: boolean,
+  ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { status, hasFailed, isWithoutPage } = news;
     const isPaid = status === PAYMENT_STATUS.COMPLETED;
@@ -214,21 +206,23 @@ const settle =
     // The record's latest refusal may belong to another attempt.
     const isOnlyTry = !sent || pendingTries(sent).length < 2;
     const isRefused = (order: OrderRecord) =>
-      outcomeOfOrder(order) === 'over' ||
+      isGone(order) ||
       (outcomeOfOrder(order) === 'refused' && isOnlyTry) ||
       (isWithoutPage === true && order.payment_status === PAYMENT_STATUS.SECURE_VALIDATION);
     const hasEnded = (order: OrderRecord) =>
       isPaid || isNotPaidForSure || hasFailed || outcomeOfOrder(order) === 'done' || isRefused(order);
     const record = await watchOrder(id, hasEnded, isPaid ? 0 : waits.payment);
     if (keepsCards(method)) dispatch(chooseSavedCard());
-    // The page on which another order is paid must stay open. After a long time the active orders tell this result.
-    const isOtherPaid = async () => isPagedForOther(getState(), id);
-    if (await retry(isOtherPaid, { isEnough: isPaidNow => !isPaidNow, patience: waits.follow })) return;
-    const isCanceled = record?.status === orderStatus.CANCELED;
-    if (isPaid || isCanceled || (record && outcomeOfOrder(record) === 'done')) {
+
+    const isBusy = async () => !isConfirming && isOrderingOther(getState(), id);
+    if (isPaid || (record && isNews(outcomeOfOrder(record)))) {
+      // After a long time the active orders tell this result.
+      if (await retry(isBusy, { isEnough: isStillBusy => !isStillBusy, patience: waits.follow })) return;
       await dispatch(record ? tellOrder(record) : tellSuccess(id));
-    } else if (record) {
-      if (isRefused(record)) await endTry();
-      dispatch(tellNotPaid({ name }, record.external_error));
-    } else dispatch(tellUnknown(strings.MAY_BE_PAID()));
+      return;
+    }
+    if (record && isRefused(record)) await endTry();
+    // Whoever orders something else by now could take this failure for the new order's. The active orders show it.
+    if (await isBusy()) dispatch(refreshOrders());
+    else dispatch(record ? tellNotPaid({ name }, record.external_error) : tellUnknown(strings.MAY_BE_PAID()));
   };

@@ -1,35 +1,31 @@
-import { orderStatus, waits } from '@constants/orders';
+import { waits } from '@constants/orders';
 import { isOver, pendingTries } from '@services/orders/nextStep';
-import { outcomeOfOrder } from '@services/orders/outcome';
+import { isNews, outcomeOfOrder } from '@services/orders/outcome';
 import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
-import { isPagedForOther, settlePayment, tellOrder } from './endOrder';
+import { isOrderingOther, settlePayment, tellOrder } from './endOrder';
 import { checkSentOrder, getSentOrders } from './formerOrders';
 import { endWalletPayments } from './wallet';
 
-/** Watches an earlier order for a while. The customer is told if it succeeds, or if its store has cancelled it. */
+/** Watches an earlier order for a while, and tells the customer if it succeeds or is cancelled. */
 const follow =
   (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const look = async () => {
       const { sent, seen } = await dispatch(checkSentOrder(kept));
       const order = typeof seen === 'object' ? seen : undefined;
-      const isDone = order !== undefined && outcomeOfOrder(order) === 'done';
+      const news = order && isNews(outcomeOfOrder(order)) ? order : undefined;
       const mayStillCome = seen !== 'hidden' && (order === undefined || pendingTries(sent).length > 0);
-      // While an order is being confirmed, that flow checks this earlier order as well, and tells the customer about
-      // it. The page on which another order is paid must stay open.
-      const isBusy = getState().cart.loadingOrder || isPagedForOther(getState(), sent.id);
-      const isEnough = !isBusy && (isDone || isOver(sent, seen) || !mayStillCome);
-      const isNews = isDone || order?.status === orderStatus.CANCELED;
-      return { order: isNews ? order : undefined, isEnough };
+      const isEnough = !isOrderingOther(getState(), sent.id) && (news || isOver(sent, seen) || !mayStillCome);
+      return { news, isEnough };
     };
-    const { order, isEnough } = await retry(look, {
-      isEnough: found => found.isEnough,
+    const { news, isEnough } = await retry(look, {
+      isEnough: found => Boolean(found.isEnough),
       patience,
     });
-    if (order && isEnough) await dispatch(tellOrder(order));
+    if (news && isEnough) await dispatch(tellOrder(news));
   };
 
 const getUntoldOrders = (): Thunk<Promise<SentOrder[]>> => async (_, getState) =>

@@ -218,6 +218,24 @@ test('while the next order can be undone, an earlier one’s success covers noth
   expect([checkout.told(), checkout.orders(), checkout.cart().prices.quantity]).toEqual([DONE, 1, quantity]);
 });
 
+test('a success that comes during the next order’s countdown is told after that order’s payment', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.confirm();
+  await checkout.changeMeal();
+  checkout.choose('webpay');
+  await checkout.confirm();
+  checkout.answer('onAcceptDialog');
+  await pass(3);
+  await checkout.press('paid');
+  await pass(15);
+  expect([checkout.route(), checkout.told()]).toEqual(['OnlinePayment', undefined]);
+  await checkout.press('paid');
+  await pass(5);
+  expect([checkout.told(), checkout.paidOrders()]).toEqual([DONE, 2]);
+  checkout.closeDialog();
+  expect(checkout.told()).toBe(DONE);
+});
+
 test('the page on which the second order is paid stays open when the first one turns out to be paid', async () => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();

@@ -10,6 +10,7 @@ import {
   nextStep,
   type OrderLookup,
 } from '@services/orders/nextStep';
+import { outcomeOfOrder } from '@services/orders/outcome';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import type { OrderRecord } from '@wire/orders';
@@ -78,7 +79,10 @@ export const findFormerOrder =
         orders.map(async (kept): Promise<FormerOrder> => {
           const { sent, seen } = await dispatch(checkSentOrder(kept));
           const step = nextStep(sent, seen, current);
-          return { step, sent, record: typeof seen === 'object' ? seen : undefined };
+          const record = typeof seen === 'object' ? seen : undefined;
+          // A success that no longer matters has been eaten, and isn't told after the next meal's.
+          if (step === 'pass' && record && outcomeOfOrder(record) === 'done') await sentOrders.forget(sent);
+          return { step, sent, record };
         }),
       );
       return found

@@ -1,6 +1,7 @@
 import { waits } from '@constants/orders';
 import { background } from '@platform/background';
 import { links } from '@platform/links';
+import { awaitsPayment } from '@services/orders/outcome';
 import { sentOrders } from '@services/orders/sentOrders';
 import { gateways } from '@services/payments/gateways';
 import { plainNameOf } from '@services/payments/methods';
@@ -73,7 +74,7 @@ const follow =
         dispatch(dialogActions.closeDialog());
         dispatch(resetToTab('ActiveOrders'));
       }
-      return dispatch(settlePayment(payment, step));
+      return dispatch(settlePayment(payment, step, true));
     }
     await sentOrders.learnOfTry(payment.orderId, payment.method, 'open');
     // Nothing that waits behind the countdown may cover the page.
@@ -89,7 +90,7 @@ export const startPayment =
     const method = removeNumbers(key);
     const gateway = isFree ? undefined : gateways[method];
     const { cardNumber, creditCardCode } = cardSecrets.take();
-    if (!gateway) return dispatch(tellOrder(order));
+    if (!gateway || !awaitsPayment(order)) return dispatch(tellOrder(order));
     const cardId = onlyNumbers(key);
     const isChargedAtOnce = cardId !== '' && gateway.chargesSavedCards;
     // From here on the card may have been charged, even if the answer is lost.
