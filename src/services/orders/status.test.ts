@@ -1,5 +1,6 @@
+import { sampleGiftCard } from '../../../test/samples';
 import type { Order } from '../models/order';
-import { isOrderStatusDone, isReplaced, orderStatusText, stepsOf } from './status';
+import { isOrderStatusDone, isReplaced, orderStatusText, shouldShowItemAsActive, stepsOf } from './status';
 
 const order = (more: Partial<Order>): Order => ({
   id: 1,
@@ -37,4 +38,10 @@ test.each<[what: string, later: Partial<Order>, isReplaced: boolean]>([
   const failed = order({ id: 2, status: 'payment_failed', items: [{ ...cola, id: 21 }] });
   const other = order({ id: 3, items: [{ ...cola, id: 31 }], ...later });
   expect(isReplaced(failed, [failed, other])).toBe(expected);
+});
+
+test('a gift card that was cancelled isn’t shown as sent', () => {
+  const bought = order({ items: [sampleGiftCard()], createdAt: new Date().toISOString() });
+  expect(shouldShowItemAsActive(bought)).toBe(true);
+  expect(shouldShowItemAsActive({ ...bought, status: 'canceled' })).toBe(false);
 });

@@ -20,7 +20,7 @@ const toldOf = (checkout: Checkout) => {
   const told = checkout.told();
   if (told === 'orderCreated') return 'success';
   if (/^Hubo un error al generar el pago/.test(String(told))) return 'not paid';
-  if (told) return told;
+  if (told) return String(told);
   return checkout.use((_, { getState }) => getState().order.canceledOrder) ? 'cancelled' : 'nothing';
 };
 
@@ -79,8 +79,8 @@ test.each<[End, start: string, next: string, page: string]>([
   [{ status: 'payment_failed', payment_status: FAILED }, 'nothing', 'new order', 'not paid'],
   [{ status: 'created', payment_status: REVERSED }, 'nothing', 'new order', 'not paid'],
   [{ status: 'pending_online_payment', payment_status: CREATED }, 'nothing', 'same order', 'page'],
-])('an order with %j', async (end, ...expected) => {
+])('an order with %j', async (end, start, next, page) => {
   const told: string[] = [];
   for (const hear of Object.values(moments)) told.push(await hear(end));
-  expect(told).toEqual(expected);
+  expect(told).toEqual([start, next, page]);
 });

@@ -95,12 +95,18 @@ test.each<['paid' | 'refused' | 'given_up', string, string | RegExp | undefined]
   expect([checkout.route(), checkout.told()]).toEqual([route, told && expect.stringMatching(told)]);
 });
 
-test('an order whose payment was cancelled isn’t told as waiting for it', async () => {
+test.each([
+  ['given_up', 'payment_failed'],
+  ['paid', 'created'],
+] as const)('an order whose payment was %s isn’t told as waiting for it', async (end, status) => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();
-  await checkout.press('given_up');
+  await checkout.press(end, false);
+  // Some backends change the order's own status a little later.
+  for (const order of checkout.ownOrders()) order.status = 'pending_online_payment';
+  await checkout.findEnd();
   await pass(3);
-  expect(checkout.shownOrders()).toMatchObject([{ status: 'payment_failed' }]);
+  expect(checkout.shownOrders()).toMatchObject([{ status }]);
 });
 
 test.each([0, 3, 20])('the bank takes the money %s seconds after its page was left', async seconds => {
