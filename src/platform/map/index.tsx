@@ -11,18 +11,23 @@ const DELTA = 0.003;
 
 const MIDDLE = { x: 0.5, y: 0.5 };
 
-/** An iPhone's map can't load a marker's picture by itself, so that it is a view inside the marker there. */
-const isPictureInside = Platform.OS === 'ios';
-
-const Pin = ({ pin: { image, isDisc, ...place } }: { pin: MapPin }) => (
-  <Marker
-    coordinate={useGliding(place)}
-    image={isPictureInside ? undefined : image}
-    anchor={isDisc ? MIDDLE : undefined}
-  >
-    {isPictureInside && image !== undefined && <Image source={image} />}
-  </Marker>
-);
+/**
+ * An iPhone's map can't load a picture by itself, so there the picture is a view inside the marker. Its middle marks the
+ * place, unless it is moved up.
+ */
+const Pin = ({ pin }: { pin: MapPin }) => {
+  const { image, isDisc } = pin;
+  const coordinate = useGliding(pin);
+  if (Platform.OS !== 'ios' || image === undefined) {
+    return <Marker coordinate={coordinate} image={image} anchor={isDisc ? MIDDLE : undefined} />;
+  }
+  const { height } = Image.resolveAssetSource(image);
+  return (
+    <Marker coordinate={coordinate} centerOffset={{ x: 0, y: isDisc ? 0 : -height / 2 }}>
+      <Image source={image} />
+    </Marker>
+  );
+};
 
 /** Google's map on Android, Apple's on iPhones. */
 const PlatformMap = ({ center, pins, span = DELTA, canMove = false }: MapContent) => (
