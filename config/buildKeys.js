@@ -56,6 +56,12 @@ const NEEDED_KEYS = [
   'DOMAIN',
 ];
 
+/** The keys that are easily entered wrong, with their form and an example. */
+const FORMS = [
+  ['USER_POOL_ID', /^[\w-]+_\w+$/, 'eu-west-1_Ab12Cd34E'],
+  ['DOMAIN', /^(?!https?:)/, 'login.example.com'],
+];
+
 /**
  * @param {Record<string, string | undefined>} env
  * @returns {Record<string, string>}
@@ -92,6 +98,9 @@ function buildKeys(env = process.env) {
   const keys = Object.fromEntries(entries);
   const missing = NEEDED_KEYS.filter(key => keys[key] === '');
   if (missing.length > 0) throw new Error(`A build for ${environment} needs ${missing.join(', ')}.`);
+  for (const [key, form, example] of FORMS) {
+    if (!form.test(keys[key])) throw new Error(`${key} is "${keys[key]}"; it must look like "${example}".`);
+  }
   return keys;
 }
 

@@ -6,42 +6,10 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { buildKeys } from '../config/buildKeys';
+import { contentPolicy } from './contentPolicy';
 
 const [file = ''] = process.argv.slice(2);
-const keys = buildKeys();
-
-const originOf = (address: string) => (address.startsWith('http') ? new URL(address).origin : undefined);
-
-/** The region of the user pool. The sign-in library reads it from the id, too. */
-const [region] = (keys.USER_POOL_ID ?? '').split('_');
-
-const hosts = new Set(
-  [
-    keys.API_BASE_URL,
-    keys.HELP_CENTER_URL,
-    keys.CONTACT_FORM_URL,
-    keys.GOOGLE_MAPS_API_URL,
-    keys.USER_POOL_ENDPOINT || `https://cognito-idp.${region}.amazonaws.com`,
-    keys.USER_POOL_ENDPOINT ? '' : `https://${keys.DOMAIN}`,
-    keys.LOCAL_SERVICES_URL,
-  ].flatMap(address => originOf(address ?? '') ?? []),
-);
-
-const outside = [...hosts].join(' ');
-
-const policy = [
-  "default-src 'none'",
-  // The reader of QR codes, where the browser has none, is compiled from a file of the app's own.
-  "script-src 'self' 'wasm-unsafe-eval'",
-  "style-src 'self' 'unsafe-inline'",
-  "font-src 'self'",
-  `img-src 'self' data: blob: https: ${outside}`,
-  `connect-src 'self' ${outside}`,
-  "frame-src 'self'",
-  "manifest-src 'self'",
-  "base-uri 'none'",
-  "form-action 'none'",
-].join('; ');
+const policy = contentPolicy(buildKeys());
 
 /** The app runs it itself, once the first screen's code is there. */
 const withoutSharedCode = (page: string) =>
@@ -77,4 +45,4 @@ writeFileSync(
     .replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`)
     .replace('</head>', `<style>${look}</style>${preloads.join('\n')}</head>`),
 );
-console.log(`${file} loads from ${outside}`);
+console.log(`${file} loads by these rules: ${policy}`);
