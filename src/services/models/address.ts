@@ -19,6 +19,8 @@ export interface Address extends Partial<AddressDetails> {
   longitude: number;
   kind?: AddressKind;
   streetNumber?: string;
+  /** Whether this is a store or a public place where orders are collected, and nobody's door. */
+  isPickUpPlace?: true;
 }
 
 /** An address that is saved in the customer's account. */

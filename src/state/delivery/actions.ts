@@ -38,10 +38,12 @@ const loadStore =
     return mapData(answer, store => normalizeStore(store, type));
   };
 
+/** The address of a store where orders are collected. */
 export const placeOf = ({ id, textAddress, coordinate }: Store): Address => ({
   id,
   textAddress,
   ...coordinate,
+  isPickUpPlace: true,
 });
 
 const setGhostStore = (): Thunk<Promise<void>> => async dispatch => {
@@ -148,15 +150,16 @@ export const deliveryActions = {
 
   /**
    * Prepares a customer's address for confirmation. If its record lacks the full text, the map provides it. Returns
-   * whether there is an address.
+   * whether there is an address that the customer still wants.
    */
   getLoginAddress:
-    (address: CustomersAddress): Thunk<Promise<boolean>> =>
+    (address: CustomersAddress, isOutdated = () => false): Thunk<Promise<boolean>> =>
     async dispatch => {
       const position = formatLocation(address);
       let formattedAddress = wholeTextOf(address);
       if (!formattedAddress) {
         const answer = await deliveryService.getAddressByLocation(position);
+        if (isOutdated()) return false;
         dispatch(tellFailure(answer));
         formattedAddress = answer.ok ? normalizeAddress(answer.data, position)?.formattedAddress : undefined;
       }

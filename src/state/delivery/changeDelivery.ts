@@ -5,7 +5,7 @@ import { dialogActions } from '../dialog/actions';
 import { orderDialogs } from '../dialog/entries/orders';
 import { showFailure } from '../dialog/failures';
 import { isSameServing, loadCatalogue, servingOf } from '../menu/catalogue';
-import { leavingOfScreen } from '../nav/closing';
+import { choosing } from './choosing';
 import { commitDelivery, type DeliveryChange } from './commit';
 import { servingStore } from './dispatchRules';
 import { moveCart } from './moveCart';
@@ -29,14 +29,14 @@ const whileChanging =
 
 /**
  * Changes the store or the way of delivery. The new store's catalogue is loaded first, and the customer is told which
- * products of the cart it lacks. If the customer declines or leaves, nothing changes. `show` opens the next screen.
+ * products of the cart it lacks. If the customer declines, leaves or chooses anew, nothing changes. `show` opens the next screen.
  */
 export const changeDelivery =
   (change: DeliveryChange, show: Thunk): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const store = servingStore(change.choice);
     if (!store) return;
-    const hasLeft = dispatch(leavingOfScreen());
+    const isOutdated = dispatch(choosing());
     const serving = { storeId: store.id, type: change.choice.type };
     if (isSameServing(servingOf(getState()), serving)) {
       dispatch(commitDelivery(change));
@@ -44,14 +44,14 @@ export const changeDelivery =
       return;
     }
     const catalogue = await dispatch(whileChanging(() => dispatch(loadCatalogue(serving))));
-    if (hasLeft()) return;
+    if (isOutdated()) return;
     if (!catalogue) {
       dispatch(showFailure(errorText(GENERIC_ERROR)));
       return;
     }
     const { cartItems, missingItems } = validateCartItems(getState().cart.prices.items, catalogue);
     const onAccept = async () => {
-      const isAbandoned = dispatch(leavingOfScreen());
+      const isAbandoned = dispatch(choosing());
       const move = moveCart({ change, catalogue, missing: missingItems, isAbandoned });
       if (await dispatch(whileChanging(() => dispatch(move)))) dispatch(show);
     };

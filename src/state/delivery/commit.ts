@@ -23,7 +23,13 @@ export interface DeliveryChange {
 /** Returns the delivery's address. For a public place it is that place's. */
 const addressOf = ({ choice: { store }, address }: DeliveryChange): Address =>
   'stores' in store
-    ? { id: store.id, textAddress: store.textAddress, ...formatLocation(store), ...detailsOf({}) }
+    ? {
+        id: store.id,
+        textAddress: store.textAddress,
+        ...formatLocation(store),
+        ...detailsOf({}),
+        isPickUpPlace: true,
+      }
     : address;
 
 /** Stores the current choice for the app's next start, unless it ends with the app. */

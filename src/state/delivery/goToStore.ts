@@ -11,6 +11,7 @@ import { messageOf, showFailure } from '../dialog/failures';
 import { showHome } from '../nav/resets';
 import { placeOf } from './actions';
 import { changeDelivery } from './changeDelivery';
+import { choosing } from './choosing';
 import { getKeptTime } from './schedule';
 
 const { IN_STORE, KZ_DELIVERY } = DELIVERY_TYPES;
@@ -46,7 +47,9 @@ export const goToStore =
     if (id === undefined) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
     const { auth, delivery } = getState();
     if (auth.activeAddress.textAddress && delivery.selectedStore?.id === Number(id)) return dispatch(show);
+    const isOutdated = dispatch(choosing());
     const answer = await inTime(deliveryService.getStoreById(id));
+    if (isOutdated()) return;
     if (!answer.ok) {
       const isUnknown = isRefusal(answer.problem);
       return dispatch(fail(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));

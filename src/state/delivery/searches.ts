@@ -54,15 +54,19 @@ export const searches = {
       ]);
     },
 
-  /** Finds the address at a position. Returns null if there is none or if the search fails; a failure is shown. */
+  /**
+   * Finds the address at a position. Returns null if there is none or if the search fails, which is shown, and if the
+   * customer no longer wants it.
+   */
   getAddressByLocation:
-    (position: Position): Thunk<Promise<Address | null>> =>
+    (position: Position, isAbandoned: () => boolean): Thunk<Promise<Address | null>> =>
     async (dispatch, getState) => {
       const answer = await dispatch(
         deliveryFetches.GET_ADDRESS_BY_LOCATION({
           service: deliveryService.getAddressByLocation,
           payload: position,
           successSelector: ({ data }) => normalizeAddress(data, position),
+          isAbandoned,
         }),
       );
       dispatch(tellFailure(answer));

@@ -1,11 +1,15 @@
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
+import { CurrentLocationButton } from '@components/CurrentLocationButton';
+import { location } from '@platform/location';
 import { deliveryService } from '@services/delivery';
-import type { Failure } from '@services/http/response';
+import type { ApiResponse, Failure } from '@services/http/response';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
 import { loadSharedTexts } from '../../../../test/texts';
+
+jest.mock('@platform/qrReader', () => ({ camera: {} }));
 
 beforeAll(loadSharedTexts);
 
@@ -34,7 +38,9 @@ const Field = ({ error }: { error?: string }) => {
       onChangeText={setText}
       onPick={onPick}
       placeholder="Calle"
-    />
+    >
+      <CurrentLocationButton onFind={onPick} />
+    </AddressAutocomplete>
   );
 };
 
@@ -80,32 +86,46 @@ test('a text that stands for no place asks for one, unless the place before lack
   expect(screen.getByText('Falta el número')).toBeTruthy();
 });
 
-test('an address that arrives late doesn’t replace one that was chosen after it', async () => {
-  const at = (id: string) => ({
-    ...prediction,
-    place_id: id,
+const HERE = 'Usar mi ubicación actual';
+
+test.each([[['Calle 2', 'Calle 3']], [[HERE, 'Calle 2']], [['Calle 2', HERE]]])(
+  'of %j, only the last counts, though the other fails later',
+  async presses => {
+    const at = (id: string) => ({
+      ...prediction,
+      place_id: id,
     description: id,
-    structured_formatting: { main_text: id, secondary_text: '' },
-  });
-  jest
-    .spyOn(deliveryService, 'getPredictions')
-    .mockResolvedValue({ ok: true, data: { predictions: [at('Calle 2'), at('Calle 3')] } });
-  const arrivals = new Map<string, () => void>();
-  jest.spyOn(deliveryService, 'getPlace').mockImplementation(
-    id =>
-      new Promise(resolve => {
-        const result = { ...place, formatted_address: id };
-        arrivals.set(id, () => resolve({ ok: true, data: { result } }));
-      }),
-  );
-  onPick.mockClear();
-  const store = startApp();
-  render(<Field />, { wrapper: props => <Provider store={store} {...props} /> });
-  type('Calle');
-  type('Calle ');
-  fireEvent.press(await screen.findByText('Calle 2'));
-  fireEvent.press(screen.getByText('Calle 3'));
-  await act(async () => arrivals.get('Calle 3')?.());
-  await act(async () => arrivals.get('Calle 2')?.());
-  expect(onPick.mock.calls).toEqual([[expect.objectContaining({ textAddress: 'Calle 3' })]]);
-});
+      structured_formatting: { main_text: id, secondary_text: '' },
+    });
+    const predictions = ['Calle 2', 'Calle 3'].map(at);
+    jest.spyOn(deliveryService, 'getPredictions').mockResolvedValue({ ok: true, data: { predictions } });
+    const answers = new Map<string, (isFound: boolean) => void>();
+    const lookUp = <Data,>(id: string, data: Data) =>
+      new Promise<ApiResponse<Data>>(resolve => {
+        answers.set(id, isFound => resolve(isFound ? { ok: true, data } : unreachable));
+      });
+    jest
+      .spyOn(deliveryService, 'getPlace')
+      .mockImplementation(id => lookUp(id, { result: { ...place, formatted_address: id } }));
+    jest
+      .spyOn(deliveryService, 'getAddressByLocation')
+      .mockImplementation(() => lookUp(HERE, { results: [{ ...place, formatted_address: HERE }] }));
+    jest.spyOn(location, 'checkPermission').mockResolvedValue('authorized');
+    jest.spyOn(location, 'getPosition').mockResolvedValue({ latitude: -33.4, longitude: -70.6 });
+    onPick.mockClear();
+
+    const app = startApp();
+    render(<Field />, { wrapper: props => <Provider store={app} {...props} /> });
+    type('Calle');
+    await screen.findByText('Calle 2');
+    for (const name of presses) {
+      fireEvent.press(screen.getByText(name));
+      await waitFor(() => expect(answers.has(name)).toBe(true));
+    }
+    const [former = '', last = ''] = presses;
+    await act(async () => answers.get(last)?.(true));
+    await act(async () => answers.get(former)?.(false));
+    expect(onPick.mock.calls).toEqual([[expect.objectContaining({ textAddress: last })]]);
+    expect(app.message()).toBeUndefined();
+  },
+);

@@ -4,16 +4,15 @@ import { CustomTextInput } from '@components/CustomTextInput';
 import { LiveRegion } from '@components/LiveRegion';
 import { useFieldError } from '@components/useFieldError';
 import { type AutocompleteRow, getPickedAddress, type PickedAddress } from '@services/delivery/places';
+import { choosing } from '@state/delivery/choosing';
 import { messageOf, showFailure } from '@state/dialog/failures';
 import { useAppDispatch } from '@state/hooks';
-import { leavingOfScreen } from '@state/nav/closing';
 import { colors } from '@theme/colors';
 import { fonts } from '@theme/fonts';
 import { shadow } from '@theme/shadows';
 import { strings } from '@translations/app';
 import { strings as home } from '@translations/home';
 import { ownTexts } from '@translations/tables';
-import { useLatestCallback } from '@utils/useLatestCallback';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SuggestionRow } from './SuggestionRow';
@@ -68,22 +67,19 @@ export const AddressAutocomplete = (props: Props) => {
   /** The height of the suggestions, for which the page makes space although they cover what is below. */
   const [listHeight, setListHeight] = useState(0);
 
-  /** Whether the customer hasn't chosen or typed anything else since. */
-  const isStillWanted = useLatestCallback((row: AutocompleteRow) => row === chosen && typed === value);
-
   const type = (text: string) => {
+    // The address of another choice may still be on its way.
+    dispatch(choosing());
     setTyped(text);
-    setChosen(null);
     props.onChangeText(text);
   };
   const choose = async (row: AutocompleteRow) => {
     Keyboard.dismiss();
     setChosen(row);
-    const hasLeft = dispatch(leavingOfScreen());
+    const isOutdated = dispatch(choosing());
     const place = await getPickedAddress(row);
-    if (!isStillWanted(row)) return;
-    setChosen(null);
-    if (hasLeft()) return;
+    setChosen(current => (current === row ? null : current));
+    if (isOutdated()) return;
     if (!place.ok) {
       dispatch(showFailure(messageOf(place)));
       return;

@@ -1,5 +1,4 @@
-import { detailsOf, isSameAddress } from '@services/delivery/addresses';
-import { isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { detailsOf } from '@services/delivery/addresses';
 import type { Address, AddressDetails } from '@services/models/address';
 import { deliveryActions } from '@state/delivery/actions';
 import type { DeliveryChange } from '@state/delivery/commit';
@@ -23,7 +22,7 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
   const dispatch = useAppDispatch();
   const delivery = useAppSelector(state => state.delivery);
   const methods = useAppSelector(dispatchMethodsSelector);
-  const { addresses, activeAddress } = useAppSelector(({ auth }) => auth);
+  const addresses = useAppSelector(({ auth }) => auth.addresses);
   const [picked, setPicked] = useState<RequestedDispatch | null>(null);
   const [edited, setEdited] = useState<{ of: Partial<Address>; details: AddressDetails }>();
   const { latitude, longitude, formattedAddress } = address;
@@ -44,12 +43,9 @@ export const useDispatchForm = (address: Partial<Address>, before: RequestedDisp
   // Details that were typed before an address was selected belong to the new one.
   const isForHere = edited && (edited.of === address || !edited.of.textAddress);
   const details = isForHere ? edited.details : detailsOf(address);
-  // The address of a linked store or a public place is where orders are collected, and nobody's door.
-  const isPickUpPlace =
-    (delivery.isForNow || isPointDeliveryType(delivery.deliveryType)) &&
-    isSameAddress(address, activeAddress);
   const isWholeAddress =
-    !isPickUpPlace && (Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress));
+    !address.isPickUpPlace &&
+    (Boolean(address.streetNumber) || isUserAddress(addresses, address.textAddress));
   const { handleSubmit, ...scheduled } = useSubmitScheduledOrder(choice);
 
   return {

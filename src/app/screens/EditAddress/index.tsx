@@ -15,6 +15,7 @@ import { EVENTS } from '@state/analytics/events';
 import { authActions } from '@state/auth/actions';
 import { cartDialogs } from '@state/cart/dialogs';
 import { changeDelivery } from '@state/delivery/changeDelivery';
+import { choosing } from '@state/delivery/choosing';
 import { settledChoice } from '@state/delivery/dispatchRules';
 import { dialogActions } from '@state/dialog/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
@@ -48,6 +49,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
   }, [dispatch, isCustomer]);
 
   const choose = (chosen: Address) => {
+    dispatch(choosing());
     setAddress(chosen);
     setInput(chosen.textAddress);
   };
@@ -86,7 +88,7 @@ export const EditAddress = ({ navigation }: ScreenProps<'EditAddress'>) => {
           onPick={choose}
           style={styles.search}
         >
-          <CurrentLocationButton input={input} onFind={choose} />
+          <CurrentLocationButton onFind={choose} />
           {isEmpty && !knowsPlaces && !addressesLoading && (
             <VectorAnimation name="ic_welcome_world" style={styles.world} />
           )}

@@ -9,8 +9,8 @@ import { VectorAnimation } from '@components/VectorAnimation';
 import type { Address } from '@services/models/address';
 import { authActions } from '@state/auth/actions';
 import { deliveryActions } from '@state/delivery/actions';
+import { choosing } from '@state/delivery/choosing';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
-import { leavingOfScreen } from '@state/nav/closing';
 import type { ScreenProps } from '@state/nav/handle';
 import { colors } from '@theme/colors';
 import { verticalScale } from '@theme/scaling';
@@ -44,9 +44,9 @@ export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
 
   const choose = async (address: Address) => {
     setInput(address.textAddress);
-    const hasLeft = dispatch(leavingOfScreen());
-    const isFound = await dispatch(deliveryActions.getLoginAddress(address));
-    if (isFound && !hasLeft()) navigation.navigate('FixLocation');
+    const isOutdated = dispatch(choosing());
+    if (await dispatch(deliveryActions.getLoginAddress(address, isOutdated)))
+      navigation.navigate('FixLocation');
   };
 
   const chooseCurrent = (address: Address) => {
@@ -73,7 +73,7 @@ export const EnterAddress = ({ navigation }: ScreenProps<'EnterAddress'>) => {
           onPick={choose}
           style={styles.search}
         >
-          <CurrentLocationButton input={input} onFind={chooseCurrent} />
+          <CurrentLocationButton onFind={chooseCurrent} />
           <UserAddresses addresses={addresses} recentAddresses={recentAddresses} onAddressSelected={choose} />
         </AddressAutocomplete>
       </KeyboardAwareScrollView>

@@ -245,6 +245,15 @@ describe('a link', () => {
     expect(placeOf(await started())).toEqual(placeOf(own));
   });
 
+  test('whose store arrives late doesn’t replace the one that was chosen meanwhile', async () => {
+    const app = startApp('Menu');
+    backend.faults.add('cl', { method: 'GET', path: '/stores/8', times: 1, delay_ms: 300 });
+    const following = app.dispatch(authActions.followLink(link('/menu?store_id=8')));
+    await app.dispatch(moveTo(7, 'kz_delivery'));
+    await following;
+    expect(app.getState().delivery.selectedStore?.id).toBe(7);
+  });
+
   test('back to the customer’s own store restores the delivery, too', async () => {
     await signInBefore('ana@mail.com');
     const app = startApp('Menu');
