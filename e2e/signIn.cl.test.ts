@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { button } from './shopper';
+import { button, goToCheckout, NOON, openMenu, payBy, takePizza } from './shopper';
 
 const openSignIn = async (page: Page) => {
   await page.goto('/');
@@ -17,10 +17,22 @@ const isSignedIn = (page: Page) => expect(page.getByRole('tab', { name: 'Perfil'
 
 test('a customer mistypes the password, signs in, is still signed in later, and signs out', async ({
   page,
+  backend,
 }) => {
   await openSignIn(page);
   await signIn(page, 'Beto@mail.com', 'Clave123');
   await expect(page.getByText('Email y/o contraseña incorrectos')).toBeVisible();
+  await backend.fail({
+    method: 'POST',
+    path: '/directory/RespondToAuthChallenge',
+    times: 1,
+    answer: {
+      status: 400,
+      body: { __type: 'NotAuthorizedException', message: 'Password attempts exceeded' },
+    },
+  });
+  await signIn(page, 'Beto@mail.com');
+  await expect(page.getByText('Límite de intentos excedido')).toBeVisible();
   await signIn(page, 'Beto@mail.com');
   await isSignedIn(page);
   await page.reload();
@@ -106,6 +118,32 @@ test('a customer signs in with an outside account as soon as the browser can ope
   await page.getByRole('textbox', { name: 'Teléfono' }).last().fill('955557788');
   await page.getByRole('button', { name: 'Guardar' }).last().click();
   await expect(page.getByRole('textbox', { name: 'Teléfono' })).toHaveValue('+56955557788');
+});
+
+test('a customer whose provider tells no name gives one for the order', async ({ page, backend }) => {
+  await backend.setClock(NOON);
+  await openMenu(page);
+  await takePizza(page);
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Apple').click();
+  const provider = await opened;
+  await provider.getByLabel('Correo electrónico').fill('nina@mail.com');
+  await provider.getByRole('button', { name: 'Continuar' }).click();
+  await isSignedIn(page);
+
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await button(page, /Confirmar pedido/i).click();
+  await expect(page.getByPlaceholder('Email')).not.toBeEditable();
+  await page.getByPlaceholder('Teléfono').fill('955557777');
+  await page.getByPlaceholder('Nombre').fill('Nina Soto');
+  await button(page, 'Continuar').click();
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
+  const requests = await backend.get<{ method: string; body: unknown }[]>('/requests?path=/orders');
+  expect(requests.find(({ method }) => method === 'POST')?.body).toMatchObject({
+    order: { user_name: 'Nina Soto', user_email: 'nina@mail.com', user_phone: '+56955557777' },
+  });
 });
 
 test('without a connection the sign-in says so, and works once there is one', async ({ page, context }) => {

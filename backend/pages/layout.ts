@@ -59,5 +59,7 @@ export const layout = ({ title, content, lang = 'es', brand = 'Crustova', wide =
 </html>`;
 
 /** A page as the answer of a service; `page({...})` does it by itself. */
-export const showPage = async (content: Html) =>
-  new Response(String(await content), { headers: { 'content-type': 'text/html; charset=utf-8' } });
+export const showPage = async (content: Html, headers: Record<string, string> = {}) =>
+  new Response(String(await content), {
+    headers: { 'content-type': 'text/html; charset=utf-8', ...headers },
+  });

@@ -1,9 +1,9 @@
 import { keepFocusOnShownScreen } from '@platform/focus/keyboard';
 import { runSharedCode } from '@platform/laterCode/sharedCode';
-import { handReturnOver } from '@platform/returnWindow';
 import { AppRegistry } from 'react-native';
 import { isFramedByOthers, showInPhoneFrame } from './phoneFrame';
 import { keepQuickPressesFromSelecting } from './quickPresses';
+import { endReturn } from './returnPage';
 
 const start = () => {
   // The app handles horizontal swipes itself, and the browser must not leave or reload the page because of one.
@@ -23,4 +23,4 @@ const start = () => {
   runSharedCode().catch(() => undefined);
 };
 
-if (!handReturnOver() && !isFramedByOthers() && !showInPhoneFrame()) start();
+if (!endReturn() && !isFramedByOthers() && !showInPhoneFrame()) start();

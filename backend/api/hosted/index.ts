@@ -13,6 +13,9 @@ import { ownAddress, type SignInRequest, signInRequest } from './request';
 
 const CODE_LIFETIME_MS = 5 * 60 * 1000;
 
+/** Like the pages of real providers, ours cuts the tie to the window that has opened it. */
+const apart = { 'cross-origin-opener-policy': 'same-origin' };
+
 /** Returns to the app with the result of the sign-in. */
 function goTo(address: string, answer: Record<string, string> = {}) {
   const query = new URLSearchParams(answer).toString();
@@ -32,11 +35,12 @@ function accountFor(world: World, email: string, provider: Account['provider']):
   const { directory } = world;
   const known = directory.accounts.find(one => one.email === email && one.status !== 'UNCONFIRMED');
   if (known) return known;
-  const [name = email] = email.split('@');
+  const [word = email] = email.split('@');
   const account: Account = {
     id: `u-${newId(world)}`,
     email,
-    name: name.charAt(0).toUpperCase() + name.slice(1),
+    // Apple tells the name only once, and only if the customer agrees.
+    name: provider === 'SignInWithApple' ? '' : word.charAt(0).toUpperCase() + word.slice(1),
     status: 'CONFIRMED',
     provider,
     codes: {},
@@ -87,7 +91,7 @@ export const hostedArea: Area = {
       answer({ world, query }) {
         checkClient(world, query.client_id);
         const accounts = world.directory.accounts.filter(account => account.status === 'CONFIRMED');
-        return showPage(signInPage(world.country, query, accounts));
+        return showPage(signInPage(world.country, query, accounts), apart);
       },
     }),
     service({

@@ -23,6 +23,8 @@ const partOf = ({ address_components = [] }: Partial<Place>, type: string) =>
 
 export const streetNumberOf = (place: Partial<Place>) => partOf(place, 'street_number')?.long_name;
 
+export const streetOf = (place: Partial<Place>) => partOf(place, 'route')?.long_name;
+
 const getFormattedAddress = (place: Place) => {
   const [route, number, locality] = ['route', 'street_number', 'locality'].map(
     type => partOf(place, type)?.short_name ?? '',

@@ -40,8 +40,8 @@ const askMap = async <Body extends { status?: string }>(
   question: Record<string, string>,
 ): Promise<ApiResponse<Body>> => {
   const answer = await googleMapsApi.get<Body>(path, { ...question, key: query.key });
-  const isAnswer = !answer.ok || ['OK', 'ZERO_RESULTS'].includes(answer.data.status ?? 'OK');
-  return isAnswer ? answer : { ...answer, ok: false, problem: 'SERVER_ERROR' };
+  const isRefused = answer.ok && !['OK', 'ZERO_RESULTS'].includes(answer.data.status ?? 'OK');
+  return isRefused ? { ok: false, problem: 'SERVER_ERROR' } : answer;
 };
 
 /** The calls about stores and addresses, and the device's records of the last delivery. These survive a sign-out. */

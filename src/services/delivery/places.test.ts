@@ -1,5 +1,5 @@
 import { deliveryService } from './index';
-import { getAddressDetails, getPickedAddress } from './places';
+import { findPlaces, getAddressDetails, getPickedAddress } from './places';
 
 const part = (long_name: string, ...types: string[]) => ({ long_name, short_name: long_name, types });
 
@@ -25,22 +25,31 @@ test('a place without a position is none', () => {
   expect(getAddressDetails({ formatted_address: place.formatted_address })).toBeNull();
 });
 
-test('a street number that only the suggestion has stays with the address', async () => {
+test.each([
+  ['Avenida Larga', 'Avenida Larga 1234', '1234'],
+  ['Avenida Larga', 'Avenida Larga', undefined],
+  ['12 Calle', '12 Calle 3-40', '3-40'],
+  ['Calle 50', 'Calle 50', undefined],
+  ['Calle 50', 'Calle 50 12', '12'],
+])('of the street “%s”, the suggestion “%s” has the number %s', async (street, mainText, streetNumber) => {
   const result = {
-    formatted_address: 'Av. Larga, Santiago, Chile',
-    address_components: [{ short_name: 'Av. Larga', long_name: 'Avenida Larga', types: ['route'] }],
+    formatted_address: `${street}, Santiago, Chile`,
+    address_components: [part(street, 'route')],
     geometry: { location: { lat: -33.4, lng: -70.6 } },
   };
   jest.spyOn(deliveryService, 'getPlace').mockResolvedValue({ ok: true, data: { result } });
-  const pick = (mainText: string) =>
-    getPickedAddress({
-      placeId: 'a',
-      mainText,
-      secondaryText: '',
-      description: `${mainText}, Santiago, Chile`,
-    });
-  expect(await pick('Avenida Larga 1234')).toMatchObject({
-    data: { textAddress: 'Avenida Larga 1234', streetNumber: '1234', hasStreetNumber: true },
-  });
-  expect(await pick('Avenida Larga')).toMatchObject({ data: { hasStreetNumber: false } });
+  const description = `${mainText}, Santiago, Chile`;
+  const picked = await getPickedAddress({ placeId: 'a', mainText, secondaryText: '', description });
+  expect(picked).toMatchObject({ data: { textAddress: mainText, streetNumber } });
+});
+
+test.each([
+  ['OK', true],
+  ['ZERO_RESULTS', true],
+  ['OVER_QUERY_LIMIT', false],
+  ['REQUEST_DENIED', false],
+])('the map’s status %s, which comes with 200, counts as an answer: %s', async (status, ok) => {
+  const body = { status, predictions: [], error_message: 'The key is wrong' };
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body));
+  expect(await findPlaces('Calle')).toMatchObject({ ok });
 });

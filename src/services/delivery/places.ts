@@ -2,7 +2,7 @@ import { build } from '@platform/build';
 import type { Place, Prediction } from '@wire/maps';
 import { type ApiResponse, mapData } from '../http/response';
 import type { Address } from '../models/address';
-import { formatAddressByCountry, streetNumberOf } from './geocoding';
+import { formatAddressByCountry, streetNumberOf, streetOf } from './geocoding';
 import { deliveryService } from './index';
 
 /** An address that the customer has chosen from the search results. */
@@ -42,18 +42,16 @@ export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | n
 };
 
 /**
- * Adds the street number that the customer has typed and read in the suggestion. The map repeats some numbers only
- * there, and then describes the street as a whole.
+ * Adds the street number that only the suggestion has: the map finds some doors, and then describes their street. The
+ * name of a street can end with a number, too, as in "Calle 50".
  */
-const withTypedNumber = (
-  address: PickedAddress,
-  { mainText, description }: AutocompleteRow,
-): PickedAddress => {
-  const number = /\s(\d+)$/.exec(mainText)?.[1];
-  if (address.hasStreetNumber || !number) return address;
+const withSuggestedNumber = (address: PickedAddress, street: string | undefined, row: AutocompleteRow) => {
+  const { mainText, description } = row;
+  const number = /\s(\d+(-\d+)?)$/.exec(mainText)?.[1];
+  if (address.streetNumber || !street || !number || street.endsWith(` ${number}`)) return address;
   return {
     ...address,
-    textAddress: formatAddressByCountry(description),
+    textAddress: mainText,
     formattedAddress: description,
     streetNumber: number,
     hasStreetNumber: true,
@@ -64,8 +62,9 @@ const withTypedNumber = (
 export const getPickedAddress = async (row: AutocompleteRow): Promise<ApiResponse<PickedAddress>> => {
   const answer = await deliveryService.getPlace(row.placeId);
   if (!answer.ok) return answer;
-  const address = getAddressDetails(answer.data.result);
+  const { result = {} } = answer.data;
+  const address = getAddressDetails(result);
   if (!address) return { ok: false, problem: 'UNREADABLE_ANSWER' };
   const textAddress = address.textAddress || row.description;
-  return { ...answer, data: withTypedNumber({ ...address, textAddress }, row) };
+  return { ...answer, data: withSuggestedNumber({ ...address, textAddress }, streetOf(result), row) };
 };
