@@ -8,9 +8,6 @@ export const MONEY_CODE = currencies[BUILD_COUNTRY];
 
 export const MONEY_SYMBOL = byCountry({ es: '€', cr: '₡', gt: 'Q', pt: '€' }, '$');
 
-/** The locale in which amounts are formatted. */
-export const COUNTRY_LOCALE = byCountry({ es: 'es-es', cr: 'cr', gt: 'gt', pt: 'pt-pt' }, 'es');
-
 export const COUNTRY_LANGUAGE = byCountry<'es' | 'pt'>({ pt: 'pt' }, 'es');
 
 /** The amount that customers read if the backend's refusal doesn't contain it. */

@@ -1,12 +1,12 @@
 import { byCountry } from '@constants/countries';
-import { COUNTRY_LOCALE, MONEY_SYMBOL } from '@constants/countryConstants';
+import { MONEY_SYMBOL } from '@constants/countryConstants';
 
 /** An amount of money: a number, or a text that begins with one. Anything else counts as 0. */
 export type Amount = number | string | null | undefined;
 
 const DECIMALS = byCountry({ cl: 0, cr: 0 }, 2);
 const SYMBOL_COMES_LAST = byCountry({ es: true, pt: true }, false);
-const THOUSANDS = COUNTRY_LOCALE === 'pt-pt' ? ' ' : '.';
+const THOUSANDS = byCountry({ pt: ' ' }, '.');
 const DECIMAL = ',';
 
 const toNumber = (value: Amount) => {

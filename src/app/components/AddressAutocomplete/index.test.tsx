@@ -94,7 +94,7 @@ test.each([[['Calle 2', 'Calle 3']], [[HERE, 'Calle 2']], [['Calle 2', HERE]]])(
     const at = (id: string) => ({
       ...prediction,
       place_id: id,
-    description: id,
+      description: id,
       structured_formatting: { main_text: id, secondary_text: '' },
     });
     const predictions = ['Calle 2', 'Calle 3'].map(at);

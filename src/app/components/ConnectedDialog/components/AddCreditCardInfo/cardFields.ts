@@ -3,6 +3,7 @@ import { CREDIT_CARD_FORM_FIELDS } from '@constants/formFields';
 import { CARD_TYPE, PAYMENT_METHODS } from '@constants/payments';
 import { cardExpiryRegex, cardNumberRegex } from '@constants/validation';
 import { strings as app } from '@translations/app';
+import { now } from '@utils/clock';
 import { onlyNumbers } from '@utils/texts';
 import { object, string } from 'yup';
 import { strings } from './strings';
@@ -55,7 +56,7 @@ const EXPIRY_DIGITS = 4;
 const isToCome = (text: string) => {
   const month = Number(onlyNumbers(text).slice(0, 2));
   const end = new Date(2000 + Number(onlyNumbers(text).slice(2)), month);
-  return month >= 1 && month <= 12 && end > new Date();
+  return month >= 1 && month <= 12 && end > now();
 };
 
 /** Returns the form's rules. Only guests must enter the security code here. */
