@@ -5,6 +5,7 @@ import { removeUserHeaders } from '@services/http/clients';
 import { waitFor } from '@testing-library/react-native';
 import { strings as authStrings } from '@translations/auth';
 import { strings } from '@translations/home';
+import { strings as storeStrings } from '@translations/stores';
 import { setClock } from '@utils/clock';
 import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
@@ -67,6 +68,15 @@ const openWithoutAnswer = async (path?: string) => {
 };
 
 describe('the app opens', () => {
+  test('and tells a visitor, too, that nobody delivers to the last address any more', async () => {
+    await startApp('Menu').dispatch(moveTo(7, 'kz_delivery'));
+    const body = { code: '1005', description: 'EXCLUSION_DELIVERY_ZONE' };
+    backend.faults.add('cl', { method: 'GET', path: '/stores/delivery', answer: { status: 422, body } });
+    const app = await started();
+    await waitFor(() => expect(app.message()).toBe(storeStrings.DIRECTION_WRONG()));
+    expect(app.auth().activeAddress.textAddress).toBeFalsy();
+  });
+
   test('for a visitor with the first store’s menu, and is ready at once', async () => {
     const app = await started();
     expect([app.route(), app.auth().initialLoading]).toEqual(['Menu', false]);
