@@ -120,29 +120,28 @@ test('a customer signs in with an outside account as soon as the browser can ope
   await expect(page.getByRole('textbox', { name: 'Teléfono' })).toHaveValue('+56955557788');
 });
 
-test('a customer whose provider tells no name gives one for the order', async ({ page, backend }) => {
+test('a customer of whom only the name is missing gives one for the order', async ({ page, backend }) => {
   await backend.setClock(NOON);
+  await backend.change('users/501', { name: '' });
   await openMenu(page);
   await takePizza(page);
   await page.getByRole('tab', { name: 'Ingresar' }).click();
   const opened = page.waitForEvent('popup');
   await button(page, 'Apple').click();
   const provider = await opened;
-  await provider.getByLabel('Correo electrónico').fill('nina@mail.com');
-  await provider.getByRole('button', { name: 'Continuar' }).click();
+  await provider.getByRole('button', { name: 'ana@mail.com' }).click();
   await isSignedIn(page);
 
   await goToCheckout(page);
   await payBy(page, 'Efectivo');
   await button(page, /Confirmar pedido/i).click();
   await expect(page.getByPlaceholder('Email')).not.toBeEditable();
-  await page.getByPlaceholder('Teléfono').fill('955557777');
-  await page.getByPlaceholder('Nombre').fill('Nina Soto');
+  await page.getByPlaceholder('Nombre').fill('Ana Soto');
   await button(page, 'Continuar').click();
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
   const requests = await backend.get<{ method: string; body: unknown }[]>('/requests?path=/orders');
   expect(requests.find(({ method }) => method === 'POST')?.body).toMatchObject({
-    order: { user_name: 'Nina Soto', user_email: 'nina@mail.com', user_phone: '+56955557777' },
+    order: { user_name: 'Ana Soto', user_email: 'ana@mail.com', user_phone: '+56912345678' },
   });
 });
 
