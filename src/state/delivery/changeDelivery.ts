@@ -29,7 +29,8 @@ const whileChanging =
 
 /**
  * Changes the store or the way of delivery. The new store's catalogue is loaded first, and the customer is told which
- * products of the cart it lacks. If the customer declines, leaves or chooses anew, nothing changes. `show` opens the next screen.
+ * products of the cart it lacks. If the customer declines, leaves or chooses anew, nothing changes. `show` opens the
+ * next screen.
  */
 export const changeDelivery =
   (change: DeliveryChange, show: Thunk): Thunk<Promise<void>> =>
