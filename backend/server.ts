@@ -9,6 +9,7 @@ import { type Env, guard } from './core/guard';
 import { checkPlatform, identify } from './core/identify';
 import { asRefusal } from './core/refusal';
 import { Reply, toResponse } from './core/reply';
+import { guardVisits } from './pages/visits';
 
 interface Options {
   webPort?: number;
@@ -53,6 +54,7 @@ export function createBackend({ webPort = 4011, jobDuration = 100 }: Options = {
 
   app.use(cors({ origin: '*', allowHeaders: requestHeaders, exposeHeaders: ['x-guest-token'], maxAge: 600 }));
   app.use(guard(backend));
+  app.use('/gateway/*', guardVisits);
   app.route('/control', control(backend));
 
   for (const area of areas) {

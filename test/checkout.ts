@@ -1,5 +1,6 @@
 import type { Country } from '@constants/countries';
 import type { MenuEntry } from '@services/models/menu';
+import { sendForm } from '../backend/test/gateway';
 import { buildKeys } from '../config/buildKeys';
 import { inCountry } from './country';
 
@@ -274,11 +275,8 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     },
     /** Presses a button of the gateway's page or the wallet, and returns to the app unless `isFollowed` is false. */
     press: async (end: PaymentEnd, isFollowed = true, payment = orders.payments.at(-1)) => {
-      const response = await server.request(`/gateway/${payment?.gateway}/${payment?.id}/end`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-        body: `end=${end}&card_number=4111111111111111`,
-      });
+      const page = `/gateway/${payment?.gateway}/${payment?.id}`;
+      const response = await sendForm(server, page, `end=${end}&card_number=4111111111111111`);
       const way = end === 'given_up' ? 'cancel' : 'confirm';
       const address =
         response.headers.get('location') ?? `crustova://fpay/${way}?reference_id=${payment?.id}`;

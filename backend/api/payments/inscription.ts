@@ -48,11 +48,15 @@ export const inscriptionPages: readonly Page[] = [
   page({
     method: 'GET',
     path: '/gateway/oneclick/card/:inscription',
-    answer: ({ params, ...call }) => cardInscriptionPage(visitOf(call, params.inscription).user.name),
+    answer: ({ params, ...call }) =>
+      cardInscriptionPage({
+        name: visitOf(call, params.inscription).user.name,
+        action: `/gateway/oneclick/card/${params.inscription}/end`,
+      }),
   }),
   page({
     method: 'POST',
-    path: '/gateway/oneclick/card/:inscription',
+    path: '/gateway/oneclick/card/:inscription/end',
     form,
     answer({ params, form: sent, webOrigin, ...call }) {
       const { world, user, inscription } = visitOf(call, params.inscription);

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import type { Country } from '../../../wire/sets';
+import { sendForm } from '../../test/gateway';
 import { pepperoni, startShopping } from '../../test/shopper';
 
 const web = 'http://localhost:4011';
@@ -44,10 +45,8 @@ async function startPaying(country: Country, orderFields: object = {}) {
     /** Presses a button on the page of the latest payment. */
     async press(end: string, card_number = '') {
       const payment = shopper.backend.scene(country).world.orders.payments.at(-1);
-      const response = await shopper.app.request(`/gateway/${payment?.gateway}/${payment?.id}/end`, {
-        method: 'POST',
-        body: new URLSearchParams({ end, card_number }),
-      });
+      const page = `/gateway/${payment?.gateway}/${payment?.id}`;
+      const response = await sendForm(shopper.app, page, `end=${end}&card_number=${card_number}`);
       return response.headers.get('location') ?? (await response.text());
     },
   };
@@ -187,8 +186,7 @@ test.each([
   const first = await app.request(`/gateway/oneclick/inscription?TBK_TOKEN=${token}`);
   const form = first.headers.get('location') ?? '';
   expect(form).not.toContain('inscription');
-  const body = new URLSearchParams({ end, card_number: '4111111111111111' });
-  const last = await app.request(form, { method: 'POST', body });
+  const last = await sendForm(app, form, `end=${end}&card_number=4111111111111111`);
   expect(last.headers.get('location')).toBe(`${web}/oneclick?${query}`);
   expect(await get('/users/cards')).toHaveLength(cards);
 });
