@@ -6,6 +6,8 @@ const stopsTimers = (state: AppStateStatus) => state === 'background' && Platfor
 export const background = {
   /** Whether the app is in the background, where its timers stop while answers still arrive for some seconds. */
   isAway: () => stopsTimers(AppState.currentState),
+  /** Whether the customer is in another app or, in a browser, looks at another tab. */
+  isHidden: () => AppState.currentState === 'background',
   /** Calls the listener when the app goes to the background. Returns the function that unsubscribes. */
   onLeave: (listener: () => void) => {
     const subscription = AppState.addEventListener('change', state => {

@@ -1,6 +1,6 @@
 import { PAYMENT_STATUS } from '@constants/orders';
+import { background } from '@platform/background';
 import { orderService } from '@services/orders';
-import { isOver } from '@services/orders/nextStep';
 import { outcomeOfOrder } from '@services/orders/outcome';
 import { sentOrders } from '@services/orders/sentOrders';
 import { gateways } from '@services/payments/gateways';
@@ -68,17 +68,22 @@ export const endOnlinePage =
     await dispatch(settlePayment(payment, { hasFailed: true }));
   };
 
-/** Ends a payment once the order's record has its result. In browsers the gateway's page can't report it. */
+/**
+ * Ends a payment once the order's record has its result. In browsers the gateway's page can't report it.
+ */
 export const findOnlineEnd =
   (orderId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const answer = await orderService.getOrder(orderId);
-    const sent = await sentOrders.find({ id: orderId });
     const payment = getState().payment.onlinePayment;
-    if (!answer.ok || !sent || payment?.orderId !== orderId) return;
-    if (outcomeOfOrder(answer.data) !== 'done' && !isOver(sent, answer.data)) return;
+    if (!answer.ok || payment?.orderId !== orderId) return;
+    const outcome = outcomeOfOrder(answer.data);
+    const hasFailed = outcome === 'refused';
+    // After a refusal, the bank's page may offer to try again. The customer has done with it on returning to the app.
+    if (outcome === 'open' || (hasFailed && background.isHidden())) return;
     dispatch(SET_ONLINE_PAYMENT(null));
-    if (answer.data.payment_status === PAYMENT_STATUS.CANCELLED) return dispatch(giveUpPayment(payment));
+    const isGivenUp = hasFailed && answer.data.payment_status === PAYMENT_STATUS.CANCELLED;
+    if (isGivenUp) return dispatch(giveUpPayment(payment));
     dispatch(resetToTab('ActiveOrders'));
-    await dispatch(settlePayment(payment));
+    await dispatch(settlePayment(payment, { hasFailed }));
   };

@@ -1,6 +1,7 @@
 import { pictures } from '@assets';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
+import { useNavigationHandle } from '@components/NavigationContext';
 import { openTab } from '@platform/webPage/ownTab';
 import { ownTexts } from '@translations/tables';
 import { retry } from '@utils/retry';
@@ -10,44 +11,42 @@ import type { CustomWebViewProps } from './types';
 const strings = ownTexts(
   {
     title: 'Continúa en otra pestaña',
-    description: 'No cierres esta. Cuando termines, seguirá sola. Si algo falla, vuelve atrás.',
+    description: 'No cierres esta. Cuando termines, seguirá sola. Si algo falla, vuelve atrás y repite.',
     blocked: 'El navegador no abrió la pestaña. Permite las ventanas emergentes e inténtalo de nuevo.',
     open: 'Continuar',
-    openAgain: 'Abrir de nuevo',
+    back: 'Volver',
   },
   {
     title: 'Continua noutro separador',
-    description: 'Não feches este. Quando terminares, avança sozinho. Se algo falhar, volta atrás.',
+    description: 'Não feches este. Quando terminares, avança sozinho. Se algo falhar, volta atrás e repete.',
     blocked: 'O navegador não abriu o separador. Permite as janelas pop-up e tenta de novo.',
     open: 'Continuar',
-    openAgain: 'Abrir de novo',
+    back: 'Voltar',
   },
 );
 
 /**
- * Leads to an outside page in a tab of its own, and closes that when the screen is left. Banks' pages refuse to be shown
- * inside another page.
+ * Leads to an outside page in a tab of its own, because banks' pages refuse to be shown inside another page. A page is
+ * opened once: by the second time it may have ended, so the customer goes back and gets a new one.
  */
 export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) => {
-  const [closeTab, setCloseTab] = useState<() => void>();
-  const [isBlocked, setIsBlocked] = useState(false);
-  const latest = useRef(findEnd);
-  latest.current = findEnd;
+  const { goBack } = useNavigationHandle();
+  const [state, setState] = useState<'new' | 'open' | 'blocked'>('new');
+  const leave = useRef(() => {});
 
-  useEffect(() => {
-    if (!closeTab) return;
-    let isLeft = false;
-    retry(async () => latest.current?.(), { isEnough: () => isLeft, patience: Infinity });
-    return () => {
-      isLeft = true;
-      closeTab();
-    };
-  }, [closeTab]);
+  useEffect(() => () => leave.current(), []);
 
   const open = () => {
     const close = source && openTab(source);
-    setIsBlocked(!close);
-    if (close) setCloseTab(() => close);
+    setState(close ? 'open' : 'blocked');
+    if (!close) return;
+    let isLeft = false;
+    leave.current = () => {
+      isLeft = true;
+      close();
+    };
+    // The bank may take any time.
+    if (findEnd) retry(findEnd, { isEnough: () => isLeft, patience: Infinity });
   };
 
   if (loading || !source) return <Loader pizzaBox />;
@@ -55,9 +54,9 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
     <ErrorState
       asset={pictures.secure_purchase}
       title={strings.TITLE()}
-      description={isBlocked ? strings.BLOCKED() : findEnd && strings.DESCRIPTION()}
-      acceptText={closeTab ? strings.OPEN_AGAIN() : strings.OPEN()}
-      handleError={open}
+      description={state === 'blocked' ? strings.BLOCKED() : findEnd && strings.DESCRIPTION()}
+      acceptText={state === 'open' ? strings.BACK() : strings.OPEN()}
+      handleError={state === 'open' ? goBack : open}
     />
   );
 };
