@@ -24,7 +24,11 @@ export default defineConfig({
     // Without animations, only one screen is visible at a time. `movement.cl.test.ts` tests the animations.
     contextOptions: { reducedMotion: 'reduce' },
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM },
+    launchOptions: {
+      executablePath: process.env.CHROMIUM,
+      // Customers' browsers block tabs that open without a press.
+      ignoreDefaultArgs: ['--disable-popup-blocking'],
+    },
   },
   projects: builds.map(({ country, port, backendPort }) => ({
     name: country,

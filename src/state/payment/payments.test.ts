@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { followInvitation, losses, openCheckouts, pass, waitForEnd } from '../../../test/checkout';
 
 const atTheCheckout = openCheckouts('cl');
@@ -93,6 +94,20 @@ test.each<['paid' | 'refused' | 'given_up', string, string | RegExp | undefined]
   await checkout.press(end, false);
   await checkout.findEnd();
   expect([checkout.route(), checkout.told()]).toEqual([route, told && expect.stringMatching(told)]);
+});
+
+test('a refusal is told once the customer has come back from the bank’s page, after an earlier try, too', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.leavePage();
+  await checkout.confirm();
+  AppState.currentState = 'background';
+  await checkout.press('refused', false);
+  await checkout.findEnd();
+  expect(checkout.route()).toBe('OnlinePayment');
+  AppState.currentState = 'active';
+  await checkout.findEnd();
+  expect(checkout.told()).toMatch(FAILED);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { PaymentMethodKey } from '@constants/payments';
 import type { SavedCard } from '@services/models/account';
 import type { Store } from '@services/models/store';
+import { Platform } from 'react-native';
 import { inCountry } from '../../../test/country';
 import { sampleGiftCard, sampleLine, sampleSchedule } from '../../../test/samples';
 
@@ -18,8 +19,8 @@ const card: SavedCard = { id: 12, lastDigits: '4242', kind: 'Visa' };
 /**
  * A customer with food in the cart and a chosen payment method, in a store that delivers and accepts the given methods.
  */
-const choosing = (country: 'cl' | 'es', taken: PaymentMethodKey[], method: string) => {
-  const app = inCountry(country, load);
+const choosing = (country: 'cl' | 'es', taken: PaymentMethodKey[], method: string, keys = {}) => {
+  const app = inCountry(country, load, keys);
   const store = app.createTestStore();
   const change = {
     prices: (prices: object) =>
@@ -65,6 +66,16 @@ test.each<[string, string, (change: Change) => ReturnType<Change[keyof Change]>]
   expect(chosen()).toBe(method);
   store.dispatch(make(change));
   expect(chosen()).toBeUndefined();
+});
+
+test.each([
+  ['in a browser, to which its link finds no way back', 'web', undefined],
+  ['on a phone', 'android', 'fpay'],
+] as const)('the wallet %s', (_, system, offered) => {
+  const platform = jest.replaceProperty(Platform, 'OS', system);
+  const { chosen } = choosing('cl', ['fpay'], 'fpay', { LOCAL_SERVICES_URL: '' });
+  expect(chosen()).toBe(offered);
+  platform.restore();
 });
 
 test('a voucher stays chosen as long as the store takes cards, which it hangs on', () => {

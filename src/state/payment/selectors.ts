@@ -29,7 +29,7 @@ import type { RootState } from '../rootState';
 const { CASH, CREDIT, POWERTRANZ, APPLEPAY, FPAY } = PAYMENT_METHODS;
 
 /** Whether the wallet's app finds its way back. No browser's tab gets its link; the local wallet is a page. */
-const canReturnFromWallet = Platform.OS !== 'web' || build.LOCAL_SERVICES_URL !== '';
+const canReturnFromWallet = () => Platform.OS !== 'web' || build.LOCAL_SERVICES_URL !== '';
 
 const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
 const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
@@ -80,7 +80,7 @@ export const availableStorePaymentMethodSelector = createSelector(
       if (key === CREDIT && (isTooMuchCash || noTerminal)) return false;
       if (SAVE_CARD_PAYMENT_METHODS.includes(key) && (key !== POWERTRANZ || isLoggedUser)) return false;
       if (key === APPLEPAY && !isIos) return false;
-      if (key === FPAY && !canReturnFromWallet) return false;
+      if (key === FPAY && !canReturnFromWallet()) return false;
       // At a public place only online payment is possible, unless the coupon requires another method.
       return !isHotspot(type) || isOnline || key === bound;
     };

@@ -46,7 +46,7 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
       close();
     };
     // The bank may take any time.
-    if (findEnd) retry(findEnd, { isEnough: () => isLeft, patience: Infinity });
+    if (findEnd) retry(async () => isLeft || findEnd(), { isEnough: () => isLeft, patience: Infinity });
   };
 
   if (loading || !source) return <Loader pizzaBox />;
