@@ -49,3 +49,16 @@ test('a card that a bank’s page has saved is chosen', async ({ page, context }
   await bank.getByRole('button', { name: 'Guardar tarjeta' }).click();
   await expect(button(page, /1111/)).toBeInViewport();
 });
+
+test('a script in a bank’s HTML never runs as the app', async ({ page }) => {
+  await page.goto('/givenHtml.html');
+  const ranAs = await page.evaluate(() => {
+    const told = new Promise(resolve => {
+      addEventListener('message', ({ data }) => resolve(data));
+    });
+    const frame = document.querySelector('iframe');
+    if (frame) frame.srcdoc = '<script>parent.postMessage(origin, "*")</script>';
+    return told;
+  });
+  expect(ranAs).toBe('null');
+});

@@ -31,6 +31,8 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
   const page = inscription && 'token' in inscription ? inscription : undefined;
 
   useEffect(() => {
+    // The new card is the one that isn't among these.
+    dispatch(authActions.getCards());
     dispatch(authActions.createCardInscription());
     return () => {
       dispatch(authActions.cleanCardInscription());
