@@ -4,6 +4,7 @@ import { adding, removingAll, removingOne, replacing } from '@services/cart/line
 import { signatureOf } from '@services/cart/request';
 import { haveSameLine } from '@services/cart/sameLine';
 import type { CartLine, NewLine } from '@services/models/cart';
+import { sentOrders } from '@services/orders/sentOrders';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
@@ -47,8 +48,9 @@ const follow =
     const { items } = getState().cart.prices;
     if (!stored || signatureOf(stored.prices.items) === signatureOf(items)) return false;
     dispatch(GET_STORED_CART(stored));
-    // The other tab may have chosen another time for what both hold. Only an order takes all that was here.
-    const isOrdered = items.length > 0 && !haveSameLine(items, stored.prices.items);
+    // As in the tab that has ordered, the time goes with its dishes.
+    const orders = await sentOrders.get();
+    const isOrdered = orders.some(({ isTold, prices }) => isTold && haveSameLine(prices.items, items));
     if (isOrdered) await dispatch(deliveryActions.dropOrderedTime());
     return true;
   };

@@ -5,6 +5,7 @@ import { findMenuEntryForLine } from '@services/cart/availability';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import { isProductLine, type NewProductLine, type ProductLine } from '@services/models/cart';
 import type { MenuEntry } from '@services/models/menu';
+import { sentOrders } from '@services/orders/sentOrders';
 import type { Composition } from '@services/pizza/composition';
 import { buildPizzaForCart } from '@services/pizza/pizzaLine';
 import { changePortion } from '@services/pizza/portions';
@@ -30,6 +31,7 @@ beforeAll(loadSharedTexts);
 afterEach(async () => {
   backend.reset();
   await authService.cleanLocalStorage();
+  await sentOrders.forgetCustomer();
 });
 
 const atTheMenu = async () => {
@@ -87,30 +89,39 @@ test('a visitor finds the cart again after a restart, until it is emptied', asyn
   expect((await afterRestart()).ids).toEqual([]);
 });
 
-test('what is added in one tab of the browser stays there when another tab adds something, and so does its time', async () => {
+test('what is added in one tab of the browser stays there when another tab adds something', async () => {
   const first = await atTheMenu();
   await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
-  first.dispatch(deliveryActions.setDeliveryTime(sampleSchedule('2120-12-24T12:00Z')));
   const second = await atTheMenu();
   await second.dispatch(cartActions.getStoredCart());
-  second.dispatch(deliveryActions.setDeliveryTime(null));
   await second.dispatch(cartActions.addCartItem(second.lineOf(1)));
   await first.dispatch(cartActions.followOtherTab());
-  expect(first.getState().delivery.deliveryTime).not.toBeNull();
   await first.dispatch(cartActions.addCartItem(first.lineOf(2)));
   expect(first.quantities()).toEqual([1, 1, 1]);
 });
 
-test('what was ordered in another tab of the browser can’t be ordered again in this one', async () => {
+test.each([
+  ['orders one of the two dishes', true, 0],
+  ['orders one of them, and keeps the other', true, 1],
+  ['empties the cart', false, 0],
+])('a tab’s time only goes when another tab %s', async (_, isOrdered, left) => {
   const first = await atTheMenu();
   await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
+  await first.dispatch(cartActions.addCartItem(first.lineOf(1)));
+  first.dispatch(deliveryActions.setDeliveryTime(sampleSchedule('2120-12-24T12:00Z')));
   const second = await atTheMenu();
   await second.dispatch(cartActions.getStoredCart());
-  first.dispatch(deliveryActions.setDeliveryTime(sampleSchedule('2120-12-24T12:00Z')));
-  second.dispatch(cartActions.clearCart());
+  const { prices } = second.cart();
+  const ordered = { ...prices, items: prices.items.slice(0, 1) };
+  const about = { userId: 501, isGuest: false, points: 0, wishes: '', tries: [] };
+  if (isOrdered) await sentOrders.add({ ...about, sentAt: Date.now(), prices: ordered, isTold: true });
+  await second.dispatch(cartActions.replaceCartItems(prices.items.slice(2 - left)));
   second.dispatch(deliveryActions.setDeliveryTime(null));
   await first.dispatch(cartActions.followOtherTab());
-  expect([first.quantities(), first.getState().delivery.deliveryTime]).toEqual([[], null]);
+  expect([first.quantities().length, first.getState().delivery.deliveryTime === null]).toEqual([
+    left,
+    isOrdered,
+  ]);
 });
 
 test('a declined tip stays declined after a restart, and the prices stay valid', async () => {
