@@ -1,11 +1,10 @@
 import { ConnectedDialog } from '@components/ConnectedDialog';
-import { preloadDialogs } from '@components/ConnectedDialog/dialogComponents';
+import { dialogComponents } from '@components/ConnectedDialog/dialogComponents';
 import { preloadComponents } from '@components/lazyComponent';
 import { ACTIVE, BACKGROUND } from '@constants/device';
 import { links } from '@platform/links';
 import { push } from '@platform/push';
 import { splash } from '@platform/splash';
-import { authService } from '@services/auth';
 import { preloadPool } from '@services/directory/askDirectory';
 import { pushNotificationService } from '@services/pushNotifications';
 import { cartActions } from '@state/cart/actions';
@@ -31,6 +30,7 @@ import {
 } from './deepLinks';
 import { Ground } from './Ground';
 import { AppContainer } from './navigation/AppContainer';
+import { screens } from './navigation/screens';
 
 /**
  * Handles an app that goes to the background or returns. Customers who leave are reminded of a full cart, or of an
@@ -53,12 +53,14 @@ const onAppState =
     }
   };
 
-/** Loads code that is needed later. A page can stay open for days, and a release may replace its scripts meanwhile. */
+/**
+ * Loads what is needed later, from screens to signing in. A page can stay open for days, and a release may replace its
+ * scripts meanwhile.
+ */
 const preload = async () => {
-  await preloadComponents();
-  await preloadDialogs();
-  // Visitors have no tokens that must be renewed.
-  if (await authService.isLogged()) await preloadPool();
+  await preloadComponents(screens);
+  await preloadComponents(dialogComponents);
+  await preloadPool();
 };
 
 /** Starts the app. The settings are requested before the customer is known, and only the first load is awaited. */

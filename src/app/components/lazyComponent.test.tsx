@@ -29,7 +29,7 @@ test('code that can’t be reached is waited for', async () => {
 
 test('code that has been loaded before shows at once', async () => {
   const Component = lazyComponent(async () => Menu);
-  await preloadComponents();
+  await preloadComponents({ Component });
   show(Component);
   expect(screen.getByText('Menú')).toBeTruthy();
 });

@@ -10,7 +10,8 @@ import {
   useState,
 } from 'react';
 
-const loads: (() => Promise<unknown>)[] = [];
+/** How the code of each component is loaded early. */
+const loads = new Map<unknown, () => Promise<void>>();
 
 /** The element that replaces a component while its code is loading. */
 export const ComingContext = createContext<ReactNode>(null);
@@ -32,9 +33,8 @@ export const lazyComponent = <Props extends object>(
     });
     return loading;
   };
-  if (isCodeAtHand || !isRare) loads.push(fetch);
 
-  return props => {
+  const Lazy: FunctionComponent<Props> = props => {
     const [Component, setComponent] = useState(() => loaded);
     const coming = useContext(ComingContext);
     useEffect(() => {
@@ -42,9 +42,11 @@ export const lazyComponent = <Props extends object>(
     }, [Component]);
     return Component ? createElement(Component, props) : coming;
   };
+  if (isCodeAtHand || !isRare) loads.set(Lazy, fetch);
+  return Lazy;
 };
 
-/** Loads the code of all lazy components one after the other, so that customers needn't wait for it later. */
-export const preloadComponents = async () => {
-  for (const load of loads) await load();
+/** Loads the code of those that are lazy, one after the other, so that customers needn't wait for it later. */
+export const preloadComponents = async (components: object) => {
+  for (const component of Object.values(components)) await loads.get(component)?.();
 };

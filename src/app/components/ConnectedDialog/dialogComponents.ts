@@ -1,4 +1,4 @@
-import { lazyComponent, preloadComponents } from '@components/lazyComponent';
+import { lazyComponent } from '@components/lazyComponent';
 import type { DialogType } from '@state/dialog/types';
 import type { FunctionComponent } from 'react';
 import { LoadingDialog } from './components/LoadingDialog';
@@ -32,12 +32,6 @@ export const dialogComponents: { [Type in DialogType]: DialogComponent<Type> } =
   loyaltyOldUsers: lazyComponent(async () => (await loyalty()).LoyaltyOldUsersDialog),
   shareWithFriends: lazyComponent(async () => (await loyalty()).ShareWithFriendsDialog),
 };
-
-/**
- * Loads the dialogs' code early. In browsers this file runs only when it is first used, so `preloadComponents` doesn't
- * know them before.
- */
-export const preloadDialogs = () => preloadComponents();
 
 /** The duration of closing animations in milliseconds, for dialogs that slide. */
 export const closingTimes: Partial<Record<DialogType, number>> = { modifyPizzaV2: 300 };
