@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { NOON } from './shopper';
+import { button, goToCheckout, NOON, openMenu, payBy, takePizza, tellWhoOrders } from './shopper';
 
 /** Lists the tabs' names for screen readers, because those at the bottom show pictures. */
 const tabNames = (page: Page) =>
@@ -67,6 +67,31 @@ test('a sheet whose code can’t be loaded can be closed', async ({ page }) => {
   const wayBack = page.getByRole('button', { name: 'Cerrar' });
   await wayBack.click();
   await expect(wayBack).toHaveCount(0);
+});
+
+test('a page whose scripts a release has replaced still takes orders, and signs customers in', async ({
+  page,
+  backend,
+}) => {
+  await backend.setClock(NOON);
+  // What signs customers in is loaded last.
+  const isLoaded = page.waitForResponse('**/pool-*.js');
+  await openMenu(page);
+  await (await isLoaded).finished();
+  // Servers answer with the page where a file is missing.
+  await page.route('**/*.js', route => route.fulfill({ contentType: 'text/html', body: '<!DOCTYPE html>' }));
+  await takePizza(page);
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await tellWhoOrders(page);
+  await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Ir a mi pedido').click();
+
+  await page.getByRole('tab', { name: 'Ingresar' }).click();
+  await page.getByLabel('Email').fill('beto@mail.com');
+  await page.getByLabel('Contraseña', { exact: true }).fill('Clave123!');
+  await page.getByLabel('Contraseña', { exact: true }).press('Enter');
+  await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
 });
 
 test('the keyboard reaches the visible screen, and none below it', async ({ page }) => {
