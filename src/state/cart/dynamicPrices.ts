@@ -7,7 +7,7 @@ import type { NewLine } from '@services/models/cart';
 import { keysToCamelCase } from '@utils/keyCase';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
-import type { DynamicPricesContent } from '../dialog/contents';
+import type { DynamicPricesContent, PriceProposal } from '../dialog/contents';
 import { orderDialogs } from '../dialog/entries/orders';
 import { leavingOfScreen } from '../nav/closing';
 import type { RootState } from '../rootState';
@@ -40,32 +40,34 @@ const ask =
     return answer.ok && cart.prices === prices && !cart.loadingOrder && !hasLeft() ? answer : null;
   };
 
-const accept =
-  (lines: readonly NewLine[]): Thunk<Promise<boolean>> =>
-  (dispatch, getState) =>
-    dispatch(cartActions.replaceCartItems(lines, remainingCode(getState())));
-
+/**
+ * Proposes a change of the cart. It is made to the lines that are there when the customer accepts, since another tab of
+ * the browser may have added some, and not at all if what it would replace has gone.
+ */
 const propose =
-  (proposal: DynamicPricesContent): Thunk =>
+  (
+    proposal: PriceProposal & Pick<DynamicPricesContent, 'price' | 'savedCash'>,
+    change: (lines: readonly NewLine[]) => readonly NewLine[] | null | undefined,
+  ): Thunk =>
   (dispatch, getState) => {
-    const { prices, coupon } = getState().cart;
-    const onTakeBack = () => dispatch(cartActions.replaceCartItems(prices.items, coupon));
-    dispatch(dialogActions.showDialog(orderDialogs.dynamicPrices({ ...proposal, onTakeBack })));
+    const onAccept = () => {
+      const lines = change(getState().cart.prices.items);
+      if (lines) dispatch(cartActions.replaceCartItems(lines, remainingCode(getState())));
+    };
+    const onTakeBack = () => dispatch(cartActions.giveUpPricing());
+    dispatch(dialogActions.showDialog(orderDialogs.dynamicPrices({ ...proposal, onAccept, onTakeBack })));
   };
 
-const checkCartRules = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+const checkCartRules = (): Thunk<Promise<void>> => async dispatch => {
   const answer = await dispatch(ask(cartService.checkCartRules));
   if (!answer?.data) return;
   const rule = keysToCamelCase(answer.data);
   const { product, price, originalPrice } = rule;
   dispatch(
-    propose({
-      type: 'appliedPromos',
-      itemName: product,
-      price,
-      savedCash: originalPrice - price,
-      onAccept: () => dispatch(accept(adding(ruleCartItem(rule))(getState().cart.prices.items))),
-    }),
+    propose(
+      { type: 'appliedPromos', itemName: product, price, savedCash: originalPrice - price },
+      adding(ruleCartItem(rule)),
+    ),
   );
 };
 
@@ -73,18 +75,19 @@ const completeOffers = (): Thunk<Promise<void>> => async (dispatch, getState) =>
   const answer = await dispatch(ask(cartService.offerCompletion));
   if (!answer) return;
   const completion = keysToCamelCase(answer.data ?? [])[0];
-  const lines = completion && suggestCombo(getState().cart.prices.items, completion);
-  if (!lines) {
+  if (!completion || !suggestCombo(getState().cart.prices.items, completion)) {
     await dispatch(checkCartRules());
     return;
   }
   dispatch(
-    propose({
-      type: 'offerCompletions',
-      itemName: findRemainingProductInOffer(completion)?.menuable.name ?? '',
-      price: completion.remainingPrice,
-      onAccept: () => dispatch(accept(lines)),
-    }),
+    propose(
+      {
+        type: 'offerCompletions',
+        itemName: findRemainingProductInOffer(completion)?.menuable.name ?? '',
+        price: completion.remainingPrice,
+      },
+      lines => suggestCombo(lines, completion),
+    ),
   );
 };
 
@@ -105,13 +108,15 @@ export const getCartPricesOptimization = (): Thunk<Promise<void>> => async (disp
   const folded = foldInto(offers, prices.items);
   if (!folded) return;
   dispatch(
-    propose({
-      type: 'comboDetected',
-      offersAmount: offers.length,
-      price: offers.reduce((sum, offer) => sum + offer.total, 0),
-      itemsNames: folded.itemsNames,
-      savedCash,
-      onAccept: () => dispatch(accept(folded.lines)),
-    }),
+    propose(
+      {
+        type: 'comboDetected',
+        offersAmount: offers.length,
+        price: offers.reduce((sum, offer) => sum + offer.total, 0),
+        itemsNames: folded.itemsNames,
+        savedCash,
+      },
+      lines => foldInto(offers, lines)?.lines,
+    ),
   );
 };

@@ -145,6 +145,21 @@ test('a combo that is found takes only what belongs to it', async () => {
   ]);
 });
 
+test.each([
+  ['stays beside a combo that is accepted then', [pepperoni, cola, garden], [30, 1303]],
+  ['isn’t replaced by a combo whose pizza it has ousted', [garden, cola], [1303, 6102]],
+])('what another tab puts into the cart during a proposal %s', async (_, lines, left) => {
+  const app = await shopWith([pepperoni, cola]);
+  await app.dispatch(getCartPricesOptimization());
+  await app.dispatch(cartActions.replaceCartItems(lines));
+  app.answer('onAccept');
+  await waitFor(() => expect(app.cart().pricesLoading).toBe(false));
+  const ids = app
+    .cart()
+    .prices.items.map(line => ('offerId' in line ? line.offerId : isProductLine(line) && line.menuableId));
+  expect([...ids].sort()).toEqual([...left].sort());
+});
+
 test('a combo that is taken back before it has its price leaves the cart as it was', async () => {
   const app = await shopWith([pepperoni, cola]);
   await app.dispatch(getCartPricesOptimization());
