@@ -1,6 +1,5 @@
 import { CustomText } from '@components/CustomText';
 import { LiveRegion } from '@components/LiveRegion';
-import { colors } from '@theme/colors';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -24,6 +23,8 @@ export const UnseenNews = ({ text }: { text: string }) => {
 };
 
 const styles = StyleSheet.create({
-  region: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
-  unseen: { color: colors.transparent },
+  // Screen readers pass over what has no size. A colour wouldn't hide it: browsers can replace all of them.
+  region: { position: 'absolute', bottom: 0, width: 1, height: 1, overflow: 'hidden', pointerEvents: 'none' },
+  // Otherwise each letter gets a line, and some readers spell the text.
+  unseen: { width: 300 },
 });
