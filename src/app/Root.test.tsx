@@ -10,6 +10,7 @@ import { Root } from './Root';
 
 jest.mock('@platform/localEvents', () => ({ subscribeToLocalEvents: () => () => undefined }));
 jest.mock('./navigation/AppContainer', () => ({ AppContainer: () => null }));
+jest.mock('./navigation/screens', () => ({ screens: {} }));
 
 test('an app that Android draws anew goes on where it was, and follows the link that has led back to it', async () => {
   answerFromNewBackend();

@@ -4,7 +4,7 @@ import { isRefusal } from '@services/http/response';
 import type { NewLine } from '@services/models/cart';
 import { cartOfOne } from '@state/cart/cartOfOne';
 import type { Thunk } from '@state/core/actions';
-import { useAppDispatch } from '@state/hooks';
+import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { tellUnsold } from '@state/menu/unsold';
 import { useEffect, useState } from 'react';
 import { useLongWait } from './useLongWait';
@@ -33,6 +33,8 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   const dispatch = useAppDispatch();
   const [price, setPrice] = useState<Price>({ of: '', hasFailed: false });
   const [attempt, setAttempt] = useState(0);
+  /** The menu is read anew when the app was left open for long. Prices may have risen by then. */
+  const readAt = useAppSelector(({ menu }) => menu.serving?.readAt);
   const key = line ? JSON.stringify({ ...line, quantity: 1 }) : '';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a line of the same content costs the same
@@ -46,7 +48,7 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
     return () => {
       isCurrent = false;
     };
-  }, [key, attempt]);
+  }, [key, attempt, readAt]);
 
   const isKnown = price.of === key;
   const isLoading = line !== null && !isKnown;

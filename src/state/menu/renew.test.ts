@@ -8,12 +8,14 @@ import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { addItemToCart } from '../cart/fromMenu';
+import { getOffer } from '../offer/build';
 import { openOffer } from '../offer/open';
+import { offerPriceSelector } from '../offer/selectors';
 import { settingsActions } from '../settings/actions';
 import { servingOf } from './catalogue';
 import { renewMenu } from './renew';
 
-const { backend, requests } = answerFromBackend();
+const { app: server, backend, requests } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
@@ -40,6 +42,34 @@ test('a price that has risen while the app was left open is told before the prod
   expect([names(), app.message()]).toEqual([[], expect.stringContaining(dish.menuable.name)]);
   app.answer('onAcceptDialog');
   await waitFor(() => expect(names()).toEqual([dish.menuable.name]));
+});
+
+test('after hours a combo that is being made up, the settings and the customer’s phone are as they are now', async () => {
+  const app = await startAtMenu();
+  await app.dispatch(settingsActions.getOrderSettings());
+  const [promotion] = app.getState().offer.promotions;
+  if (!promotion) throw new Error('Nothing is offered');
+  app.dispatch(openOffer(promotion));
+  await app.dispatch(getOffer({ offerId: promotion.id }));
+  const change = (record: string, values: object) =>
+    server.request(`/control/data/${record}?country=cl`, {
+      method: 'PATCH',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(values),
+    });
+  await change('settings', { min_price_for_delivery: 4321 });
+  await change(`users/${app.auth().currentUser?.id}`, { phone: '+56987654321' });
+  await change(`offers/${promotion.id}`, { price: 43_210 });
+
+  setClock(() => new Date(Date.now() + 3_600_000));
+  await app.dispatch(renewMenu());
+  await waitFor(() =>
+    expect([
+      app.getState().settings.orderSettings.minPriceForDelivery,
+      app.auth().currentUser?.phone,
+      offerPriceSelector(app.getState()),
+    ]).toEqual([4321, '+56987654321', 43_210]),
+  );
 });
 
 test('what a level gives today is asked for again after midnight', async () => {

@@ -1,6 +1,6 @@
 import { findMenuEntryForLine } from '@services/cart/availability';
 import { isProductLine, type NewLine } from '@services/models/cart';
-import type { MenuEntry, MenuVariant } from '@services/models/menu';
+import type { MenuVariant } from '@services/models/menu';
 import { strings } from '@translations/cart';
 import { ownTexts } from '@translations/tables';
 import { now } from '@utils/clock';
@@ -14,6 +14,9 @@ import { dialogActions } from '../dialog/actions';
 import { simple } from '../dialog/entries/simple';
 import { loyaltyActions } from '../loyalties/actions';
 import { leavingOfScreen } from '../nav/closing';
+import { calculateOfferPrice } from '../offer/build';
+import { builderOnShow } from '../offer/onShow';
+import type { RootState } from '../rootState';
 import { settingsActions } from '../settings/actions';
 import { shouldShowLoyalty } from '../settings/switches';
 import { refreshCatalogue } from './catalogue';
@@ -33,8 +36,8 @@ const costsNow = (name: string, price: number, onAcceptDialog: () => unknown) =>
 const MAX_AGE = 3_600_000;
 
 /**
- * Reloads the menu, the store and the level's benefits if the app has been open for long. Returns whether that was
- * necessary.
+ * Reloads the menu, and everything else that changes from time to time, if the app has been open for long. Returns
+ * whether that was necessary.
  */
 export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const { serving } = getState().menu;
@@ -43,6 +46,7 @@ export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   dispatch(settingsActions.getSettings());
   dispatch(settingsActions.getOrderSettings());
   if (isLoggedUserSelector(getState())) dispatch(getUserInfo());
+  if (builderOnShow(getState()).length > 0) dispatch(calculateOfferPrice());
   await Promise.all([
     dispatch(refreshCatalogue()),
     dispatch(deliveryActions.refreshStore()),
@@ -51,9 +55,8 @@ export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   return true;
 };
 
-/** What the menu's product costs in the line's variant, without extras. */
-export const menuPriceIn = (menuList: readonly MenuEntry[], line: NewLine) => {
-  const entry = isProductLine(line) && findMenuEntryForLine(menuList, line);
+const menuPriceOf = ({ menu }: RootState, line: NewLine) => {
+  const entry = isProductLine(line) && findMenuEntryForLine(menu.menuList, line);
   if (!entry) return undefined;
   const isOfLine = ({ menuableId, menuableType }: MenuVariant) =>
     menuableId === line.menuableId && menuableType === line.menuableType;
@@ -68,10 +71,10 @@ export const atSeenPrice =
   (line: NewLine, buy: Thunk<Promise<void>>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
-    const seen = line.price ?? menuPriceIn(getState().menu.menuList, line);
+    const seen = line.price ?? menuPriceOf(getState(), line);
     await dispatch(renewMenu());
     if (hasLeft()) return;
-    const present = menuPriceIn(getState().menu.menuList, line);
+    const present = menuPriceOf(getState(), line);
     if (seen === undefined || present === undefined || present <= seen) await dispatch(buy);
     else dispatch(dialogActions.showDialog(costsNow(line.name, present, () => dispatch(buy))));
   };

@@ -15,7 +15,6 @@ import { authActions } from '@state/auth/actions';
 import { addItemToCart, saveToCart } from '@state/cart/fromMenu';
 import type { Thunk } from '@state/core/actions';
 import { canSellAlcohol } from '@state/menu/alcohol';
-import { menuPriceIn } from '@state/menu/renew';
 import { back, navigate } from '@state/nav/actions';
 import type { SheetOptions } from '@state/nav/params';
 import { strings as menu } from '@translations/menu';
@@ -68,7 +67,7 @@ const openPizza =
           buttonTitle={pizzas.ADD_BY_SHORT()}
           hasQuantity
           showPrices={MENU_PIZZA_SIZE_WITH_PRICE}
-          onSubmit={line => dispatch(addItemToCart({ ...line, price: menuPriceIn([entry], line) }))}
+          onSubmit={line => dispatch(addItemToCart(line))}
         />,
       ),
     );

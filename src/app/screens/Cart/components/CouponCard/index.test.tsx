@@ -1,7 +1,7 @@
 import '../../../../loadTranslations';
 import { authActions } from '@state/auth/actions';
 import { authFetches } from '@state/auth/slice';
-import { cartFetches } from '@state/cart/slice';
+import { cartFetches, cartSlice } from '@state/cart/slice';
 import { navigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -38,7 +38,7 @@ test('who signs in for a coupon is back at the checkout afterwards', async () =>
   await waitFor(() => expect(app.route()).toBe('Cart'));
 });
 
-test('a gift card pays for the delivery, too, and isn’t called a coupon', () => {
+test('a gift card pays for the delivery, too, and isn’t called a coupon, until it is refused', () => {
   const app = startApp('Cart');
   app.dispatch(authFetches.USER_INFO.success(sampleUser()));
   app.dispatch(
@@ -54,4 +54,11 @@ test('a gift card pays for the delivery, too, and isn’t called a coupon', () =
   expect(screen.getByText('$485.510')).toBeTruthy();
   expect(screen.getByText('- $ 14.490')).toBeTruthy();
   expect(screen.queryByText('¡Cupón válido!')).toBeNull();
+
+  // It has expired by the next change of the cart.
+  act(() => {
+    app.dispatch(cartFetches.UPDATE_CART_PRICES.success({ items: [sampleLine()], total: 14_490 }));
+    app.dispatch(cartSlice.actions.SET_COUPON_REDEEM_ERROR({ code: 1049, description: 'COUPON_EXPIRED' }));
+  });
+  expect(screen.queryByText(/500\.000/)).toBeNull();
 });
