@@ -52,3 +52,13 @@ test('a row that is dragged aside uncovers the button that takes its product out
   await remove.click();
   await expect(button(page, /Revisar el pedido/)).toHaveCount(0);
 });
+
+test('who enlarges an open page to double its size can still choose a pizza’s halves', async ({ page }) => {
+  await openMenu(page);
+  await page.getByRole('tab', { name: 'Pizzas' }).click();
+  await button(page, /mitad/i).first().click();
+  await expect(page.getByRole('radio', { name: /^Personal/ })).toBeVisible();
+  await page.setViewportSize({ width: 195, height: 422 });
+  await page.getByRole('radio', { name: /^Personal/ }).click();
+  await expect(page.getByRole('radio', { name: /^Personal/ })).toBeChecked();
+});
