@@ -17,6 +17,7 @@ import { settingsActions } from '@state/settings/actions';
 import { fetchRemoteConfig } from '@state/settings/remoteConfig';
 import { colors } from '@theme/colors';
 import { useBrandFonts } from '@theme/useBrandFonts';
+import { wait } from '@utils/retry';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -53,12 +54,16 @@ const onAppState =
     }
   };
 
+/** The time for the menu to appear before code is loaded that nobody needs so soon, in milliseconds. */
+const LOOK_AROUND = 5000;
+
 /**
  * Loads what is needed later, from screens to signing in. A page can stay open for days, and a release may replace its
  * scripts meanwhile.
  */
 const preload = async () => {
   await preloadComponents(screens);
+  await wait(LOOK_AROUND);
   await preloadComponents(dialogComponents);
   await preloadPool();
 };
