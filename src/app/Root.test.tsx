@@ -13,6 +13,8 @@ jest.mock('./navigation/AppContainer', () => ({ AppContainer: () => null }));
 jest.mock('./navigation/screens', () => ({ screens: {} }));
 
 test('an app that Android draws anew goes on where it was, and follows the link that has led back to it', async () => {
+  // What the app loads some seconds later isn't part of this.
+  jest.useFakeTimers();
   answerFromNewBackend();
   const load = jest.spyOn(authActions, 'initialLoading').mockReturnValue(async () => undefined);
   const follow = jest.spyOn(authActions, 'followLink').mockReturnValue(async () => undefined);
