@@ -11,6 +11,7 @@ import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
 import { renewAfterAbsence } from '@state/delivery/validation';
 import { useAppDispatch } from '@state/hooks';
+import { followOrders } from '@state/order/followOrder';
 import { paymentMethodSelector } from '@state/payment/selectors';
 import { configurePushNotifications } from '@state/pushNotifications/setUp';
 import { settingsActions } from '@state/settings/actions';
@@ -45,6 +46,8 @@ const onAppState =
     if (state === ACTIVE) {
       dispatch(renewAfterAbsence());
       dispatch(cartActions.followOtherTab());
+      // The customer may have paid in another tab or app.
+      dispatch(followOrders());
       pushNotificationService.setApplicationIconBadgeNumber(0);
       pushNotificationService.cancelAllPushNotifications();
     } else if (state === BACKGROUND) {

@@ -1,6 +1,6 @@
 import { TYPE_PRODUCT } from '@constants/analytics';
 import { cartService, type StoredCart } from '@services/cart';
-import { adding, removingAll, removingOne, replacing } from '@services/cart/lineList';
+import { adding, removingAll, removingOne, replacing, without } from '@services/cart/lineList';
 import { signatureOf } from '@services/cart/request';
 import { haveSameLine } from '@services/cart/sameLine';
 import type { CartLine, NewLine } from '@services/models/cart';
@@ -50,7 +50,8 @@ const follow =
     dispatch(GET_STORED_CART(stored));
     // As in the tab that has ordered, the time goes with its dishes.
     const orders = await sentOrders.get();
-    const isOrdered = orders.some(({ isTold, prices }) => isTold && haveSameLine(prices.items, items));
+    const gone = without(items, stored.prices.items);
+    const isOrdered = orders.some(({ isTold, prices }) => isTold && haveSameLine(prices.items, gone));
     if (isOrdered) await dispatch(deliveryActions.dropOrderedTime());
     return true;
   };

@@ -101,10 +101,11 @@ test('what is added in one tab of the browser stays there when another tab adds 
 });
 
 test.each([
-  ['orders one of the two dishes', true, 0],
-  ['orders one of them, and keeps the other', true, 1],
-  ['empties the cart', false, 0],
-])('a tab’s time only goes when another tab %s', async (_, isOrdered, left) => {
+  ['goes when another tab orders one of the two dishes', true, [], null],
+  ['goes when another tab orders one, and keeps the other', true, [1], null],
+  ['stays when another tab removes the one that was never ordered', true, [0], expect.anything()],
+  ['stays when another tab empties the cart', false, [], expect.anything()],
+])('a tab’s time %s', async (_, isOrdered, left, time) => {
   const first = await atTheMenu();
   await first.dispatch(cartActions.addCartItem(first.lineOf(0)));
   await first.dispatch(cartActions.addCartItem(first.lineOf(1)));
@@ -115,13 +116,12 @@ test.each([
   const ordered = { ...prices, items: prices.items.slice(0, 1) };
   const about = { userId: 501, isGuest: false, points: 0, wishes: '', tries: [] };
   if (isOrdered) await sentOrders.add({ ...about, sentAt: Date.now(), prices: ordered, isTold: true });
-  await second.dispatch(cartActions.replaceCartItems(prices.items.slice(2 - left)));
+  await second.dispatch(
+    cartActions.replaceCartItems(prices.items.filter((__, index) => left.includes(index))),
+  );
   second.dispatch(deliveryActions.setDeliveryTime(null));
   await first.dispatch(cartActions.followOtherTab());
-  expect([first.quantities().length, first.getState().delivery.deliveryTime === null]).toEqual([
-    left,
-    isOrdered,
-  ]);
+  expect([first.quantities().length, first.getState().delivery.deliveryTime]).toEqual([left.length, time]);
 });
 
 test('a declined tip stays declined after a restart, and the prices stay valid', async () => {

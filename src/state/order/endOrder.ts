@@ -163,11 +163,11 @@ export const whileProcessing =
   };
 
 /**
- * Whether the customer is confirming an order, or paying another one on its gateway's page. No news of an earlier order
- * may cover that. The confirmation checks the earlier orders itself.
+ * Whether the customer is confirming an order, or paying it on the gateway's page. No news of an earlier order may cover
+ * that. The confirmation checks the earlier orders itself.
  */
-export const isOrderingOther = ({ cart, payment: { onlinePayment } }: RootState, id?: number) =>
-  cart.loadingOrder || (onlinePayment !== null && onlinePayment.orderId !== id);
+export const isOrdering = ({ cart, payment }: RootState) =>
+  cart.loadingOrder || payment.onlinePayment !== null;
 
 const keepsCards = (method: string) => method.includes(PAYMENT_METHODS.INGENICO);
 
@@ -214,7 +214,7 @@ const settle =
     const record = await watchOrder(id, hasEnded, isPaid ? 0 : waits.payment);
     if (keepsCards(method)) dispatch(chooseSavedCard());
 
-    const isBusy = async () => !isConfirming && isOrderingOther(getState(), id);
+    const isBusy = async () => !isConfirming && isOrdering(getState());
     if (isPaid || (record && isNews(outcomeOfOrder(record)))) {
       // After a long time the active orders tell this result.
       if (await retry(isBusy, { isEnough: isStillBusy => !isStillBusy, patience: waits.follow })) return;

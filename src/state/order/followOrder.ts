@@ -5,7 +5,7 @@ import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
-import { isOrderingOther, settlePayment, tellOrder } from './endOrder';
+import { isOrdering, settlePayment, tellOrder } from './endOrder';
 import { checkSentOrder, getSentOrders } from './formerOrders';
 import { endWalletPayments } from './wallet';
 
@@ -18,7 +18,7 @@ const follow =
       const order = typeof seen === 'object' ? seen : undefined;
       const news = order && isNews(outcomeOfOrder(order)) ? order : undefined;
       const mayStillCome = seen !== 'hidden' && (order === undefined || pendingTries(sent).length > 0);
-      const isEnough = !isOrderingOther(getState(), sent.id) && (news || isOver(sent, seen) || !mayStillCome);
+      const isEnough = !isOrdering(getState()) && (news || isOver(sent, seen) || !mayStillCome);
       return { news, isEnough };
     };
     const { news, isEnough } = await retry(look, {
