@@ -148,9 +148,6 @@ export const authSlice = createSlice({
     CLEAR_TARGET_VALUES: (state: State, { payload: target }: PayloadAction<Cleared>) => {
       Object.assign(state, { [target]: null, [`${target}Loading`]: false, [`${target}Error`]: null });
     },
-    UPDATE_CONFIRMED_POINTS: (state: State, { payload }: PayloadAction<number>) => {
-      if (state.currentUser) state.currentUser = { ...state.currentUser, totalPoints: payload };
-    },
     COUNT_SESSION: (state: State) => {
       state.sessions += 1;
     },

@@ -1,7 +1,7 @@
-import { authService } from '@services/auth';
 import { isAvailable } from '@services/cart/availability';
 import { type CartLine, isProductLine } from '@services/models/cart';
-import { authSlice } from '../auth/slice';
+import { isLoggedUserSelector } from '../auth/selectors';
+import { getUserInfo } from '../auth/session/userInfo';
 import { cartActions } from '../cart/actions';
 import { priceAnew } from '../cart/pricing';
 import { takeCart } from '../cart/takeCart';
@@ -12,11 +12,9 @@ import { orderDialogs } from '../dialog/entries/orders';
 import { catalogueOf, refreshCatalogue } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 
-/** Reloads the customer's points, because some may have been spent on another device. */
-const refreshPoints = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if (!getState().cart.prices.pointsSpent) return;
-  const answer = await authService.getUserInfo();
-  if (answer.ok) dispatch(authSlice.actions.UPDATE_CONFIRMED_POINTS(answer.data.total_points));
+/** Reloads the customer's record, because points may have been spent or the phone number changed on another device. */
+const refreshCustomer = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (isLoggedUserSelector(getState())) await dispatch(getUserInfo());
 };
 
 /** Selects the lines that the store sells and for which the customer has enough points. */
@@ -29,7 +27,7 @@ const availabilityIn = (state: RootState) => {
 };
 
 /**
- * Splits the cart into lines that are available and lines that aren't. By default the menu and the points are reloaded
+ * Splits the cart into lines that are available and lines that aren't. By default the menu and the customer's record are reloaded
  * first.
  */
 export const refreshAndValidateCartItems =
@@ -39,7 +37,7 @@ export const refreshAndValidateCartItems =
       await Promise.all([
         dispatch(refreshCatalogue()),
         dispatch(deliveryActions.refreshStore()),
-        dispatch(refreshPoints()),
+        dispatch(refreshCustomer()),
       ]);
     const { items } = getState().cart.prices;
     const isAvailable = availabilityIn(getState());
