@@ -14,6 +14,8 @@ const follow =
   (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const look = async () => {
+      // An order that is being sent isn't found yet, and would be forgotten.
+      if (isOrdering(getState())) return { isEnough: false };
       const { sent, seen } = await dispatch(checkSentOrder(kept));
       const order = typeof seen === 'object' ? seen : undefined;
       const news = order && isNews(outcomeOfOrder(order)) ? order : undefined;

@@ -103,6 +103,29 @@ test('an order that its store cancels while the phone is put away isn’t told a
   expect([checkout.told(), checkout.cart().prices.items.length]).toEqual([undefined, 1]);
 });
 
+test('an order that is being sent while the phone is put away isn’t forgotten when it comes back', async () => {
+  const checkout = await atTheCheckout('webpay');
+  const calls = jest.mocked(globalThis.fetch);
+  const answer = calls.getMockImplementation() as typeof fetch;
+  let arrive = () => {};
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  calls.mockImplementation(async (url, request) => {
+    if (request?.method === 'POST' && String(url).endsWith('/orders')) await arrival;
+    return answer(url, request);
+  });
+  await checkout.confirm();
+  jest.setSystemTime(Date.now() + 5 * 60_000);
+  checkout.use(({ followOrders }, { dispatch }) => dispatch(followOrders()));
+  await pass(3);
+  arrive();
+  await pass(5);
+  await checkout.press('paid', false);
+  await checkout.restart();
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual(['orderCreated', 1, []]);
+});
+
 test('after hours the wallet opens for a new order only', async () => {
   const checkout = await atTheCheckout('fpay');
   checkout.slowDown('/orders', 0.2);
