@@ -24,7 +24,7 @@ import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { paymentDialogs } from '../dialog/entries/payments';
-import { showFailure } from '../dialog/failures';
+import type { DialogDescriptor } from '../dialog/types';
 import { isOpen, resetToTab } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
 import { type OrderPayment, paymentSlice } from '../payment/slice';
@@ -72,6 +72,20 @@ const takeOutOrdered =
     dispatch(tellRestIsLeft());
   };
 
+/** The dialogs that tell how an order has ended. */
+const ends = new WeakSet<DialogDescriptor>();
+
+/** Shows news of an order, but not in place of another order's end that the customer hasn't read yet. */
+const showNews =
+  (dialog: DialogDescriptor, isEnd = true): Thunk =>
+  (dispatch, getState) => {
+    const [first] = getState().dialog.dialogs;
+    if (isEnd) ends.add(dialog);
+    dispatch(
+      first && ends.has(first) ? dialogActions.showDialogs([dialog]) : dialogActions.showDialog(dialog),
+    );
+  };
+
 /** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */
 export const tellSuccess =
   (id: number, record?: OrderRecord): Thunk<Promise<void>> =>
@@ -91,8 +105,7 @@ export const tellSuccess =
     const isPaid = !record || !isPaidAtTheDoor(record);
     const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
     const created = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: sent?.points ?? 0 });
-    const isOtherUnread = getState().dialog.dialogs[0]?.dialogType === 'orderCreated';
-    dispatch(isOtherUnread ? dialogActions.showDialogs([created]) : dialogActions.showDialog(created));
+    dispatch(showNews(created));
     dispatch(refreshOrders());
     if (!sent) return;
     // The balance isn't calculated: if the app was opened again since the order, it already lacks these points.
@@ -125,9 +138,11 @@ export const tellNotPaid =
   dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(
-      reason
-        ? dialogActions.showDialog(paymentDialogs.paymentError(reason))
-        : showFailure(strings.ERROR_ONLINE_PAYMENT(name)),
+      showNews(
+        reason
+          ? paymentDialogs.paymentError(reason)
+          : messageDialogs.onFailure(strings.ERROR_ONLINE_PAYMENT(name)),
+      ),
     );
     dispatch(refreshOrders());
     // The card that was charged may have been deleted.
@@ -139,7 +154,7 @@ export const tellUnknown =
   (message: string): Thunk =>
   dispatch => {
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(showFailure(message));
+    dispatch(showNews(messageDialogs.onFailure(message), false));
     dispatch(refreshOrders());
   };
 

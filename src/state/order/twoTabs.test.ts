@@ -33,7 +33,8 @@ test('a dish that is added and confirmed in another tab meanwhile stays, and the
   expect(checkout.told()).toMatch('Sigue en tu carrito');
 });
 
-test('the second order’s page stays open when the bank confirms the first payment late', async () => {
+/** A second order whose page is open when the bank confirms the first payment. */
+const withFirstPaidLate = async () => {
   const checkout = await atTheCheckout('webpay');
   await checkout.confirm();
   const address = await checkout.press('paid', false);
@@ -49,8 +50,23 @@ test('the second order’s page stays open when the bank confirms the first paym
   await pass(14);
   first.payment_status = 'completed';
   await pass(20);
+  return checkout;
+};
+
+test('the second order’s page stays open when the bank confirms the first payment late', async () => {
+  const checkout = await withFirstPaidLate();
   expect([checkout.route(), checkout.told(), checkout.paidOrders()]).toEqual(['OnlinePayment', undefined, 1]);
   await checkout.press('paid');
   await pass(10);
   expect([checkout.told(), checkout.paidOrders(), quantities(checkout)]).toEqual(['orderCreated', 2, []]);
+});
+
+test('neither the first order’s late success nor the second one’s refusal takes the other’s place', async () => {
+  const checkout = await withFirstPaidLate();
+  await checkout.press('refused');
+  await pass(10);
+  const told = [checkout.told()];
+  checkout.closeDialog();
+  told.push(checkout.told());
+  expect(told.sort()).toEqual([expect.stringMatching(/^Hubo un error al generar el pago/), 'orderCreated']);
 });
