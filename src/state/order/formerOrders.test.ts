@@ -284,3 +284,13 @@ test('whoever never learnt of yesterday’s order gets today’s', async () => {
   await checkout.confirm();
   expect([checkout.told(), checkout.orders()]).toEqual([DONE, 2]);
 });
+
+test('an order is found and paid though the device’s clock is corrected while it is being made', async () => {
+  const checkout = await atTheCheckout('oneclick12');
+  checkout.slowDown('/orders', 20);
+  checkout.setClockWrong(-4);
+  await checkout.confirm(15);
+  checkout.setClockWrong(0);
+  await pass(40);
+  expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual([DONE, 1, 1]);
+});

@@ -28,10 +28,10 @@ export const getSentOrders = async ({ auth }: RootState): Promise<SentOrder[]> =
 export const checkSentOrder =
   (kept: SentOrder): Thunk<Promise<{ sent: SentOrder; seen: OrderLookup }>> =>
   async (_, getState) => {
-    const orders = await sentOrders.get();
-    // Another browser window may have updated the stored order.
-    const sent = orders.find(({ sentAt }) => sentAt === kept.sentAt) ?? kept;
-    const otherIds = orders.filter(order => order !== sent).map(({ id }) => id);
+    const { sentAt } = kept;
+    // The stored order may know more by now, and is old if the device's clock was corrected meanwhile.
+    const sent = (await sentOrders.find({ sentAt })) ?? kept;
+    const otherIds = (await sentOrders.get()).filter(order => order.sentAt !== sentAt).map(({ id }) => id);
     const seen = await orderService.find(sent, { userId: getState().auth.currentUser?.id, otherIds });
     // A refused order is kept: some gateways let their customers try again on the same page.
     if (isGone(seen)) await sentOrders.forget(sent);
