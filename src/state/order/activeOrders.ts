@@ -55,7 +55,7 @@ export const getActiveOrders = (): Thunk<Promise<void>> => async (dispatch, getS
           if (left.length === 0) return;
           dispatch(getPastOrders());
           // The customer only knows the order that has taken the place of an unpaid one.
-          dispatch(tellCanceled(left.filter(order => !isReplaced(order, before))));
+          dispatch(tellCanceled(left.filter(order => !isReplaced(order, [...before, ...activeOrders]))));
         },
       },
     }),

@@ -84,3 +84,18 @@ test.each<[End, start: string, next: string, page: string]>([
   for (const hear of Object.values(moments)) told.push(await hear(end));
   expect(told).toEqual([start, next, page]);
 });
+
+test('an unpaid order that the backend cancels once another one takes its place isn’t told as cancelled', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  await checkout.press('refused');
+  await pass(5);
+  checkout.closeDialog();
+  checkout.choose('cash');
+  await checkout.confirm(7);
+  endOrder(checkout, { status: 'canceled', payment_status: FAILED });
+  await pass(10);
+  expect([checkout.orders(), toldOf(checkout)]).toEqual([2, 'success']);
+  checkout.closeDialog();
+  expect(toldOf(checkout)).toBe('nothing');
+});
