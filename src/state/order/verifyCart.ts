@@ -27,8 +27,8 @@ const availabilityIn = (state: RootState) => {
 };
 
 /**
- * Splits the cart into lines that are available and lines that aren't. By default the menu and the customer's record are reloaded
- * first.
+ * Splits the cart into lines that are available and lines that aren't. By default the menu and the customer's record
+ * are reloaded first.
  */
 export const refreshAndValidateCartItems =
   (refresh = true): Thunk<Promise<{ cartItems: CartLine[]; missingItems: CartLine[] }>> =>
