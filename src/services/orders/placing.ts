@@ -50,6 +50,9 @@ export const placeOnce = async (calls: OrderCalls): Promise<PlacingResult> => {
   if (!newest.ok && !isAnswered(newest) && !isAnswered(await readActive())) {
     return { end: 'not sent', answer: newest };
   }
+  // The phone may have slept for hours, and the customer no longer expects the order.
+  const isTooLate = () => Date.now() >= deadline;
+  if (isTooLate()) return { end: 'not sent', answer: { ok: false, problem: 'TIMEOUT_ERROR' } };
   const followJob = async (job: string) => {
     await onNews?.({ request: { job } });
     const timeout = Math.min(deadline - Date.now(), waits.orderJob);
@@ -77,8 +80,7 @@ export const placeOnce = async (calls: OrderCalls): Promise<PlacingResult> => {
     };
     if (!shouldRetry(answer) || posts === MAX_REQUESTS) return refused;
     await wait(waits.nextPost);
-    // The phone may have slept for hours, and the customer no longer expects the order.
-    if (Date.now() >= deadline) return refused;
+    if (isTooLate()) return refused;
     // The backend may have created the order before its job failed.
     const made = await readLast();
     const order = made.ok ? made.data : undefined;

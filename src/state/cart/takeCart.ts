@@ -1,3 +1,4 @@
+import { waits } from '@constants/orders';
 import type { Thunk } from '../core/actions';
 import { cartSlice } from './slice';
 
@@ -6,7 +7,8 @@ export type OrderRun = Thunk<Promise<unknown>>;
 
 /**
  * Reserves the cart for one order: until that has been checked, sent and paid, no other can start. The promise resolves
- * after the check. If the check returns a further task, the cart is released when that has ended.
+ * after the check. If the check returns a further task, the cart is released when that has ended. The task is dropped if
+ * the phone has slept during the check, since the customer no longer expects the order.
  */
 export const takeCart =
   (check: Thunk<Promise<OrderRun | null>>): Thunk<Promise<void>> =>
@@ -14,9 +16,11 @@ export const takeCart =
     const setTaken = (isTaken: boolean) => dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));
     if (getState().cart.loadingOrder) return;
     setTaken(true);
+    const deadline = Date.now() + waits.sending;
     let run: OrderRun | null = null;
     try {
-      run = await dispatch(check);
+      const checked = await dispatch(check);
+      if (Date.now() < deadline) run = checked;
     } finally {
       if (!run) setTaken(false);
     }

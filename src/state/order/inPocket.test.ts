@@ -103,6 +103,21 @@ test('an order that its store cancels while the phone is put away isn’t told a
   expect([checkout.told(), checkout.cart().prices.items.length]).toEqual([undefined, 1]);
 });
 
+test.each([
+  ['its check', /\/orders\/active_order$/, undefined],
+  ['its request', /\/orders\/last$/, expect.stringMatching('Tiempo de espera')],
+])('an order isn’t sent next morning if the phone sleeps during %s', async (_, path, told) => {
+  const checkout = await atTheCheckout('cash');
+  const calls = jest.mocked(globalThis.fetch);
+  const answer = calls.getMockImplementation() as typeof fetch;
+  calls.mockImplementation((url, request) => {
+    if (path.test(String(url))) jest.setSystemTime(Date.now() + 24 * 3_600_000);
+    return answer(url, request);
+  });
+  await checkout.pressConfirm(20);
+  expect([checkout.orders(), checkout.told()]).toEqual([0, told]);
+});
+
 test('an order that is being sent while the phone is put away isn’t forgotten when it comes back', async () => {
   const checkout = await atTheCheckout('webpay');
   const calls = jest.mocked(globalThis.fetch);
