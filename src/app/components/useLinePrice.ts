@@ -33,8 +33,8 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
   const dispatch = useAppDispatch();
   const [price, setPrice] = useState<Price>({ of: '', hasFailed: false });
   const [attempt, setAttempt] = useState(0);
-  /** The menu is read anew when the app was left open for long. Prices may have risen by then. */
-  const readAt = useAppSelector(({ menu }) => menu.serving?.readAt);
+  // A refused price reloads the menu, too, but isn't asked for again because of that.
+  const renewals = useAppSelector(({ menu }) => menu.renewals);
   const key = line ? JSON.stringify({ ...line, quantity: 1 }) : '';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a line of the same content costs the same
@@ -48,7 +48,7 @@ export const useLinePrice = (line: NewLine | null, pricing: Pricing) => {
     return () => {
       isCurrent = false;
     };
-  }, [key, attempt, readAt]);
+  }, [key, attempt, renewals]);
 
   const isKnown = price.of === key;
   const isLoading = line !== null && !isKnown;

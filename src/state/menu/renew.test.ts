@@ -68,7 +68,8 @@ test('after hours a combo that is being made up, the settings and the customerâ€
       app.getState().settings.orderSettings.minPriceForDelivery,
       app.auth().currentUser?.phone,
       offerPriceSelector(app.getState()),
-    ]).toEqual([4321, '+56987654321', 43_210]),
+      app.getState().menu.renewals,
+    ]).toEqual([4321, '+56987654321', 43_210, 1]),
   );
 });
 

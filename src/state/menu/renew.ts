@@ -20,6 +20,7 @@ import type { RootState } from '../rootState';
 import { settingsActions } from '../settings/actions';
 import { shouldShowLoyalty } from '../settings/switches';
 import { refreshCatalogue } from './catalogue';
+import { menuSlice } from './slice';
 
 const texts = ownTexts({ costsNow: '{{0}} cuesta ahora {{1}}' }, { costsNow: '{{0}} custa agora {{1}}' });
 
@@ -46,6 +47,7 @@ export const renewMenu = (): Thunk<Promise<boolean>> => async (dispatch, getStat
   dispatch(settingsActions.getSettings());
   dispatch(settingsActions.getOrderSettings());
   if (isLoggedUserSelector(getState())) dispatch(getUserInfo());
+  dispatch(menuSlice.actions.COUNT_RENEWAL());
   if (builderOnShow(getState()).length > 0) dispatch(calculateOfferPrice());
   await Promise.all([
     dispatch(refreshCatalogue()),

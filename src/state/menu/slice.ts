@@ -13,11 +13,13 @@ interface MenuValues {
   modalsHasBeenShown: boolean;
   /** The store and way of delivery of this menu, and when it was requested, in milliseconds. */
   serving: (Serving & { readAt: number }) | null;
+  /** How often the menu was renewed because the app was left open for long. What costs money is priced anew then. */
+  renewals: number;
 }
 
-const initialState = completeState<MenuValues, 'modalsHasBeenShown' | 'serving'>(
-  { menuList: [], banners: [], modalsHasBeenShown: false, serving: null },
-  ['modalsHasBeenShown', 'serving'],
+const initialState = completeState<MenuValues, 'modalsHasBeenShown' | 'serving' | 'renewals'>(
+  { menuList: [], banners: [], modalsHasBeenShown: false, serving: null, renewals: 0 },
+  ['modalsHasBeenShown', 'serving', 'renewals'],
 );
 
 type MenuState = typeof initialState;
@@ -31,6 +33,9 @@ export const menuSlice = createSlice({
     SET_SERVING: put('serving'),
     MODALS_HAS_BEEN_SHOWN: (state: Assignable<MenuState>) => {
       state.modalsHasBeenShown = true;
+    },
+    COUNT_RENEWAL: (state: Assignable<MenuState>) => {
+      state.renewals += 1;
     },
     /** Selects the variant that a product's card and sheet show first. */
     CHANGE_MENU_VARIANT: onModifyArrayElement<MenuState>()('menuList', 'id', 'selectedVariantId'),
