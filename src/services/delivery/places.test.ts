@@ -31,6 +31,8 @@ test.each([
   ['12 Calle', '12 Calle 3-40', '3-40'],
   ['Calle 50', 'Calle 50', undefined],
   ['Calle 50', 'Calle 50 12', '12'],
+  ['Avenida Mayor', 'Av. Mayor, 7', '7'],
+  ['Avenida Larga', 'Aeropuerto Terminal 4', undefined],
 ])('of the street “%s”, the suggestion “%s” has the number %s', async (street, mainText, streetNumber) => {
   const result = {
     formatted_address: `${street}, Santiago, Chile`,
@@ -40,7 +42,7 @@ test.each([
   jest.spyOn(deliveryService, 'getPlace').mockResolvedValue({ ok: true, data: { result } });
   const description = `${mainText}, Santiago, Chile`;
   const picked = await getPickedAddress({ placeId: 'a', mainText, secondaryText: '', description });
-  expect(picked).toMatchObject({ data: { textAddress: mainText, streetNumber } });
+  expect(picked).toMatchObject({ data: { textAddress: streetNumber ? mainText : street, streetNumber } });
 });
 
 test.each([

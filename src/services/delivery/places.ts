@@ -42,13 +42,14 @@ export const getAddressDetails = (place: Partial<Place> = {}): PickedAddress | n
 };
 
 /**
- * Adds the street number that only the suggestion has: the map finds some doors, and then describes their street. The
- * name of a street can end with a number, too, as in "Calle 50".
+ * Adds the street number that only the suggestion has: the map finds some doors, and then describes their street. Only a
+ * number behind the street's last word is one: "Calle 50" is a street, and "Terminal 4" a place on another one.
  */
 const withSuggestedNumber = (address: PickedAddress, street: string | undefined, row: AutocompleteRow) => {
   const { mainText, description } = row;
-  const number = /\s(\d+(-\d+)?)$/.exec(mainText)?.[1];
-  if (address.streetNumber || !street || !number || street.endsWith(` ${number}`)) return address;
+  const [, name = '', number] = /^(.*?),?\s(\d+(?:-\d+)?)$/.exec(mainText) ?? [];
+  const lastWord = street?.split(' ').at(-1);
+  if (address.streetNumber || !lastWord || !number || !name.endsWith(lastWord)) return address;
   return {
     ...address,
     textAddress: mainText,
