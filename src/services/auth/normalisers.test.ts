@@ -20,7 +20,7 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'a guest',
-    denormalizeGuestUser({ email, newsletterSubscription }, { textAddress: 'Av. 1' }),
+    denormalizeGuestUser({ email, newsletterSubscription }, { textAddress: 'Av. 1', isPickUpPlace: true }),
     {
       user: { email: 'ana@mail.com', newsletter_subscription: true },
       address: { text_address: 'Av. 1' },

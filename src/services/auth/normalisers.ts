@@ -81,7 +81,10 @@ export const denormalizeCreateUser = ({
   accepted: newsletterSubscription,
 });
 
-export const denormalizeGuestUser = (guest: GuestValues, address: Partial<Address>) => ({
+export const denormalizeGuestUser = (
+  guest: GuestValues,
+  { isPickUpPlace: _, ...address }: Partial<Address>,
+) => ({
   user: keysToSnakeCase({ ...guest, email: guest.email?.toLowerCase() }),
   address: keysToSnakeCase(address),
 });

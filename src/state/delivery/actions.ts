@@ -171,6 +171,7 @@ export const deliveryActions = {
           ...position,
           ...detailsOf(address),
           streetNumber: 'streetNumber' in address ? address.streetNumber : undefined,
+          isPickUpPlace: 'isPickUpPlace' in address ? address.isPickUpPlace : undefined,
         }),
       );
       return true;

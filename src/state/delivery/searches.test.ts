@@ -49,13 +49,17 @@ test('whoever fetches orders is offered the nearest store at a new address, and 
   expect(choice).toBe(sections[1]?.items[0]);
 });
 
-test('the map is asked only for an address that lacks its whole text', async () => {
+test('the map is asked only for an address that lacks its whole text, and makes nobody’s door of a mall', async () => {
   const app = startApp();
-  const address = { textAddress: 'Av. Principal 100', latitude: place.latitude, longitude: place.longitude };
+  const { latitude, longitude } = place;
+  const address = { textAddress: 'Av. Principal 100', latitude, longitude, isPickUpPlace: true } as const;
   const asked = () => requests.filter(({ url }) => url.includes('geocode')).length;
   const whole = { ...address, formattedAddress: place.formattedAddress };
   expect([await app.dispatch(deliveryActions.getLoginAddress(whole)), asked()]).toEqual([true, 0]);
   expect(app.auth().loginAddress).toMatchObject(whole);
   expect([await app.dispatch(deliveryActions.getLoginAddress(address)), asked()]).toEqual([true, 1]);
-  expect(app.auth().loginAddress?.formattedAddress).toEqual(expect.stringContaining('Santiago'));
+  expect(app.auth().loginAddress).toMatchObject({
+    formattedAddress: expect.stringContaining('Santiago'),
+    isPickUpPlace: true,
+  });
 });
