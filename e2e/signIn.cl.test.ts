@@ -107,9 +107,16 @@ test('a customer signs in with an outside account as soon as the browser can ope
   await page.getByRole('button', { name: 'Google' }).click();
   expect((await alerted).message()).toBe('Hubo un error al iniciar sesión');
 
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Google' }).click();
-  await (await opened).getByRole('button', { name: 'sol@mail.com' }).click();
+  const openProvider = async () => {
+    const opened = page.waitForEvent('popup', { timeout: 2000 });
+    await page.getByRole('button', { name: 'Google' }).click();
+    return opened;
+  };
+  await (await openProvider()).close();
+  await expect(async () => {
+    const provider = await openProvider();
+    await provider.getByRole('button', { name: 'sol@mail.com' }).click();
+  }).toPass();
   await isSignedIn(page);
 
   await page.getByRole('tab', { name: 'Perfil' }).click();

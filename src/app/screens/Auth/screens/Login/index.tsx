@@ -9,10 +9,12 @@ import { useAppDispatch, useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { strings as appStrings } from '@translations/app';
 import { errorCodeOf } from '@utils/errorCode';
+import { noLaterThan } from '@utils/noLaterThan';
 import { useLatestCallback } from '@utils/useLatestCallback';
 import { useSchemaForm } from '@utils/useSchemaForm';
 import { useEffect, useRef, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
+import { Platform } from 'react-native';
 import { object, string } from 'yup';
 import { LoginForm, type LoginValues } from './components/LoginForm';
 import { getLoginErrorMessage, isCredentialsError } from './signInErrors';
@@ -25,6 +27,9 @@ const validationSchema = object({
   [EMAIL]: emailValidation,
   [PASSWORD]: string().required(() => appStrings.REQUIRED_VALIDATION()),
 });
+
+/** The time in which a second press counts as a slip, in milliseconds. */
+const DOUBLE_PRESS = 1000;
 
 const initialValues = { [EMAIL]: '', [PASSWORD]: '' };
 
@@ -72,13 +77,19 @@ export const Login = ({ navigation }: ScreenProps<'Login'>) => {
     else if (code !== apiConstants.UserNotConfirmedException) showAlert(getLoginErrorMessage(code));
   };
 
-  const onSocialLogin = async (provider: SocialProvider) => {
+  const signInWith = async (provider: SocialProvider) => {
     attempts.current += 1;
     const attempt = attempts.current;
     const answer = await federatedSignIn(provider);
     if (attempt !== attempts.current) return;
     if (!answer.ok) systemAlert(strings.DEFAULT_LOGIN_ERROR());
     else if (answer.data) dispatch(authActions.socialLogin(answer.data, provider));
+  };
+
+  // A browser doesn't tell that the provider's window was closed, so the button must work again before it is known.
+  const onSocialLogin = (provider: SocialProvider) => {
+    const end = signInWith(provider);
+    return Platform.OS === 'web' ? noLaterThan(DOUBLE_PRESS, end, undefined) : end;
   };
 
   const onOrderAsAGuest = () => {
