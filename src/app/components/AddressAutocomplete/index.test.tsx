@@ -1,6 +1,6 @@
 import { AddressAutocomplete } from '@components/AddressAutocomplete';
 import { CurrentLocationButton } from '@components/CurrentLocationButton';
-import { location } from '@platform/location';
+import { location, type Position } from '@platform/location';
 import { deliveryService } from '@services/delivery';
 import type { ApiResponse, Failure } from '@services/http/response';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -88,44 +88,68 @@ test('a text that stands for no place asks for one, unless the place before lack
 
 const HERE = 'Usar mi ubicación actual';
 
-test.each([[['Calle 2', 'Calle 3']], [[HERE, 'Calle 2']], [['Calle 2', HERE]]])(
-  'of %j, only the last counts, though the other fails later',
-  async presses => {
-    const at = (id: string) => ({
-      ...prediction,
-      place_id: id,
-      description: id,
-      structured_formatting: { main_text: id, secondary_text: '' },
+test.each([
+  [['Calle 2', 'Calle 3']],
+  [['Calle 2', 'Calle 3', 'Calle 2']],
+  [[HERE, 'Calle 2']],
+  [['Calle 2', HERE]],
+])('of %j, only the last counts, though the other fails later', async presses => {
+  const at = (id: string) => ({
+    ...prediction,
+    place_id: id,
+    description: id,
+    structured_formatting: { main_text: id, secondary_text: '' },
+  });
+  const predictions = ['Calle 2', 'Calle 3'].map(at);
+  jest.spyOn(deliveryService, 'getPredictions').mockResolvedValue({ ok: true, data: { predictions } });
+  const answers = new Map<string, (isFound: boolean) => void>();
+  const lookUp = <Data,>(id: string, data: Data) =>
+    new Promise<ApiResponse<Data>>(resolve => {
+      answers.set(id, isFound => resolve(isFound ? { ok: true, data } : unreachable));
     });
-    const predictions = ['Calle 2', 'Calle 3'].map(at);
-    jest.spyOn(deliveryService, 'getPredictions').mockResolvedValue({ ok: true, data: { predictions } });
-    const answers = new Map<string, (isFound: boolean) => void>();
-    const lookUp = <Data,>(id: string, data: Data) =>
-      new Promise<ApiResponse<Data>>(resolve => {
-        answers.set(id, isFound => resolve(isFound ? { ok: true, data } : unreachable));
-      });
-    jest
-      .spyOn(deliveryService, 'getPlace')
-      .mockImplementation(id => lookUp(id, { result: { ...place, formatted_address: id } }));
-    jest
-      .spyOn(deliveryService, 'getAddressByLocation')
-      .mockImplementation(() => lookUp(HERE, { results: [{ ...place, formatted_address: HERE }] }));
-    jest.spyOn(location, 'checkPermission').mockResolvedValue('authorized');
-    jest.spyOn(location, 'getPosition').mockResolvedValue({ latitude: -33.4, longitude: -70.6 });
-    onPick.mockClear();
+  jest
+    .spyOn(deliveryService, 'getPlace')
+    .mockImplementation(id => lookUp(id, { result: { ...place, formatted_address: id } }));
+  jest
+    .spyOn(deliveryService, 'getAddressByLocation')
+    .mockImplementation(() => lookUp(HERE, { results: [{ ...place, formatted_address: HERE }] }));
+  jest.spyOn(location, 'checkPermission').mockResolvedValue('authorized');
+  jest.spyOn(location, 'getPosition').mockResolvedValue({ latitude: -33.4, longitude: -70.6 });
+  onPick.mockClear();
 
-    const app = startApp();
-    render(<Field />, { wrapper: props => <Provider store={app} {...props} /> });
-    type('Calle');
-    await screen.findByText('Calle 2');
-    for (const name of presses) {
-      fireEvent.press(screen.getByText(name));
-      await waitFor(() => expect(answers.has(name)).toBe(true));
-    }
-    const [former = '', last = ''] = presses;
-    await act(async () => answers.get(last)?.(true));
-    await act(async () => answers.get(former)?.(false));
-    expect(onPick.mock.calls).toEqual([[expect.objectContaining({ textAddress: last })]]);
-    expect(app.message()).toBeUndefined();
-  },
-);
+  const app = startApp();
+  render(<Field />, { wrapper: props => <Provider store={app} {...props} /> });
+  type('Calle');
+  await screen.findByText('Calle 2');
+  for (const name of presses) {
+    fireEvent.press(screen.getByText(name));
+    await waitFor(() => expect(answers.has(name)).toBe(true));
+  }
+  const [former = '', last = ''] = presses.slice(-2);
+  await act(async () => answers.get(last)?.(true));
+  await act(async () => answers.get(former)?.(false));
+  expect(onPick.mock.calls).toEqual([[expect.objectContaining({ textAddress: last })]]);
+  expect(app.message()).toBeUndefined();
+});
+
+test('whoever types while the phone looks for its place, and wants that after all, gets it', async () => {
+  const finds: ((position: Position) => void)[] = [];
+  jest.spyOn(location, 'checkPermission').mockResolvedValue('authorized');
+  jest.spyOn(location, 'getPosition').mockImplementation(() => new Promise(resolve => finds.push(resolve)));
+  const results = [{ ...place, formatted_address: HERE }];
+  jest.spyOn(deliveryService, 'getAddressByLocation').mockResolvedValue({ ok: true, data: { results } });
+  onPick.mockClear();
+  const app = startApp();
+  render(<Field />, { wrapper: props => <Provider store={app} {...props} /> });
+  const locate = async () => {
+    fireEvent.press(screen.getByText(HERE));
+    await act(async () => undefined);
+  };
+  await locate();
+  type('C');
+  await locate();
+  await act(async () => {
+    for (const find of finds) find({ latitude: -33.4, longitude: -70.6 });
+  });
+  expect(onPick).toHaveBeenCalledTimes(1);
+});

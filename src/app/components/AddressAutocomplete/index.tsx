@@ -123,7 +123,8 @@ export const AddressAutocomplete = (props: Props) => {
                   key={row.placeId}
                   {...row}
                   loading={row === chosen}
-                  onPress={() => choose(row)}
+                  // Returning the promise would lock the row, which may be chosen again after another one.
+                  onPress={() => void choose(row)}
                 />
               ))
             ) : (

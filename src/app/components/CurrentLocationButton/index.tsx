@@ -23,12 +23,17 @@ export const CurrentLocationButton = ({ onFind }: Props) => {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ auth, delivery }) => delivery.addressLoading || auth.addressesLoading);
 
-  const find = async () => {
-    const isOutdated = dispatch(choosing());
-    const position = (await safeLocationRequest()) && (await location.getPosition());
+  const find = async (isOutdated: () => boolean) => {
+    const position = await location.getPosition();
     if (!position || isOutdated()) return;
     const address = await dispatch(deliveryActions.getAddressByLocation(position, isOutdated));
     if (address) onFind(address);
+  };
+
+  const press = async () => {
+    const isOutdated = dispatch(choosing());
+    // The button only waits for the permission: whoever types meanwhile may want the current address after all.
+    if ((await safeLocationRequest()) && !isOutdated()) find(isOutdated);
   };
 
   return (
@@ -37,7 +42,7 @@ export const CurrentLocationButton = ({ onFind }: Props) => {
       leftIconName="locate"
       title={strings.USE_CURRENT_LOCATION()}
       disabled={isBusy}
-      onPress={find}
+      onPress={press}
       style={styles.button}
     />
   );
