@@ -34,8 +34,8 @@ export const waits = {
   othersOrder: 900_000,
   /** For an order to matter after the time for which it was wanted. Whoever confirms later wants another one. */
   news: 10_800_000,
-  /** The same for an order that was handed over. Couriers may report that too early, but not by this time. */
-  servedOrder: 3_600_000,
+  /** The same for an order that was handed over. A device's clock may be corrected by an hour meanwhile. */
+  servedOrder: 7_200_000,
 } as const;
 
 /** The statuses of an order. */
