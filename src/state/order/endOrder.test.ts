@@ -1,7 +1,9 @@
 import { authService } from '@services/auth';
 import { cartService } from '@services/cart';
+import { orderService } from '@services/orders';
 import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { waitFor } from '@testing-library/react-native';
+import type { OrderRecord } from '@wire/orders';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
 import { sampleLine, sampleUser } from '../../../test/samples';
 import { createTestStore } from '../../../test/store';
@@ -64,4 +66,16 @@ test.each([
   await sentOrders.add({ ...order, id: 2, prices: { ...order.prices, pointsSpent: 500 } });
   await store.dispatch(tellSuccess(2));
   await waitFor(() => expect(store.getState().auth.currentUser?.totalPoints).toBe(700));
+});
+
+test('an order that its store cancels right after its success is told as cancelled', async () => {
+  const record = { id: 4, status: 'created', payment_method: 'cash' } as OrderRecord;
+  jest.spyOn(orderService, 'getActiveOrders').mockResolvedValue({ ok: true, data: [] });
+  jest
+    .spyOn(orderService, 'getOrder')
+    .mockResolvedValue({ ok: true, data: { ...record, status: 'canceled' } });
+  const store = createTestStore();
+  store.dispatch(authFetches.USER_INFO.success(sampleUser()));
+  await store.dispatch(tellSuccess(4, record));
+  await waitFor(() => expect(store.getState().order.canceledOrder?.id).toBe(4));
 });

@@ -37,7 +37,7 @@ import { orderSlice } from './slice';
 
 const { ADD_PROCESSING_ID, LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOKENIZE_CARD } =
   paymentSlice.actions;
-const { ADD_TOLD_ID, SET_CANCELED_ORDER, SET_NEW_ORDER } = orderSlice.actions;
+const { ADD_ACTIVE_ORDER, ADD_TOLD_ID, SET_CANCELED_ORDER, SET_NEW_ORDER } = orderSlice.actions;
 
 const texts = ownTexts(
   { restIsLeft: 'Lo que agregaste después no es parte de este pedido. Sigue en tu carrito.' },
@@ -106,6 +106,8 @@ export const tellSuccess =
     const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
     const created = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: sent?.points ?? 0 });
     dispatch(showNews(created));
+    // If its store has cancelled the order already, the next reading finds that it has left the active ones.
+    if (record) dispatch(ADD_ACTIVE_ORDER(normalizeOrder(record)));
     dispatch(refreshOrders());
     if (!sent) return;
     // The balance isn't calculated: if the app was opened again since the order, it already lacks these points.

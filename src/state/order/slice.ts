@@ -58,6 +58,9 @@ export const orderSlice = createSlice({
     ADD_TOLD_ID: (state: Assignable<OrderState>, { payload }: PayloadAction<number>) => {
       state.toldIds = [...state.toldIds, payload];
     },
+    ADD_ACTIVE_ORDER: (state: Assignable<OrderState>, { payload }: PayloadAction<Order>) => {
+      state.activeOrders = [payload, ...state.activeOrders.filter(({ id }) => id !== payload.id)];
+    },
     UPDATE_ORDER_STORES: (state: Assignable<OrderState>, { payload }: PayloadAction<Store>) => {
       state.stores = [...state.stores.filter(({ id }) => id !== payload.id), payload];
     },

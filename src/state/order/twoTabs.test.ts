@@ -24,6 +24,14 @@ test('a cart that is filled in another tab while an order is being made stays', 
   expect([checkout.orders(), quantities(checkout)]).toEqual([1, [8]]);
 });
 
+test('what was ordered in another tab can’t be confirmed again, though both tabs stay in sight', async () => {
+  const checkout = await inSecondTab(3);
+  await pass(60);
+  expect(quantities(checkout)).toEqual([15]);
+  await checkout.pressConfirm(15);
+  expect([checkout.orders(), checkout.told(), quantities(checkout)]).toEqual([1, undefined, []]);
+});
+
 test('a dish that is added and confirmed in another tab meanwhile stays, and the customer is told so', async () => {
   const checkout = await inSecondTab(11);
   await checkout.add();

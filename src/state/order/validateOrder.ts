@@ -4,6 +4,7 @@ import { sentOrders } from '@services/orders/sentOrders';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { redirectToCart } from '../auth/session/firstScreens';
 import { signOuts } from '../auth/session/signOut';
+import { cartActions } from '../cart/actions';
 import { type OrderRun, takeCart } from '../cart/takeCart';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -48,7 +49,7 @@ const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
  * session, chooses another time if the store has closed, is told about products that are sold out, is asked about an
  * active order, and adds missing contact data.
  */
-export const validateOrder = (order: OrderArguments = {}) =>
+const validate = (order: OrderArguments) =>
   takeCart(async dispatch => {
     const hasLeft = dispatch(leavingOfScreen());
     const [isSecond, { missingItems }] = await Promise.all([
@@ -67,3 +68,11 @@ export const validateOrder = (order: OrderArguments = {}) =>
     } else return dispatch(proceed(order));
     return null;
   });
+
+/** Orders the cart, unless its products were ordered in another tab of the browser. */
+export const validateOrder =
+  (order: OrderArguments = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(cartActions.followOtherTab());
+    if (getState().cart.prices.items.length > 0) await dispatch(validate(order));
+  };

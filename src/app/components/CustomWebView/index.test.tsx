@@ -31,6 +31,8 @@ const press = () => fireEvent.press(screen.getByRole('button'));
 test('a bank’s tab is followed for as long as its screen is open, and never opened again', async () => {
   mockOpen.mockReturnValue(mockClose);
   press();
+  // The second press of a quick hand doesn't leave the screen.
+  press();
   await act(() => jest.advanceTimersByTimeAsync(3_600_000));
   findEnd.mockClear();
   await act(() => jest.advanceTimersByTimeAsync(10_000));

@@ -4,7 +4,7 @@ import { Loader } from '@components/Loader';
 import { useNavigationHandle } from '@components/NavigationContext';
 import { openTab } from '@platform/webPage/ownTab';
 import { ownTexts } from '@translations/tables';
-import { retry } from '@utils/retry';
+import { retry, wait } from '@utils/retry';
 import { useEffect, useRef, useState } from 'react';
 import type { CustomWebViewProps } from './types';
 
@@ -25,6 +25,9 @@ const strings = ownTexts(
   },
 );
 
+/** The time in which a second press counts as a slip, in milliseconds. The button leads back by then. */
+const DOUBLE_PRESS = 1000;
+
 /**
  * Leads to an outside page in a tab of its own, because banks' pages refuse to be shown inside another page. A page is
  * opened once: by the second time it may have ended, so the customer goes back and gets a new one.
@@ -39,7 +42,7 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
   const open = () => {
     const close = source && openTab(source);
     setState(close ? 'open' : 'blocked');
-    if (!close) return;
+    if (!close) return undefined;
     let isLeft = false;
     leave.current = () => {
       isLeft = true;
@@ -47,6 +50,7 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
     };
     // The bank may take any time.
     if (findEnd) retry(async () => isLeft || findEnd(), { isEnough: () => isLeft, patience: Infinity });
+    return wait(DOUBLE_PRESS);
   };
 
   if (loading || !source) return <Loader pizzaBox />;
