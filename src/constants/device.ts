@@ -63,3 +63,6 @@ export const storeOptions: StoreOptions = { appId: APPLE_APP_ID, googlePackageNa
 /** The browser's identification, which some outside pages and payments require. */
 export const USER_AGENT =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 13_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) CriOS/83.0.4103.88 Mobile/15E148 Safari/604.1';
+
+/** The time in which a second press of a button counts as a slip, in milliseconds. */
+export const DOUBLE_PRESS = 1000;

@@ -34,7 +34,10 @@ export const waits = {
   othersOrder: 900_000,
   /** For an order to matter after the time for which it was wanted. Whoever confirms later wants another one. */
   news: 10_800_000,
-  /** The same for an order that was handed over. A device's clock may be corrected by an hour meanwhile. */
+  /**
+   * For an order to matter after it was handed over. This is more than the hour by which a device's clock may be
+   * corrected meanwhile.
+   */
   servedOrder: 7_200_000,
 } as const;
 

@@ -31,7 +31,7 @@ const steps = [
   'wait',
   /** Both are the same order, and only its payment is missing: the customer pays the earlier one. */
   'pay',
-  /** The earlier order has failed, or the customer has given it up: the current one is sent. */
+  /** The earlier order has failed, was eaten, or the customer has given it up: the current one is sent. */
   'pass',
 ] as const;
 

@@ -1,7 +1,8 @@
 import { DELIVERY_TYPES, type DeliveryType } from '@constants/delivery';
-import { isPickUp, isPointDeliveryType } from '@services/delivery/dispatchTypes';
+import { isDelivery, isPickUp, isPointDeliveryType } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine, type NewLine, type PricedFor } from '@services/models/cart';
 import { compareTwoObjects } from '@utils/records';
+import { requestedTimeOf } from '../delivery/schedule';
 import { servingOf } from '../menu/catalogue';
 import type { RootState } from '../rootState';
 
@@ -22,6 +23,12 @@ export const placeSelector = (state: RootState) => {
   const type = cartDeliveryType(state);
   if (isPointDeliveryType(type)) return selectedPointDelivery?.store.name;
   return isPickUp(type) ? selectedStore?.name : state.auth.activeAddress.textAddress;
+};
+
+/** The time for which the order is scheduled, in the backend's format. Orders that the customer collects have none. */
+export const requestedTimeSelector = (state: RootState) => {
+  const { deliveryTime } = state.delivery;
+  return isDelivery(cartDeliveryType(state)) && deliveryTime ? requestedTimeOf(deliveryTime) : null;
 };
 
 /**

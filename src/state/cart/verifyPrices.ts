@@ -1,13 +1,11 @@
 import { type Cost, isSameCost } from '@services/cart/cost';
-import { isDelivery } from '@services/delivery/dispatchTypes';
 import { ownTexts } from '@translations/tables';
 import { compareTwoObjects } from '@utils/records';
 import type { Thunk } from '../core/actions';
-import { requestedTimeOf } from '../delivery/schedule';
 import { showFailure } from '../dialog/failures';
 import { paymentMethodSelector } from '../payment/selectors';
 import type { RootState } from '../rootState';
-import { cartDeliveryType, placeSelector } from './pricedFor';
+import { cartDeliveryType, placeSelector, requestedTimeSelector } from './pricedFor';
 import { priceAnew } from './pricing';
 import { cartSlice } from './slice';
 import { costSelector } from './totals';
@@ -50,19 +48,15 @@ export interface ShownOrder {
   choices: object;
 }
 
-export const shownOrder = (state: RootState): ShownOrder => {
-  const { deliveryTime } = state.delivery;
-  const type = cartDeliveryType(state);
-  return {
-    cost: costSelector(state),
-    choices: {
-      method: paymentMethodSelector(state)?.key,
-      type,
-      place: placeSelector(state),
-      time: isDelivery(type) && deliveryTime ? requestedTimeOf(deliveryTime) : null,
-    },
-  };
-};
+export const shownOrder = (state: RootState): ShownOrder => ({
+  cost: costSelector(state),
+  choices: {
+    method: paymentMethodSelector(state)?.key,
+    type: cartDeliveryType(state),
+    place: placeSelector(state),
+    time: requestedTimeSelector(state),
+  },
+});
 
 /**
  * Whether the cart can be ordered as the customer has seen it when confirming, for the same money and points. Promotions

@@ -1,5 +1,4 @@
 import type { GuestValues } from '@services/auth/normalisers';
-import { isDelivery } from '@services/delivery/dispatchTypes';
 import type { CurrentOrder } from '@services/orders/nextStep';
 import { type Orderer, type OrderToPlace, wishesOf } from '@services/orders/request';
 import type { SentOrder } from '@services/orders/sentOrders';
@@ -7,11 +6,10 @@ import { getBackPaymentMethod } from '@services/payments/methods';
 import { removeNumbers } from '@utils/texts';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { cartPricingRequest } from '../cart/cartChange';
-import { cartDeliveryType, placeSelector } from '../cart/pricedFor';
+import { cartDeliveryType, placeSelector, requestedTimeSelector } from '../cart/pricedFor';
 import { tipSelector } from '../cart/tips';
 import { costSelector, shouldUseTipSelector } from '../cart/totals';
 import type { ShownOrder } from '../cart/verifyPrices';
-import { requestedTimeOf } from '../delivery/schedule';
 import type { ConfirmedOrder } from '../dialog/contents';
 import { pointsMultiplierProductsSelector } from '../loyalties/selectors';
 import type { RootState } from '../rootState';
@@ -55,7 +53,7 @@ const ordererOf = ({ auth }: RootState, { guestUser, userName, userPhone }: Orde
 /** Collects the order's data from the current state. Returns null if nothing can be ordered. */
 const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | null => {
   const { auth, cart, delivery } = state;
-  const { selectedStore, selectedPointDelivery, deliveryTime } = delivery;
+  const { selectedStore, selectedPointDelivery } = delivery;
   const { items } = cart.prices;
   const type = cartDeliveryType(state);
   const { key, isFree } = chosenPayment(state);
@@ -66,8 +64,7 @@ const orderToPlace = (state: RootState, args: OrderArguments): OrderToPlace | nu
     type,
     point: selectedPointDelivery,
     address: auth.activeAddress,
-    // Orders that the customer collects have no scheduled time.
-    requestedTime: isDelivery(type) && deliveryTime ? requestedTimeOf(deliveryTime) : null,
+    requestedTime: requestedTimeSelector(state),
     lines: items,
     code: cart.coupon,
     paymentMethod: isFree ? 'cash' : getBackPaymentMethod(key),

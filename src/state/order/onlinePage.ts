@@ -68,9 +68,7 @@ export const endOnlinePage =
     await dispatch(settlePayment(payment, { hasFailed: true }));
   };
 
-/**
- * Ends a payment once the order's record has its result. In browsers the gateway's page can't report it.
- */
+/** Ends a payment once the order's record has its result. In browsers the gateway's page can't report it. */
 export const findOnlineEnd =
   (orderId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -29,7 +29,11 @@ test('what was ordered in another tab can’t be confirmed again, though both ta
   await pass(60);
   expect(quantities(checkout)).toEqual([15]);
   await checkout.pressConfirm(15);
-  expect([checkout.orders(), checkout.told(), quantities(checkout)]).toEqual([1, undefined, []]);
+  expect([checkout.orders(), checkout.told(), quantities(checkout)]).toEqual([
+    1,
+    expect.stringMatching('en otra pestaña'),
+    [],
+  ]);
 });
 
 test('a dish that is added and confirmed in another tab meanwhile stays, and the customer is told so', async () => {

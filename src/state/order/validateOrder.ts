@@ -1,6 +1,7 @@
 import { authService } from '@services/auth';
 import { isRecordOf, orderService } from '@services/orders';
 import { sentOrders } from '@services/orders/sentOrders';
+import { ownTexts } from '@translations/tables';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { redirectToCart } from '../auth/session/firstScreens';
 import { signOuts } from '../auth/session/signOut';
@@ -8,6 +9,7 @@ import { cartActions } from '../cart/actions';
 import { type OrderRun, takeCart } from '../cart/takeCart';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
+import { messageDialogs } from '../dialog/entries/messages';
 import { navigate } from '../nav/actions';
 import { leavingOfScreen } from '../nav/closing';
 import type { OrderArguments } from './confirmation';
@@ -15,6 +17,11 @@ import { checkOrder } from './confirmOrder';
 import { confirmedOrderDialogs } from './dialogs';
 import { verifyTime } from './orderTime';
 import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
+
+const strings = ownTexts(
+  { isEmptied: 'Pediste o vaciaste este carrito en otra pestaña.' },
+  { isEmptied: 'Pediste ou esvaziaste este carrinho noutro separador.' },
+);
 
 /** Continues with the order, after asking for missing contact data. */
 const proceed =
@@ -69,10 +76,11 @@ const validate = (order: OrderArguments) =>
     return null;
   });
 
-/** Orders the cart, unless its products were ordered in another tab of the browser. */
+/** Orders the cart, unless it was ordered or emptied in another tab of the browser. */
 export const validateOrder =
   (order: OrderArguments = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(cartActions.followOtherTab());
     if (getState().cart.prices.items.length > 0) await dispatch(validate(order));
+    else dispatch(dialogActions.showDialog(messageDialogs.attention(strings.IS_EMPTIED())));
   };

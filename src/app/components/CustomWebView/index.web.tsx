@@ -2,6 +2,7 @@ import { pictures } from '@assets';
 import { ErrorState } from '@components/ErrorState';
 import { Loader } from '@components/Loader';
 import { useNavigationHandle } from '@components/NavigationContext';
+import { DOUBLE_PRESS } from '@constants/device';
 import { openTab } from '@platform/webPage/ownTab';
 import { ownTexts } from '@translations/tables';
 import { retry, wait } from '@utils/retry';
@@ -25,9 +26,6 @@ const strings = ownTexts(
   },
 );
 
-/** The time in which a second press counts as a slip, in milliseconds. The button leads back by then. */
-const DOUBLE_PRESS = 1000;
-
 /**
  * Leads to an outside page in a tab of its own, because banks' pages refuse to be shown inside another page. A page is
  * opened once: by the second time it may have ended, so the customer goes back and gets a new one.
@@ -50,6 +48,7 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
     };
     // The bank may take any time.
     if (findEnd) retry(async () => isLeft || findEnd(), { isEnough: () => isLeft, patience: Infinity });
+    // The button now leads back, which a quick second press doesn't mean.
     return wait(DOUBLE_PRESS);
   };
 

@@ -1,6 +1,7 @@
 import { emailValidation } from '@components/formRules';
 import { showAlert } from '@components/showAlert';
 import { apiConstants } from '@constants/apiErrors';
+import { DOUBLE_PRESS } from '@constants/device';
 import { LOGIN_FIELDS } from '@constants/formFields';
 import { systemAlert } from '@platform/systemAlert';
 import { federatedSignIn, prepareSignIn, type SocialProvider } from '@services/directory/hostedSignIn';
@@ -27,9 +28,6 @@ const validationSchema = object({
   [EMAIL]: emailValidation,
   [PASSWORD]: string().required(() => appStrings.REQUIRED_VALIDATION()),
 });
-
-/** The time in which a second press counts as a slip, in milliseconds. */
-const DOUBLE_PRESS = 1000;
 
 const initialValues = { [EMAIL]: '', [PASSWORD]: '' };
 
