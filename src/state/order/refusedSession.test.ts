@@ -77,3 +77,12 @@ test('a customer whose session ends before the order is sent signs in again, and
   await checkout.pressConfirm(20);
   expect([checkout.told(), checkout.orders()]).toEqual(['orderCreated', 1]);
 });
+
+test('a customer whose session has ended long before opens the app, and orders as a guest', async () => {
+  const checkout = await atTheCheckout('cash');
+  checkout.refuseTokens();
+  checkout.reply('POST', '/directory/GetTokensFromRefreshToken', 400, { __type: 'NotAuthorizedException' });
+  await checkout.restart();
+  await checkout.pressConfirm(0);
+  expect([checkout.route(), checkout.orders()]).toEqual(['GuestInformation', 0]);
+});

@@ -57,7 +57,7 @@ const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
  * active order, and adds missing contact data.
  */
 const validate = (order: OrderArguments) =>
-  takeCart(async dispatch => {
+  takeCart(async (dispatch, getState) => {
     const hasLeft = dispatch(leavingOfScreen());
     const [isSecond, { missingItems }] = await Promise.all([
       dispatch(hasActiveOrder()),
@@ -66,7 +66,8 @@ const validate = (order: OrderArguments) =>
     // The calls before may have shown that the session has ended.
     const session = await authService.getSessionState();
     if (hasLeft()) return null;
-    if (session === 'ended') dispatch(signOuts.loginFromGuest(redirectToCart));
+    // Whoever has continued as a guest after the session's end needs none.
+    if (session === 'ended' && getState().auth.currentUser) dispatch(signOuts.loginFromGuest(redirectToCart));
     else if (!(await dispatch(verifyTime()))) return null;
     else if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));
     else if (isSecond) {
