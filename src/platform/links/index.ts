@@ -3,6 +3,8 @@ import type { Links } from './types';
 
 export const links: Links = {
   getInitial: () => Linking.getInitialURL(),
+  /** A start without a new link has none on phones. */
+  forgetInitial: () => undefined,
   subscribe: listener => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

@@ -8,6 +8,10 @@ export const links: Links = {
     const { pathname, search } = window.location;
     return pathname === '/' ? null : `https://${build.DEEP_LINK_HOST}${pathname}${search}`;
   },
+  forgetInitial: () => {
+    // In a wide window, the app is in a frame of a page with the same address.
+    for (const page of [window, window.top]) page?.history?.replaceState(page.history.state, '', '/');
+  },
   subscribe: listener => subscribeToLocalEvents('link', ({ url }) => listener(url)),
   open: async url => {
     // These open another app. A new window for them would stay empty.

@@ -1,6 +1,8 @@
 export interface Links {
   /** Returns the link that opened the app, if there was one. */
   getInitial: () => Promise<string | null>;
+  /** Removes that link from a page's address, so that a reloaded page doesn't follow it again. */
+  forgetInitial: () => void;
   /** Calls the listener for each link that arrives while the app runs. Returns the function that unsubscribes. */
   subscribe: (listener: (url: string) => void) => () => void;
   /** Opens an address outside the app. */

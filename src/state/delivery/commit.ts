@@ -1,3 +1,4 @@
+import { links } from '@platform/links';
 import { authService } from '@services/auth';
 import { deliveryService } from '@services/delivery';
 import { detailsOf } from '@services/delivery/addresses';
@@ -37,6 +38,8 @@ export const keepChoice = (): Thunk => (_, getState) => {
   const { delivery, auth } = getState();
   const { selectedStore, deliveryType, selectedPointDelivery, deliveryTime, isForNow } = delivery;
   if (!selectedStore || !deliveryType || isForNow) return;
+  // The next start restores this choice, and not the store of the link that has opened the app.
+  links.forgetInitial();
   deliveryService.setStore(selectedStore);
   deliveryService.setDeliveryType(deliveryType);
   if (selectedPointDelivery) deliveryService.setPointDeliveryType(selectedPointDelivery);

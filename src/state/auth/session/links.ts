@@ -1,4 +1,5 @@
 import { deepLinkKeywords } from '@constants/deepLinks';
+import { links as platformLinks } from '@platform/links';
 import { strings as authStrings } from '@translations/auth';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
@@ -73,6 +74,8 @@ const followQuickOrder = (): Thunk => (dispatch, getState) => {
     const isLogged = isLoggedUserSelector(state);
     dispatch(showFailure(isLogged ? strings.DEFINED_QUICK_ORDER() : strings.GUEST_USER_QUICK_ORDER()));
   } else {
+    // Otherwise a reloaded page would fill the cart again, even after the order.
+    platformLinks.forgetInitial();
     dispatch(quickOrderToCart(true));
   }
 };

@@ -1,4 +1,5 @@
 import { build } from '@platform/build';
+import { links } from '@platform/links';
 import { authService } from '@services/auth';
 import { menuItemToCartItem } from '@services/cart/menuLines';
 import { removeUserHeaders } from '@services/http/clients';
@@ -222,9 +223,12 @@ describe('a link', () => {
     await signInBefore('ana@mail.com');
     failOnce('/users/me');
     failOnce('/stores/*');
+    const forget = jest.spyOn(links, 'forgetInitial').mockClear();
     const app = await started('/quickorder');
+    expect(forget).not.toHaveBeenCalled();
     await tryAgain(app);
     await waitFor(() => expect(app.message()).toBe(strings.MY_TOP_ORDER_ADDED_ITEMS()));
+    expect(forget).toHaveBeenCalled();
   });
 
   test('to the quick order asks a visitor to sign in', async () => {
@@ -253,6 +257,15 @@ describe('a link', () => {
     // A sign-in stores the choice, but not this one.
     await app.dispatch(deliveryActions.setUpForCustomer());
     expect(placeOf(await started())).toEqual(placeOf(own));
+  });
+
+  test('to a store isn’t followed again by a reloaded page, once another place was chosen', async () => {
+    const forget = jest.spyOn(links, 'forgetInitial').mockClear();
+    const app = startApp('Menu');
+    await app.dispatch(authActions.followLink(link('/menu?store_id=8')));
+    expect(forget).not.toHaveBeenCalled();
+    await app.dispatch(moveTo(7, 'kz_delivery'));
+    expect(forget).toHaveBeenCalled();
   });
 
   test('whose store arrives late doesn’t replace the one that was chosen meanwhile', async () => {
