@@ -1,4 +1,5 @@
 import { type Cost, isSameCost } from '@services/cart/cost';
+import { signatureOf } from '@services/cart/request';
 import { ownTexts } from '@translations/tables';
 import { compareTwoObjects } from '@utils/records';
 import type { Thunk } from '../core/actions';
@@ -41,16 +42,18 @@ export const tellNewCost =
     );
   };
 
-/** What the checkout shows about an order besides its products. */
+/** What the checkout shows about an order. */
 export interface ShownOrder {
   cost: Cost;
-  /** How the order is paid, and how, where and when it arrives. */
+  /** What is ordered, how it is paid, and how, where and when it arrives. */
   choices: object;
 }
 
 export const shownOrder = (state: RootState): ShownOrder => ({
   cost: costSelector(state),
   choices: {
+    // Another tab of the browser may have replaced a dish by one of the same price.
+    dishes: signatureOf(state.cart.prices.items),
     method: paymentMethodSelector(state)?.key,
     type: cartDeliveryType(state),
     place: placeSelector(state),

@@ -11,9 +11,10 @@ import { endWalletPayments } from './wallet';
 
 /** Watches an earlier order for a while, and tells the customer if it succeeds or is cancelled. */
 const follow =
-  (kept: SentOrder, patience: number): Thunk<Promise<void>> =>
+  (kept: SentOrder, patience: number, isReplaced = () => false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const look = async () => {
+      if (isReplaced()) return { isEnough: true };
       // An order that is being sent isn't found yet, and would be forgotten.
       if (isOrdering(getState())) return { isEnough: false };
       const { sent, seen } = await dispatch(checkSentOrder(kept));
@@ -33,11 +34,21 @@ const follow =
 const getUntoldOrders = (): Thunk<Promise<SentOrder[]>> => async (_, getState) =>
   (await getSentOrders(getState())).filter(({ isTold }) => !isTold);
 
+/** The latest watch over all orders. Customers can return to the app every few seconds, and each time starts one. */
+let watch: object | undefined;
+
 /** Watches the orders that were sent, while the customer continues to use the app. */
 export const followOrders =
-  (patience: number = waits.follow): Thunk<Promise<unknown>> =>
-  async dispatch =>
-    Promise.all((await dispatch(getUntoldOrders())).map(sent => dispatch(follow(sent, patience))));
+  (patience: number = waits.follow): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // During the start, a guest's own order would count as somebody else's, and be forgotten.
+    if (!getState().auth.currentUser) return;
+    const own = {};
+    if (patience > 0) watch = own;
+    const isReplaced = () => patience > 0 && watch !== own;
+    const orders = await dispatch(getUntoldOrders());
+    await Promise.all(orders.map(sent => dispatch(follow(sent, patience, isReplaced))));
+  };
 
 /**
  * Continues with an order that was interrupted. The customer learns the payment's result if a payment was in progress.

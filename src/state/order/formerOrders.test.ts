@@ -294,3 +294,32 @@ test('an order is found and paid though the device’s clock is corrected while 
   await pass(40);
   expect([checkout.told(), checkout.orders(), checkout.paidOrders()]).toEqual([DONE, 1, 1]);
 });
+
+test('a guest’s order is told though the app comes to the front before it knows its customer', async () => {
+  const checkout = await atTheCheckout('cash');
+  await checkout.becomeGuest('eva@mail.com');
+  checkout.lose({ path: /orders/, since: /orders$/, isFromThere: true });
+  await checkout.confirm(15);
+  jest.setSystemTime(Date.now() + 20 * 60_000);
+  checkout.setClockWrong(0);
+  checkout.lose(null);
+  await checkout.restart(() =>
+    checkout.use(({ followOrders }, { dispatch }) => void dispatch(followOrders())),
+  );
+  await pass(5);
+  expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 1, []]);
+});
+
+test('an order isn’t asked for more often by those who return to the app more often', async () => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.leavePage();
+  for (let returns = 0; returns < 5; returns += 1) {
+    checkout.use(({ followOrders }, { dispatch }) => void dispatch(followOrders()));
+    await pass(2);
+  }
+  const calls = jest.mocked(globalThis.fetch).mock.calls;
+  const before = calls.length;
+  await pass(20);
+  expect(calls.length - before).toBeLessThan(12);
+});

@@ -1,4 +1,5 @@
 import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
+import { shownOrder } from '../cart/verifyPrices';
 
 const atTheCheckout = openCheckouts('cl');
 
@@ -81,4 +82,22 @@ test('neither the first order’s late success nor the second one’s refusal ta
   checkout.closeDialog();
   told.push(checkout.told());
   expect(told.sort()).toEqual([expect.stringMatching(/^Hubo un error al generar el pago/), 'orderCreated']);
+});
+
+test('a dish that another tab has replaced at the same price is shown before it is ordered', async () => {
+  const checkout = await atTheCheckout('cash');
+  const [line] = checkout.cart().prices.items;
+  if (!line) throw new Error('The cart is empty');
+  const seen = checkout.use((_, { getState }) => shownOrder(getState()));
+  await checkout.use((app, { dispatch, getState }) => {
+    const others = getState()
+      .menu.menuList.filter(({ variants, price }) => !variants && price === line.price)
+      .map(entry => ({ ...app.menuItemToCartItem(entry), quantity: line.quantity }));
+    return dispatch(
+      app.cartActions.replaceCartItems(others.filter(({ name }) => name !== line.name).slice(0, 1)),
+    );
+  });
+  checkout.use((app, { dispatch }) => dispatch(app.validateOrder({ seen })));
+  await pass(15);
+  expect([checkout.orders(), checkout.told()]).toEqual([0, expect.stringMatching('ha cambiado')]);
 });
