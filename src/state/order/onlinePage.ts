@@ -68,9 +68,12 @@ export const endOnlinePage =
     await dispatch(settlePayment(payment, { hasFailed: true }));
   };
 
-/** Ends a payment once the order's record has its result. In browsers the gateway's page can't report it. */
+/**
+ * Ends a payment once the order's record has its result. In browsers the gateway's page can't report it. Before this page
+ * is opened, the customer may still pay on an earlier one, and a refusal belongs to that.
+ */
 export const findOnlineEnd =
-  (orderId: number): Thunk<Promise<void>> =>
+  (orderId: number, isOpened = true): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const answer = await orderService.getOrder(orderId);
     const payment = getState().payment.onlinePayment;
@@ -78,7 +81,7 @@ export const findOnlineEnd =
     const outcome = outcomeOfOrder(answer.data);
     const hasFailed = outcome === 'refused';
     // After a refusal, the bank's page may offer to try again. The customer has done with it on returning to the app.
-    if (outcome === 'open' || (hasFailed && background.isHidden())) return;
+    if (outcome === 'open' || (hasFailed && (!isOpened || background.isHidden()))) return;
     dispatch(SET_ONLINE_PAYMENT(null));
     const isGivenUp = hasFailed && answer.data.payment_status === PAYMENT_STATUS.CANCELLED;
     if (isGivenUp) return dispatch(giveUpPayment(payment));

@@ -8,7 +8,7 @@ const mockOpen = jest.fn();
 jest.mock('@platform/webPage/ownTab', () => ({ openTab: () => mockOpen() }));
 
 const goBack = jest.fn();
-const findEnd = jest.fn(async () => undefined);
+const findEnd = jest.fn(async (_isOpened: boolean) => undefined);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -46,10 +46,15 @@ test('a bank’s tab is followed for as long as its screen is open, and never op
   expect([mockClose.mock.calls.length, findEnd.mock.calls.length]).toEqual([1, 0]);
 });
 
+test('an end on an earlier page is found before this one is opened', async () => {
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(findEnd).toHaveBeenCalledWith(false);
+});
+
 test('a tab that the browser has blocked is named, and can be opened again', () => {
   mockOpen.mockReturnValue(undefined);
   press();
   expect(screen.getByText(/ventanas emergentes/)).toBeTruthy();
   press();
-  expect([mockOpen.mock.calls.length, findEnd.mock.calls.length]).toEqual([2, 0]);
+  expect(mockOpen).toHaveBeenCalledTimes(2);
 });

@@ -6,6 +6,7 @@ import { DOUBLE_PRESS } from '@constants/device';
 import { openTab } from '@platform/webPage/ownTab';
 import { ownTexts } from '@translations/tables';
 import { retry, wait } from '@utils/retry';
+import { useLatestCallback } from '@utils/useLatestCallback';
 import { useEffect, useRef, useState } from 'react';
 import type { CustomWebViewProps } from './types';
 
@@ -33,21 +34,27 @@ const strings = ownTexts(
 export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) => {
   const { goBack } = useNavigationHandle();
   const [state, setState] = useState<'new' | 'open' | 'blocked'>('new');
-  const leave = useRef(() => {});
+  const closeTab = useRef(() => {});
+  const look = useLatestCallback(async () => findEnd?.(state === 'open'));
+  const mustLook = !loading && source !== undefined && findEnd !== undefined;
 
-  useEffect(() => () => leave.current(), []);
+  useEffect(() => () => closeTab.current(), []);
+
+  useEffect(() => {
+    if (!mustLook) return undefined;
+    let isLeft = false;
+    // The bank may take any time.
+    retry(async () => isLeft || look(), { isEnough: () => isLeft, patience: Infinity });
+    return () => {
+      isLeft = true;
+    };
+  }, [mustLook, look]);
 
   const open = () => {
     const close = source && openTab(source);
     setState(close ? 'open' : 'blocked');
     if (!close) return undefined;
-    let isLeft = false;
-    leave.current = () => {
-      isLeft = true;
-      close();
-    };
-    // The bank may take any time.
-    if (findEnd) retry(async () => isLeft || findEnd(), { isEnough: () => isLeft, patience: Infinity });
+    closeTab.current = close;
     // The button now leads back, which a quick second press doesn't mean.
     return wait(DOUBLE_PRESS);
   };

@@ -13,8 +13,11 @@ export interface CustomWebViewProps {
   onNavigationStateEnded?: (url: string) => void;
   /** Receives all other addresses. */
   onNavigationStateChanged?: (url: string, title: string) => void;
-  /** Asks the backend whether the flow has ended, and if so leaves the screen. Browsers hide the page's addresses. */
-  findEnd?: () => Promise<unknown>;
+  /**
+   * Asks the backend whether the flow has ended, and if so leaves the screen. Browsers hide the page's addresses. The
+   * flow may even end before its page is opened, on an earlier page that still has a tab.
+   */
+  findEnd?: (isOpened: boolean) => Promise<unknown>;
   /** Whether the page may open an address. */
   onShouldStartLoadWithRequest?: WebPageProps['mayLoad'];
   /** Whether to show a spinner in place of the page. */

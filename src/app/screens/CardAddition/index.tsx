@@ -26,6 +26,7 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
   const dispatch = useAppDispatch();
   const inscription = useAppSelector(({ auth }) => auth.cardInscription);
   const isLoading = useAppSelector(({ auth }) => auth.cardInscriptionLoading);
+  const areCardsUnread = useAppSelector(({ auth }) => Boolean(auth.cardsError));
   const [isCovered, setIsCovered] = useState(true);
   const hasEnded = useRef(false);
   const page = inscription && 'token' in inscription ? inscription : undefined;
@@ -52,7 +53,13 @@ export const CardAddition = ({ navigation }: ScreenProps<'CardAddition'>) => {
     navigation.goBack();
   };
 
-  const findEnd = async () => {
+  const findEnd = async (isOpened: boolean) => {
+    if (!isOpened) return;
+    // An old card that is read for the first time would count as the new one.
+    if (areCardsUnread) {
+      await dispatch(authActions.getCards());
+      return;
+    }
     const isChosen = navigation.getParam('shouldUpdatePaymentMethod', false);
     if (!(await dispatch(authActions.findNewCard({ isChosen })))) return;
     hasEnded.current = true;

@@ -48,7 +48,7 @@ export const OnlinePayment = ({ navigation }: ScreenProps<'OnlinePayment'>) => {
       onNavigationStateChanged={(url, title) =>
         navigation.setParams({ onlinePaymentRoute: title || getBaseUrl(url) })
       }
-      findEnd={() => dispatch(findOnlineEnd(orderId))}
+      findEnd={isOpened => dispatch(findOnlineEnd(orderId, isOpened))}
       onShouldStartLoadWithRequest={mayLoad}
     />
   );
