@@ -26,6 +26,12 @@ test('without a backend the app still reaches its tabs', async ({ page, backend 
   await expect.poll(() => tabNames(page)).toEqual(['Menú', 'Crusto Puntos', 'Pedidos', 'Ingresar']);
 });
 
+test('a start whose connection breaks is repeated', async ({ page }) => {
+  await page.route('**/web/index-*.js', route => route.abort(), { times: 1 });
+  await page.goto('/');
+  await expect(page.getByRole('tab').first()).toBeVisible({ timeout: 15_000 });
+});
+
 test('the app doesn’t start inside another site’s page', async ({ page, context, backend, baseURL }) => {
   await page.goto(`${backend.address}/control`);
   await page.evaluate(address => {

@@ -1,15 +1,21 @@
 /**
  * Finishes the page of the browser build: it says from where the page may load what, so that no script but its own ever
  * runs, leaves what only later screens share for later, fetches the letters beside the code, and shows the brand until
- * that is there.
+ * that is there. If the connection breaks meanwhile, the page loads again.
  */
+import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { buildKeys } from '../config/buildKeys';
 import { contentPolicy } from './contentPolicy';
 
 const [file = ''] = process.argv.slice(2);
-const policy = contentPolicy(buildKeys());
+
+/** Only the page's own scripts are deferred. The app asks again for those that it loads later. */
+const loadAgain =
+  "addEventListener('error', ({ target }) => target.defer && setTimeout(() => location.reload(), 3000), true)";
+const hash = createHash('sha256').update(loadAgain).digest('base64');
+const policy = contentPolicy(buildKeys()).replace("script-src 'self'", `$& 'sha256-${hash}'`);
 
 /** The app runs it itself, once the first screen's code is there. */
 const withoutSharedCode = (page: string) =>
@@ -42,7 +48,11 @@ const page = withoutSharedCode(readFileSync(file, 'utf8'));
 writeFileSync(
   file,
   page
-    .replace('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}">`)
+    .replace(
+      '<head>',
+      () =>
+        `<head>\n    <meta http-equiv="Content-Security-Policy" content="${policy}"><script>${loadAgain}</script>`,
+    )
     .replace('</head>', `<style>${look}</style>${preloads.join('\n')}</head>`),
 );
 console.log(`${file} loads by these rules: ${policy}`);
