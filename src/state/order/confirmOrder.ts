@@ -96,8 +96,11 @@ const findLostOrder =
       patience: waits.lostAnswer,
     });
     if (typeof seen === 'object') return dispatch(payOrder(seen, confirmed));
-    dispatch(logEvent(EVENTS.ORDER_ERROR));
-    if (seen === 'none') return dispatch(showFailure(errorText(undefined)));
+    if (seen === 'none') {
+      dispatch(logEvent(EVENTS.ORDER_ERROR));
+      dispatch(showFailure(errorText(undefined)));
+      return;
+    }
     dispatch(tellUnknown(strings.MAY_BE_ON_ITS_WAY()));
     dispatch(followOrders());
   };

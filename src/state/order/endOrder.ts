@@ -155,6 +155,7 @@ export const tellNotPaid =
 export const tellUnknown =
   (message: string): Thunk =>
   dispatch => {
+    dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(resetToTab('ActiveOrders'));
     dispatch(showNews(messageDialogs.onFailure(message), false));
     dispatch(refreshOrders());
