@@ -50,6 +50,20 @@ test('a card that a bank’s page has saved is chosen', async ({ page, context }
   await expect(button(page, /1111/)).toBeInViewport();
 });
 
+test('the wallet’s page opens, and its payment is told once', async ({ page, context }) => {
+  await repeatLastOrder(page);
+  await page.getByLabel('Fpay').filter({ visible: true }).click();
+  await button(page, /Confirmar pedido/i).click();
+  await page.clock.fastForward(9000);
+  const [wallet] = await Promise.all([context.waitForEvent('page'), button(page, 'Continuar').click()]);
+  await wallet.getByRole('button', { name: 'Pagar' }).click();
+  const success = page.getByText('Tu pedido se ha realizado con éxito.');
+  await expect(success).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Cerrar').click();
+  await page.clock.fastForward(9000);
+  await expect(success).toHaveCount(0);
+});
+
 test('a script in a bank’s HTML never runs as the app', async ({ page }) => {
   await page.goto('/givenHtml.html');
   const ranAs = await page.evaluate(() => {

@@ -70,5 +70,7 @@ export const examples = {
   'With levels': forCustomer(LevelsPointsLayout),
   'Without levels': forCustomer(ClassicPointsLayout),
   'What the programme is': LandingLoyalty,
-  'A survey': () => <NpsWebView url={new URL('/nps/9001', build.LOCAL_SERVICES_URL).href} />,
+  'A survey': () => (
+    <NpsWebView url={new URL('/nps/9001', build.LOCAL_SERVICES_URL).href} message="¿Cómo estuvo tu pedido?" />
+  ),
 };

@@ -1,10 +1,14 @@
 import { build } from '@platform/build';
 import { device } from '@platform/device';
+import { Platform } from 'react-native';
 
 /** The device's operating system. */
 export const OS = device.os;
 export const isAndroid = OS === 'android';
 export const isIos = OS === 'ios';
+
+/** Whether this is a phone's app. A browser's page isn't, unless it is a local build, which stands in for one. */
+export const isPhoneApp = () => Platform.OS !== 'web' || build.LOCAL_SERVICES_URL !== '';
 
 const NEW_IPHONES = ['iPhone 12', 'iPhone 13', 'iPhone 14', 'iPhone 15'];
 export const IS_NEW_IPHONE =

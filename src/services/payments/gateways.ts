@@ -1,6 +1,7 @@
 import { PAYMENT_METHODS, type PaymentMethodKey } from '@constants/payments';
 import { getQueryParams } from '@utils/urls';
 import type * as wire from '@wire/payments';
+import { Platform } from 'react-native';
 import { postJob } from '../orders';
 import { ingenicoStartPayment } from './ingenico';
 import { type PageEnd, readIngenicoReturn, readSodexoReturn, readTokenReturn } from './returns';
@@ -49,8 +50,11 @@ const cardStartPayment: StartPayment = async payment => {
   return chargeOf(answer, answer.ok ? answer.data.status : undefined);
 };
 
+/** The wallet is an app. In local builds it is a page, which browsers block unless a press opens it. */
 const fpayStartPayment: StartPayment = async payment =>
-  leadTo(await postJob<wire.LinkedPayment>(pathOf(payment, 'fpay')), ({ url }) => ({ next: 'wallet', url }));
+  leadTo(await postJob<wire.LinkedPayment>(pathOf(payment, 'fpay')), ({ url }) =>
+    Platform.OS === 'web' ? page({ uri: url }) : { next: 'wallet', url },
+  );
 
 interface Gateway {
   start: StartPayment;

@@ -1,4 +1,4 @@
-import { VERSION } from '@constants/device';
+import { isPhoneApp, VERSION } from '@constants/device';
 import { loyaltyService } from '@services/loyalty';
 import { menuService } from '@services/menu';
 import { isLoggedUserSelector } from '../auth/selectors';
@@ -67,7 +67,8 @@ export const getMenuModals = (): Thunk<Promise<void>> => async (dispatch, getSta
   const { settings, settingsError } = state.settings;
   const due: DialogDescriptor[] = [];
 
-  if (settings.checkUpdate && isOlderVersion(VERSION, settings.checkUpdate)) {
+  // A browser gets the newest version with the page, and has no store to get it from.
+  if (isPhoneApp() && settings.checkUpdate && isOlderVersion(VERSION, settings.checkUpdate)) {
     due.push(messageDialogs.updateApp(true));
   }
   if (await shouldShowPizzaCouponModal(state)) due.push(messageDialogs.couponSteps());

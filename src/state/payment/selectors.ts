@@ -1,4 +1,4 @@
-import { isIos } from '@constants/device';
+import { isIos, isPhoneApp } from '@constants/device';
 import {
   CARD_TYPE,
   MAX_DELIVERY_CASH_PEYA,
@@ -8,7 +8,6 @@ import {
   SAVES_CARDS_BY_PAYING,
 } from '@constants/payments';
 import { routes } from '@constants/routes';
-import { build } from '@platform/build';
 import { createSelector } from '@reduxjs/toolkit';
 import { isHotspot, isPickUp, isZiduruvar } from '@services/delivery/dispatchTypes';
 import { isGiftCardLine } from '@services/models/cart';
@@ -19,7 +18,6 @@ import {
   withVouchers,
 } from '@services/payments/methods';
 import { strings } from '@translations/cart';
-import { Platform } from 'react-native';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { getExternalDelivery } from '../delivery/dispatchRules';
 import { isOpen } from '../nav/resets';
@@ -27,9 +25,6 @@ import { getCurrentRouteName } from '../nav/selectors';
 import type { RootState } from '../rootState';
 
 const { CASH, CREDIT, POWERTRANZ, APPLEPAY, FPAY } = PAYMENT_METHODS;
-
-/** Whether the wallet's app finds its way back. No browser's tab gets its link; the local wallet is a page. */
-const canReturnFromWallet = () => Platform.OS !== 'web' || build.LOCAL_SERVICES_URL !== '';
 
 const typeOf = ({ delivery }: RootState) => delivery.deliveryType;
 const methodsOfStore = ({ delivery }: RootState) => delivery.selectedStore?.paymentMethods;
@@ -80,7 +75,8 @@ export const availableStorePaymentMethodSelector = createSelector(
       if (key === CREDIT && (isTooMuchCash || noTerminal)) return false;
       if (SAVE_CARD_PAYMENT_METHODS.includes(key) && (key !== POWERTRANZ || isLoggedUser)) return false;
       if (key === APPLEPAY && !isIos) return false;
-      if (key === FPAY && !canReturnFromWallet()) return false;
+      // The wallet's app returns by a link, which no browser's tab gets.
+      if (key === FPAY && !isPhoneApp()) return false;
       // At a public place only online payment is possible, unless the coupon requires another method.
       return !isHotspot(type) || isOnline || key === bound;
     };

@@ -1,3 +1,4 @@
+import { isPhoneApp } from '@constants/device';
 import { systemAlert } from '@platform/systemAlert';
 import { rateSettings } from '@services/rating';
 import { strings } from '@translations/app';
@@ -28,11 +29,11 @@ const ask = () =>
     onDeny: settle,
   });
 
-/** Counts an order. After every second one the customer is asked to rate the app. */
+/** Counts an order. After every second one the customer is asked to rate the app, unless it runs in a browser. */
 export const showRateModal = (): Thunk<Promise<void>> => async () => {
   const { orders, rated } = await rateSettings.update(before => ({
     orders: (before?.orders ?? 0) + 1,
     rated: before?.rated ?? false,
   }));
-  if (!rated && !isOdd(orders)) setTimeout(ask, PROMPT_DELAY);
+  if (isPhoneApp() && !rated && !isOdd(orders)) setTimeout(ask, PROMPT_DELAY);
 };

@@ -1,7 +1,10 @@
+import { pictures } from '@assets';
 import { CustomWebView } from '@components/CustomWebView';
 import { NavigationContext } from '@components/NavigationContext';
+import { PictureView } from '@components/PictureView';
 import type { NavigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 
 const mockClose = jest.fn();
 const mockOpen = jest.fn();
@@ -10,18 +13,16 @@ jest.mock('@platform/webPage/ownTab', () => ({ openTab: () => mockOpen() }));
 const goBack = jest.fn();
 const findEnd = jest.fn(async (_isOpened: boolean) => undefined);
 
+const pageWith = (props: Partial<ComponentProps<typeof CustomWebView>>) => (
+  <NavigationContext value={{ goBack } as unknown as NavigationHandle}>
+    <CustomWebView source={{ uri: 'https://bank.test' }} stopRedirectionCondition={() => false} {...props} />
+  </NavigationContext>
+);
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  render(
-    <NavigationContext value={{ goBack } as unknown as NavigationHandle}>
-      <CustomWebView
-        source={{ uri: 'https://bank.test' }}
-        stopRedirectionCondition={() => false}
-        findEnd={findEnd}
-      />
-    </NavigationContext>,
-  );
+  render(pageWith({ findEnd }));
 });
 
 afterEach(() => jest.useRealTimers());
@@ -57,4 +58,10 @@ test('a tab that the browser has blocked is named, and can be opened again', () 
   expect(screen.getByText(/ventanas emergentes/)).toBeTruthy();
   press();
   expect(mockOpen).toHaveBeenCalledTimes(2);
+});
+
+test('a survey is announced by its own question, and not as a purchase', () => {
+  screen.rerender(pageWith({ title: '¿Cómo estuvo tu pedido?' }));
+  expect(screen.getByText('¿Cómo estuvo tu pedido?')).toBeTruthy();
+  expect(screen.UNSAFE_getByType(PictureView).props.source).not.toBe(pictures.secure_purchase);
 });

@@ -29,9 +29,10 @@ const strings = ownTexts(
 
 /**
  * Leads to an outside page in a tab of its own, because banks' pages refuse to be shown inside another page. A page is
- * opened once: by the second time it may have ended, so the customer goes back and gets a new one.
+ * opened once: by the second time it may have ended, so the customer goes back and gets a new one. Only banks' pages have
+ * an end to find.
  */
-export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) => {
+export const CustomWebView = ({ source, title, loading, findEnd }: CustomWebViewProps) => {
   const { goBack } = useNavigationHandle();
   const [state, setState] = useState<'new' | 'open' | 'blocked'>('new');
   const closeTab = useRef(() => {});
@@ -60,11 +61,12 @@ export const CustomWebView = ({ source, loading, findEnd }: CustomWebViewProps) 
   };
 
   if (loading || !source) return <Loader pizzaBox />;
+  const advice = findEnd ? strings.DESCRIPTION() : title && strings.TITLE();
   return (
     <ErrorState
-      asset={pictures.secure_purchase}
-      title={strings.TITLE()}
-      description={state === 'blocked' ? strings.BLOCKED() : findEnd && strings.DESCRIPTION()}
+      asset={findEnd ? pictures.secure_purchase : pictures.slightly_smiling_face}
+      title={title || strings.TITLE()}
+      description={state === 'blocked' ? strings.BLOCKED() : advice}
       acceptText={state === 'open' ? strings.BACK() : strings.OPEN()}
       handleError={state === 'open' ? goBack : open}
     />

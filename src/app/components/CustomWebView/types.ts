@@ -3,6 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface CustomWebViewProps {
   source?: WebPageProps['source'];
+  /** What the page is about. Browsers say it before they open the page. */
+  title?: string;
   style?: StyleProp<ViewStyle>;
   userAgent?: string;
   /** Whether the source is a form that submits itself, so that no spinner is shown at first. */

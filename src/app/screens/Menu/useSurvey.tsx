@@ -25,7 +25,10 @@ export const useSurvey = () => {
       dispatch(
         navigate({
           routeName: 'Modal',
-          params: { content: <NpsWebView url={url} />, wrapperModalProps: { shouldShowClose: true } },
+          params: {
+            content: <NpsWebView url={url} message={String(notification?.message ?? '')} />,
+            wrapperModalProps: { shouldShowClose: true },
+          },
         }),
       );
     const timer = setTimeout(openNpsModal, DELAY);
