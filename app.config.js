@@ -39,6 +39,8 @@ module.exports = {
   icon: asset('icon'),
   android: {
     package: applicationId,
+    // Only this app opens links that begin with its id; iPhones do so by themselves. Every country's app opens "crustova".
+    scheme: applicationId,
     // The template requests more permissions than the app needs.
     blockedPermissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: asset('android_foreground'), backgroundColor: green },
