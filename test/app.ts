@@ -25,7 +25,14 @@ export const startApp = (routeName?: RouteName, ...middlewares: Parameters<typeo
     message: () => content().message,
     /** Presses one of the dialog's buttons. */
     answer: (
-      button: 'onAccept' | 'onTakeBack' | 'onAcceptDialog' | 'onRejectDialog' | 'onLogIn' | 'onSignIn',
+      button:
+        | 'onAccept'
+        | 'onRemove'
+        | 'onTakeBack'
+        | 'onAcceptDialog'
+        | 'onRejectDialog'
+        | 'onLogIn'
+        | 'onSignIn',
     ) => {
       const press = content()[button];
       if (typeof press === 'function') press();

@@ -6,23 +6,27 @@ import { shortLabel } from '@services/cart/labels';
 import { hasBenefit, reducedBy, withoutBenefits } from '@services/cart/lineList';
 import { getCartItem } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
-import { isGiftCardLine, type NewLine } from '@services/models/cart';
+import { type CartLine, isGiftCardLine, type NewLine } from '@services/models/cart';
 import { pushNotificationService } from '@services/pushNotifications';
 import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
+import { orderDialogs } from '../dialog/entries/orders';
 import { showFailure } from '../dialog/failures';
-import { tellUnsold } from '../menu/unsold';
+import { refreshCatalogue } from '../menu/catalogue';
+import { tellRefusedLines } from '../menu/unsold';
 import { getCurrentRouteName } from '../nav/selectors';
 import { settingsActions } from '../settings/actions';
+import { availabilityIn, refreshCustomer } from './availability';
 import { type CartChange, getPrices, pricingRequestOf } from './cartChange';
 import { showLostCode } from './lostCode';
 import { selectedPromoLine } from './selectors';
 import { cartFetches, cartSlice } from './slice';
 
-const { CLEAR_VALUE, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_SELECTED_PROMO } = cartSlice.actions;
+const { CLEAR_VALUE, GIVE_UP_PRICING, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_SELECTED_PROMO } =
+  cartSlice.actions;
 
 /** Stores the cart on the device, for the app's next start and for other tabs of the browser. */
 export const saveCart = (): Thunk => (_, getState) => {
@@ -58,9 +62,6 @@ const reportUpselling =
     const { upsellingVariant } = priced;
     if (upsellingVariant) dispatch(logEvent(EVENTS.UPSELLING_SHOW({ ...priced, upsellingVariant })));
   };
-
-/** The backend's refusal for products that the store no longer sells. */
-const SOLD_OUT = 'UNPROCESSABLE_ITEMS';
 
 const isOneOf = (errors: readonly string[], { description }: ApiError) => errors.includes(description ?? '');
 
@@ -99,6 +100,31 @@ const priceWithoutBenefits =
     return false;
   };
 
+/** Tells the customer what is no longer available, and offers to continue without it. */
+export const showBlockedItems =
+  (missingItems: readonly CartLine[]): Thunk =>
+  (dispatch, getState) => {
+    const onRemove = () => {
+      const isAvailable = availabilityIn(getState());
+      dispatch(GIVE_UP_PRICING());
+      return dispatch(updateCart({ change: () => getState().cart.prices.items.filter(isAvailable) }));
+    };
+    dispatch(dialogActions.showDialog(orderDialogs.blockedItems({ missingItems, onRemove })));
+  };
+
+/**
+ * Tells the customer why the backend refuses a change. As long as the cart holds anything that is no longer available,
+ * that is every change, even the removal of another such product. So all of them are offered for removal at once.
+ */
+const tellRefusal =
+  (lines: readonly NewLine[], refusal: ApiError): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [isKnown] = await Promise.all([dispatch(refreshCatalogue()), dispatch(refreshCustomer())]);
+    const isAvailable = availabilityIn(getState());
+    const missing = isKnown ? getState().cart.prices.items.filter(line => !isAvailable(line)) : [];
+    dispatch(missing.length > 0 ? showBlockedItems(missing) : tellRefusedLines(lines, refusal));
+  };
+
 /**
  * Handles a refused change: it is priced again without what was refused or, if that is impossible, the customer is told
  * why it failed.
@@ -114,7 +140,7 @@ const answerRefusal =
       return dispatch(priceWithoutBenefits(cartChange, refusal));
     }
     if (isQuiet) return false;
-    if (isOneOf([SOLD_OUT], refusal)) await dispatch(tellUnsold(lines, refusal));
+    if (refusal.description) await dispatch(tellRefusal(lines, refusal));
     else dispatch(showFailure(getErrorMessage(refusal, lines, delivery.selectedStore)));
     return false;
   };

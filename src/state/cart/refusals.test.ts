@@ -1,7 +1,7 @@
 import type { NewLine } from '@services/models/cart';
 import { waitFor } from '@testing-library/react-native';
 import { answerFromBackend } from '../../../test/backend';
-import { sampleLine } from '../../../test/samples';
+import { sampleCombo, sampleLine } from '../../../test/samples';
 import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import type { Thunk } from '../core/actions';
@@ -9,7 +9,7 @@ import { dialogActions } from '../dialog/actions';
 import { navigate } from '../nav/actions';
 import { cartActions } from './actions';
 
-const { backend } = answerFromBackend();
+const { backend, app: server } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
@@ -94,4 +94,31 @@ test('what can’t be had any more is named to whoever adds it', async () => {
   const app = await withLines(cola);
   await app.dispatch(cartActions.addCartItem({ ...garden, menuableId: 9999 }));
   expect(app.message()).toBe('Algunos elementos presentes en la orden no están disponibles: Vegetariana');
+});
+
+const patch = (record: string, body: object) =>
+  server.request(`/control/data/${record}?country=cl`, {
+    method: 'PATCH',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+test.each([
+  ['is sold out', { available: false }],
+  ['has become a promotion for another level', { from_level: 3 }],
+])('beside a product that is sold out, a combo that %s doesn’t lock the cart', async (_, change) => {
+  const combo = sampleCombo({
+    offerId: 30,
+    groupProducts: [
+      { ...garden, offerGroupId: 301 },
+      { menuableType: 'Complement', menuableId: 64, name: 'Limonada', offerGroupId: 302 },
+    ],
+  });
+  const app = await withLines(garden, cola, combo);
+  await patch('variants/6102', { available: false });
+  await patch('offers/30', change);
+  await app.dispatch(cartActions.removeAllCartItem(cola));
+  expect(app.content().missingItems).toMatchObject([{ menuableId: 6102 }, { offerId: 30 }]);
+  app.answer('onRemove');
+  await waitFor(() => expect(app.quantities()).toEqual([[1303, 2]]));
 });

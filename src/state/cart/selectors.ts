@@ -12,6 +12,11 @@ import type { MenuEntry, Promotion } from '@services/models/menu';
 import { getOfferIds } from '@services/offer/promotionVariants';
 import type { RootState } from '../rootState';
 
+/** The code of the coupon or gift card that lowers the cart's price. */
+export const appliedCodeSelector = ({ cart: { prices } }: RootState) =>
+  prices.giftCard?.code ??
+  prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon?.code;
+
 const sumOf = (lines: readonly { quantity: number }[]) =>
   lines.reduce((sum, { quantity }) => sum + quantity, 0);
 

@@ -6,6 +6,7 @@ import { isLoggedUserSelector } from '../auth/selectors';
 import { redirectToCart } from '../auth/session/firstScreens';
 import { signOuts } from '../auth/session/signOut';
 import { cartActions } from '../cart/actions';
+import { showBlockedItems } from '../cart/pricing';
 import { type OrderRun, takeCart } from '../cart/takeCart';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
@@ -16,7 +17,7 @@ import type { OrderArguments } from './confirmation';
 import { checkOrder } from './confirmOrder';
 import { confirmedOrderDialogs } from './dialogs';
 import { verifyTime } from './orderTime';
-import { refreshAndValidateCartItems, showBlockedItems } from './verifyCart';
+import { refreshAndValidateCartItems } from './verifyCart';
 
 const strings = ownTexts(
   { isEmptied: 'Pediste o vaciaste este carrito en otra pestaña.' },

@@ -2,16 +2,25 @@ import { authService } from '@services/auth';
 import { answerFromBackend } from '../../../test/backend';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
+import { cartActions } from '../cart/actions';
 import { loyaltyActions } from '../loyalties/actions';
 import { retryPrices, verifyCartItems } from './verifyCart';
 
-const { app: server } = answerFromBackend();
+const { app: server, backend } = answerFromBackend();
 
 beforeAll(loadSharedTexts);
 
-afterEach(() => authService.cleanLocalStorage());
+afterEach(async () => {
+  backend.reset();
+  await authService.cleanLocalStorage();
+});
 
-test('what points no longer pay for, since they were spent on another device, can be taken out', async () => {
+const beer = { menuableType: 'Complement', menuableId: 62, name: 'Cerveza', quantity: 1 };
+
+test.each([
+  ['at the checkout', retryPrices],
+  ['by whoever adds something', () => cartActions.addCartItem(beer)],
+])('what points no longer pay for, since they were spent elsewhere, can be taken out %s', async (_, act) => {
   const { dispatch, getState, content } = await startAtMenu();
   await dispatch(loyaltyActions.getLoyalties());
   const [reward] = getState().loyalties.loyalties;
@@ -24,6 +33,6 @@ test('what points no longer pay for, since they were spent on another device, ca
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ total_points: 0 }),
   });
-  await dispatch(retryPrices());
+  await dispatch<Promise<unknown>>(act());
   expect(content().missingItems).toHaveLength(1);
 });

@@ -1,30 +1,10 @@
-import { isAvailable } from '@services/cart/availability';
-import { type CartLine, isProductLine } from '@services/models/cart';
-import { isLoggedUserSelector } from '../auth/selectors';
-import { getUserInfo } from '../auth/session/userInfo';
-import { cartActions } from '../cart/actions';
-import { priceAnew } from '../cart/pricing';
+import type { CartLine } from '@services/models/cart';
+import { availabilityIn, refreshCustomer } from '../cart/availability';
+import { priceAnew, showBlockedItems } from '../cart/pricing';
 import { takeCart } from '../cart/takeCart';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
-import { dialogActions } from '../dialog/actions';
-import { orderDialogs } from '../dialog/entries/orders';
-import { catalogueOf, refreshCatalogue } from '../menu/catalogue';
-import type { RootState } from '../rootState';
-
-/** Reloads the customer's record, because points may have been spent or the phone number changed on another device. */
-const refreshCustomer = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if (isLoggedUserSelector(getState())) await dispatch(getUserInfo());
-};
-
-/** Selects the lines that the store sells and for which the customer has enough points. */
-const availabilityIn = (state: RootState) => {
-  const catalogue = catalogueOf(state);
-  const { auth, cart } = state;
-  const hasPoints = (cart.prices.pointsSpent ?? 0) <= (auth.currentUser?.totalPoints ?? 0);
-  return (line: CartLine) =>
-    isAvailable(catalogue, line) && (hasPoints || !(isProductLine(line) && line.withLoyalty));
-};
+import { refreshCatalogue } from '../menu/catalogue';
 
 /**
  * Splits the cart into lines that are available and lines that aren't. By default the menu and the customer's record
@@ -45,17 +25,6 @@ export const refreshAndValidateCartItems =
       cartItems: items.filter(isAvailable),
       missingItems: items.filter(line => !isAvailable(line)),
     };
-  };
-
-/** Tells the customer what is no longer available, and offers to continue without it. */
-export const showBlockedItems =
-  (missingItems: readonly CartLine[]): Thunk =>
-  (dispatch, getState) => {
-    const onRemove = () => {
-      const left = getState().cart.prices.items.filter(availabilityIn(getState()));
-      return dispatch(cartActions.replaceCartItems(left));
-    };
-    dispatch(dialogActions.showDialog(orderDialogs.blockedItems({ missingItems, onRemove })));
   };
 
 /** Whether the whole cart is still available. If it isn't, the customer is told. */

@@ -1,6 +1,7 @@
 import '../../../../loadTranslations';
 import { authActions } from '@state/auth/actions';
 import { authFetches } from '@state/auth/slice';
+import { cartActions } from '@state/cart/actions';
 import { cartFetches, cartSlice } from '@state/cart/slice';
 import { navigationHandle } from '@state/nav/handle';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
@@ -36,6 +37,15 @@ test('who signs in for a coupon is back at the checkout afterwards', async () =>
   expect(app.route()).toBe('Login');
   await act(() => app.dispatch(authActions.login({ email: 'ana@mail.com', password: 'Clave123!' })));
   await waitFor(() => expect(app.route()).toBe('Cart'));
+});
+
+test('a guest who has taken over a customer’s cart can remove the code', async () => {
+  const app = await startShopping();
+  await app.dispatch(cartActions.replaceCartItems([sampleLine({ menuableId: 6102 })], 'PROMO10'));
+  show(app);
+  fireEvent.press(screen.getByLabelText(/PROMO10/));
+  await waitFor(() => expect(screen.getByText('Inicia sesión para canjearlo')).toBeTruthy());
+  expect(app.cart()).toMatchObject({ coupon: null, prices: { discount: 0 } });
 });
 
 test('a gift card pays for the delivery, too, and isn’t called a coupon, until it is refused', () => {

@@ -1,6 +1,7 @@
 import { Card } from '@components/Card';
 import { DesignSystemText } from '@components/DesignSystemText';
 import { isLoggedUserSelector } from '@state/auth/selectors';
+import { appliedCodeSelector } from '@state/cart/selectors';
 import { useAppSelector } from '@state/hooks';
 import type { ScreenProps } from '@state/nav/handle';
 import { hasGiftCardsInCart } from '@state/payment/selectors';
@@ -10,9 +11,13 @@ import { CartCard } from '../CartCard';
 import { CouponField } from './CouponField';
 import { SuggestLogInRow } from './SuggestLogInRow';
 
-/** The section for coupons and gift cards. Guests are asked to sign in. */
+/**
+ * The section for coupons and gift cards. Guests are asked to sign in. If their cart still has the code of a customer
+ * whose session has ended, they see it, and can remove it.
+ */
 export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation'>) => {
   const isLogged = useAppSelector(isLoggedUserSelector);
+  const hasCode = useAppSelector(appliedCodeSelector) !== undefined;
   const hasGiftCards = useAppSelector(hasGiftCardsInCart);
   if (isLogged && hasGiftCards) {
     return (
@@ -23,7 +28,7 @@ export const CouponCard = ({ navigation }: Pick<ScreenProps<'Cart'>, 'navigation
   }
   return (
     <CartCard title={strings.DISCOUNT_COUPON()}>
-      {isLogged ? <CouponField navigation={navigation} /> : <SuggestLogInRow />}
+      {isLogged || hasCode ? <CouponField navigation={navigation} /> : <SuggestLogInRow />}
     </CartCard>
   );
 };

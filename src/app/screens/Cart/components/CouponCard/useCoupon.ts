@@ -1,6 +1,7 @@
 import { validationInputs } from '@components/formRules';
 import { getErrorMessage } from '@services/apiErrors';
 import { cartActions } from '@state/cart/actions';
+import { appliedCodeSelector } from '@state/cart/selectors';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { useEffect, useState } from 'react';
 
@@ -16,11 +17,9 @@ const faultOf = (code: string) => {
 /** Returns the state of the cart's code, and functions to add and remove it. */
 export const useCoupon = () => {
   const dispatch = useAppDispatch();
-  const { prices, pricesLoading, couponError } = useAppSelector(({ cart }) => cart);
+  const { pricesLoading, couponError } = useAppSelector(({ cart }) => cart);
   const store = useAppSelector(({ delivery }) => delivery.selectedStore);
-  const applied =
-    prices.giftCard?.code ??
-    prices.appliedPromos?.find(({ appliedCoupon }) => appliedCoupon)?.appliedCoupon?.code;
+  const applied = useAppSelector(appliedCodeSelector);
   const [text, setText] = useState(applied ?? '');
   const [fault, setFault] = useState<string>();
   const [lastApplied, setLastApplied] = useState(applied);
