@@ -12,8 +12,7 @@ const builds = [
 
 export default defineConfig({
   testDir: 'e2e',
-  fullyParallel: false,
-  workers: builds.length,
+  fullyParallel: true,
   timeout: 120_000,
   // A shared machine may be slow for a moment, but a journey that fails twice has found a fault.
   retries: process.env.CI ? 1 : 0,
@@ -23,7 +22,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     // Without animations, only one screen is visible at a time. `movement.cl.test.ts` tests the animations.
     contextOptions: { reducedMotion: 'reduce' },
-    trace: 'retain-on-failure',
+    // A film of each journey would take a third of the work. A trace shows the page at each step anyway.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: {
       executablePath: process.env.CHROMIUM,
       // Customers' browsers block tabs that open without a press.
@@ -32,11 +32,9 @@ export default defineConfig({
   },
   projects: builds.map(({ country, port, backendPort }) => ({
     name: country,
-    // The journeys of a project share a backend, so they can't run at the same time.
-    workers: 1,
     testMatch: `**/*.${country}.test.ts`,
     use: { baseURL: `http://localhost:${port}` },
-    metadata: { backend: `http://localhost:${backendPort}` },
+    metadata: { backendPort },
   })),
   webServer: builds.map(({ country, port, backendPort, command }) => ({
     command,

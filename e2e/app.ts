@@ -1,4 +1,8 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { serve } from '@hono/node-server';
 import { test as base } from '@playwright/test';
+import { createBackend } from '../backend/server';
 
 type Answer = { status: number; body?: unknown };
 
@@ -17,6 +21,7 @@ interface Fault {
 }
 
 interface Backend {
+  /** Where the page finds it. */
   address: string;
   /** Adds a fault. */
   fail: (fault: Fault) => Promise<void>;
@@ -27,8 +32,32 @@ interface Backend {
   get: <Body>(path: string) => Promise<Body>;
 }
 
-/** Resets the local backend for each journey, and offers switches for its faults. */
-export const test = base.extend<{ backend: Backend }>({
+/**
+ * Gives each of Playwright's workers a local backend of its own, so that journeys can run at the same time. Each journey
+ * finds it reset, and gets switches for its faults.
+ */
+export const test = base.extend<{ backend: Backend }, { backendPort: number }>({
+  backendPort: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads from it what the function needs
+    async ({}, use, { project }) => {
+      // Only the pages to which banks return come from the backend beside the app.
+      const { app, backend } = createBackend({ webPort: project.metadata.backendPort + 1 });
+      const ticks = setInterval(() => backend.tick(), 500);
+      const server = serve({ fetch: app.fetch, port: 0, hostname: '127.0.0.1' });
+      await once(server, 'listening');
+      await use((server.address() as AddressInfo).port);
+      clearInterval(ticks);
+      server.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  // The built app looks for its backend at one address, under which each worker's browser finds the worker's own.
+  launchOptions: async ({ launchOptions, backendPort }, use, { project }) => {
+    const rule = `MAP localhost:${project.metadata.backendPort} 127.0.0.1:${backendPort}`;
+    await use({ ...launchOptions, args: [`--host-resolver-rules=${rule}`] });
+  },
+
   page: async ({ page }, use) => {
     // Otherwise the announcement of the points programme would interrupt each journey.
     await page.addInitScript(() =>
@@ -38,9 +67,8 @@ export const test = base.extend<{ backend: Backend }>({
   },
 
   backend: [
-    async ({ request }, use, { project }) => {
-      const address: string = project.metadata.backend;
-      const control = `${address}/control`;
+    async ({ request, backendPort }, use, { project }) => {
+      const control = `http://127.0.0.1:${backendPort}/control`;
       const country = project.name;
       const send = async (method: string, path: string, data?: object) => {
         const response = await request.fetch(`${control}${path}`, { method, data });
@@ -49,7 +77,7 @@ export const test = base.extend<{ backend: Backend }>({
       };
       await send('POST', '/reset');
       await use({
-        address,
+        address: `http://localhost:${project.metadata.backendPort}`,
         fail: async fault => {
           await send('POST', '/faults', { country, ...fault });
         },

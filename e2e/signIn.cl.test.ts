@@ -107,14 +107,14 @@ test('a customer signs in with an outside account as soon as the browser can ope
   await page.getByRole('button', { name: 'Google' }).click();
   expect((await alerted).message()).toBe('Hubo un error al iniciar sesión');
 
-  const openProvider = async () => {
-    const opened = page.waitForEvent('popup', { timeout: 2000 });
+  const openProvider = async (timeout: number) => {
+    const opened = page.waitForEvent('popup', { timeout });
     await page.getByRole('button', { name: 'Google' }).click();
     return opened;
   };
-  await (await openProvider()).close();
+  await (await openProvider(10_000)).close();
   await expect(async () => {
-    const provider = await openProvider();
+    const provider = await openProvider(2000);
     await provider.getByRole('button', { name: 'sol@mail.com' }).click();
   }).toPass();
   await isSignedIn(page);
