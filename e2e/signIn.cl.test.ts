@@ -58,12 +58,13 @@ test('the menu shows the tab of its section, though a tab before it has gone wit
   await expect(pizzas).toBeInViewport();
 });
 
-test('signing out in one tab leaves no other signed in', async ({ page, context }) => {
+test('signing in or out in one tab does so in all', async ({ page, context }) => {
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(other.getByRole('tab', { name: 'Ingresar' })).toBeVisible();
   await openSignIn(page);
   await signIn(page, 'beto@mail.com');
   await isSignedIn(page);
-  const other = await context.newPage();
-  await other.goto('/');
   await isSignedIn(other);
   await page.getByRole('tab', { name: 'Perfil' }).click();
   await page.getByRole('button', { name: 'Salir de la cuenta' }).click();

@@ -20,6 +20,14 @@ const MAX_AGE_MS = 3600 * 1000;
 /** How long requests wait for a renewed token, in milliseconds. After that they are sent with the old one. */
 const REFRESH_TIMEOUT_MS = 10_000;
 
+/** The directory's errors that no later attempt cures, for instance because the account was deleted. */
+const ENDS: readonly unknown[] = [
+  apiConstants.NotAuthorizedException,
+  apiConstants.UserNotFoundException,
+  apiConstants.UserNotConfirmedException,
+  apiConstants.PasswordResetRequiredException,
+];
+
 const isCurrent = ({ receivedAt, objection }: Session) =>
   !objection && now().getTime() - receivedAt < MAX_AGE_MS;
 
@@ -38,7 +46,7 @@ const renew = async ({ tokens: old, objection }: Session): Promise<ApiResponse<S
   if (answer.ok) {
     await replaceTokens(old, answer.data);
     if (objection) tellRenewal();
-  } else if (errorCodeOf(answer.problem) === apiConstants.NotAuthorizedException) {
+  } else if (ENDS.includes(errorCodeOf(answer.problem))) {
     await endSession(old.idToken);
   }
   return answer;

@@ -4,7 +4,7 @@ import { removeUserHeaders } from '@services/http/clients';
 import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
 import { startApp } from '../../../../test/app';
-import { answerFromBackend } from '../../../../test/backend';
+import { answerFromBackend, signInBefore } from '../../../../test/backend';
 import { moveTo } from '../../../../test/moving';
 import { loadSharedTexts } from '../../../../test/texts';
 import { back, navigate, navTypes } from '../../nav/actions';
@@ -159,6 +159,21 @@ describe('signing in', () => {
     await app.dispatch(authActions.login({ email: 'beto@mail.com', password }));
     expect(app.auth().activeAddress.textAddress).toBe('');
     expect(app.getState().delivery.selectedStore?.id).toBe(Number(build.STORE_ID));
+  });
+
+  test.each([
+    ['somebody else doesn’t send orders to their door', 'beto@mail.com', ''],
+    ['the same customer finds the address again', 'Ana@mail.com', 'Av. Principal 100'],
+  ])('after a session that has ended, %s', async (_, email, address) => {
+    await signInBefore('ana@mail.com');
+    await startApp('Menu').dispatch(moveTo(7, 'kz_delivery'));
+    const refusal = { status: 401, body: { code: 1021, description: 'INVALID_TOKEN' } };
+    backend.faults.add('cl', { method: 'GET', path: '/users/me', times: 2, answer: refusal });
+    const app = startApp();
+    await app.dispatch(authActions.initialLoading());
+    expect(app.route()).toBe('Login');
+    await app.dispatch(authActions.login({ email, password }));
+    expect([app.route(), app.auth().activeAddress.textAddress]).toEqual(['Menu', address]);
   });
 
   test('doesn’t wait for a guest’s record that is still on its way', async () => {

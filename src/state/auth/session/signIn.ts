@@ -1,4 +1,5 @@
 import { apiConstants } from '@constants/apiErrors';
+import { crashReporter } from '@platform/crashReporter';
 import { authService } from '@services/auth';
 import type { Credentials } from '@services/auth/normalisers';
 import type { KnownCustomer } from '@services/auth/signIn';
@@ -15,7 +16,7 @@ import { dialogActions } from '../../dialog/actions';
 import { showFailure } from '../../dialog/failures';
 import { navigate } from '../../nav/actions';
 import { leavingOfScreen } from '../../nav/closing';
-import { resetToHome, resetToTab } from '../../nav/resets';
+import { isOpen, resetToHome, resetToTab } from '../../nav/resets';
 import { resumeOrders } from '../../order/followOrder';
 import { pushNotificationActions } from '../../pushNotifications/actions';
 import { updateAdvertisingId } from '../../pushNotifications/advertisingId';
@@ -37,13 +38,27 @@ export interface SignInOptions {
   goToCurrentOrder?: boolean;
 }
 
+/**
+ * Whether the device's cart and address are another customer's. After a session that the start couldn't continue they
+ * are, until somebody opens the menu without signing in.
+ */
+const isSomebodyElse =
+  ({ user, tokens }: KnownCustomer): Thunk<Promise<boolean>> =>
+  async (_, getState) => {
+    if (isLoggedUserSelector(getState())) return getState().auth.currentUser?.id !== user.id;
+    const left = isOpen(getState(), 'Home') ? null : await authService.getTokens();
+    return left !== null && left.username.toLowerCase() !== tokens.username.toLowerCase();
+  };
+
 /** Starts the customer's session. Data of another customer are removed, those of a guest or visitor remain. */
 const enter =
   (customer: KnownCustomer): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const isSomebodyElse =
-      isLoggedUserSelector(getState()) && getState().auth.currentUser?.id !== customer.user.id;
-    if (isSomebodyElse) await dispatch(clearUserSession());
+  async dispatch => {
+    if (await dispatch(isSomebodyElse(customer))) {
+      // The sign-out would keep the address, if nobody is signed in any more.
+      await authService.removeActiveAddress().catch(crashReporter.report);
+      await dispatch(clearUserSession());
+    }
     await authService.enter(customer);
     dispatch(CLEAR_ACCOUNT());
   };

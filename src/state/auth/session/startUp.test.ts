@@ -180,6 +180,11 @@ describe('the app opens', () => {
       { status: 400, body: { __type: 'NotAuthorizedException' } },
       undefined,
     ],
+    [
+      'the sign-in where the account was deleted',
+      { status: 400, body: { __type: 'UserNotFoundException' } },
+      undefined,
+    ],
   ])('after an hour with %s', async (_, answer, message) => {
     await signInBefore('ana@mail.com');
     setClock(() => new Date(Date.now() + 3_600_000));
