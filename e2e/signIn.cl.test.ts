@@ -175,3 +175,17 @@ test('a link to the quick order asks a visitor to sign in first', async ({ page 
   await signIn(page, 'beto@mail.com');
   await isSignedIn(page);
 });
+
+test('a link opens its promotion once, though a phone loads the page anew', async ({ page }) => {
+  await openSignIn(page);
+  await signIn(page, 'ana@mail.com');
+  await button(page, 'Confirmar').click();
+  await expect(page.getByRole('tab', { name: 'Perfil' })).toBeVisible();
+  await page.goto('/menu?store_id=8&promo_id=31');
+  const combo = page.getByRole('heading', { name: 'Arma tu combo' });
+  await expect(combo).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Barrio Norte').first()).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Pizzas' })).toBeVisible();
+  await expect(combo).toHaveCount(0);
+});

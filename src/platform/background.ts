@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus, Platform } from 'react-native';
 
-/** Whether the app's timers stand still. Phones stop them in the background, browsers don't. */
+/** Whether the app's timers stand still. Apps on phones stop in the background, browsers often don't. */
 const stopsTimers = (state: AppStateStatus) => state === 'background' && Platform.OS !== 'web';
 
 export const background = {
@@ -8,10 +8,13 @@ export const background = {
   isAway: () => stopsTimers(AppState.currentState),
   /** Whether the customer is in another app or, in a browser, looks at another tab. */
   isHidden: () => AppState.currentState === 'background',
-  /** Calls the listener when the app goes to the background. Returns the function that unsubscribes. */
+  /**
+   * Calls the listener when the app goes to the background or, in a browser, its tab does. A phone's browser may stop
+   * the tab there, and load it anew later. Returns the function that unsubscribes.
+   */
   onLeave: (listener: () => void) => {
     const subscription = AppState.addEventListener('change', state => {
-      if (stopsTimers(state)) listener();
+      if (state === 'background') listener();
     });
     return () => subscription.remove();
   },

@@ -8,9 +8,9 @@ export const links: Links = {
     const { pathname, search } = window.location;
     return pathname === '/' ? null : `https://${build.DEEP_LINK_HOST}${pathname}${search}`;
   },
-  forgetInitial: () => {
+  forgetInitial: (rest = '/') => {
     // In a wide window, the app is in a frame of a page with the same address.
-    for (const page of [window, window.top]) page?.history?.replaceState(page.history.state, '', '/');
+    for (const page of [window, window.top]) page?.history?.replaceState(page.history.state, '', rest);
   },
   subscribe: listener => subscribeToLocalEvents('link', ({ url }) => listener(url)),
   open: async url => {

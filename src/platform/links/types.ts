@@ -1,8 +1,11 @@
 export interface Links {
   /** Returns the link that opened the app, if there was one. */
   getInitial: () => Promise<string | null>;
-  /** Removes that link from a page's address, so that a reloaded page doesn't follow it again. */
-  forgetInitial: () => void;
+  /**
+   * Removes that link from a page's address, so that a reloaded page doesn't follow it again. It follows `rest` instead,
+   * if given.
+   */
+  forgetInitial: (rest?: string) => void;
   /** Calls the listener for each link that arrives while the app runs. Returns the function that unsubscribes. */
   subscribe: (listener: (url: string) => void) => () => void;
   /** Opens an address outside the app. */

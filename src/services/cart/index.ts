@@ -12,6 +12,8 @@ export interface StoredCart {
   selectedPromo?: SelectedPromo | null;
   tip?: number;
   tipValue?: number | null;
+  wantsBill?: boolean;
+  billCompany?: number | 'unknown' | null;
 }
 
 export const isPrices = withFields<Prices>({

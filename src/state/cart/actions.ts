@@ -5,11 +5,12 @@ import { signatureOf } from '@services/cart/request';
 import { haveSameLine } from '@services/cart/sameLine';
 import type { CartLine, NewLine } from '@services/models/cart';
 import { sentOrders } from '@services/orders/sentOrders';
+import { companies } from '../auth/account/companies';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
 import { clearCart, priceAnew, saveCart, updateCart } from './pricing';
-import { cartSlice } from './slice';
+import { type CartState, cartSlice } from './slice';
 
 const {
   GET_STORED_CART,
@@ -23,7 +24,11 @@ const {
 
 /** Changes the cart by an action that needs no new prices, and stores it. */
 const keeping =
-  (action: ReturnType<typeof SET_TIP | typeof SET_TIP_VALUE>): Thunk =>
+  (
+    action: ReturnType<
+      typeof SET_TIP | typeof SET_TIP_VALUE | typeof SET_WANTS_BILL | typeof SET_BILL_COMPANY
+    >,
+  ): Thunk =>
   dispatch => {
     dispatch(action);
     dispatch(saveCart());
@@ -101,8 +106,8 @@ export const cartActions = {
   setTip: (tip: number) => keeping(SET_TIP(tip)),
   setTipValue: (value: number | null) => keeping(SET_TIP_VALUE(value)),
 
-  setWantsBill: SET_WANTS_BILL,
-  setBillCompany: SET_BILL_COMPANY,
+  setWantsBill: (isWanted: boolean) => keeping(SET_WANTS_BILL(isWanted)),
+  setBillCompany: (id: CartState['billCompany']) => keeping(SET_BILL_COMPANY(id)),
 
   /** Restores the cart that the device has stored. */
   getStoredCart: (): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -110,6 +115,8 @@ export const cartActions = {
     // Products that the customer has added meanwhile take precedence.
     if (!stored || getState().cart.prices.items.length > 0) return;
     dispatch(GET_STORED_CART(stored));
+    // The company of the bill is found among these.
+    if (getState().auth.currentUser && stored.billCompany) dispatch(companies.reloadCompanies());
   },
 
   /**

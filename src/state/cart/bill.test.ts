@@ -120,3 +120,12 @@ test('the chosen company remains after a new sign-in, and no other stands in for
   );
   expect(billed(checkout)).toBeUndefined();
 });
+
+test('the bill and its company remain if the app is opened anew before the order', async () => {
+  const checkout = await withCompany();
+  checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.setWantsBill(true)));
+  await add(checkout, 'Dos');
+  await checkout.restart();
+  await pass(1);
+  expect([checkout.cart().wantsBill, billed(checkout)]).toEqual([true, 'Dos']);
+});

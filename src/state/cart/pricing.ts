@@ -30,8 +30,8 @@ const { CLEAR_VALUE, GIVE_UP_PRICING, SET_COUPON, SET_COUPON_REDEEM_ERROR, SET_S
 
 /** Stores the cart on the device, for the app's next start and for other tabs of the browser. */
 export const saveCart = (): Thunk => (_, getState) => {
-  const { prices, coupon, selectedPromo, tip, tipValue } = getState().cart;
-  cartService.setCart({ prices, coupon, selectedPromo, tip, tipValue });
+  const { prices, coupon, selectedPromo, tip, tipValue, wantsBill, billCompany } = getState().cart;
+  cartService.setCart({ prices, coupon, selectedPromo, tip, tipValue, wantsBill, billCompany });
 };
 
 /** Empties the cart in the store and on the device. The next cart gets new suggestions. */

@@ -27,8 +27,8 @@ const loadStores =
 /**
  * Tells the customer if an order was cancelled. An order that leaves the active ones was either delivered or cancelled.
  */
-const tellCanceled =
-  (left: readonly Order[]): Thunk =>
+export const tellCanceled =
+  (left: readonly Pick<Order, 'id'>[]): Thunk =>
   dispatch => {
     for (const { id } of left) {
       orderService.getOrder(id).then(answer => {

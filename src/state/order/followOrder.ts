@@ -5,6 +5,7 @@ import type { SentOrder } from '@services/orders/sentOrders';
 import { retry } from '@utils/retry';
 import { cartActions } from '../cart/actions';
 import type { Thunk } from '../core/actions';
+import { tellCanceled } from './activeOrders';
 import { isOrdering, settlePayment, tellOrder } from './endOrder';
 import { checkSentOrder, getSentOrders } from './formerOrders';
 import { endWalletPayments } from './wallet';
@@ -63,7 +64,10 @@ const resume =
   };
 
 /** Continues with the orders that were interrupted because the app was closed or the session had ended. */
-export const resumeOrders = (): Thunk<Promise<void>> => async dispatch => {
+export const resumeOrders = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const told = (await getSentOrders(getState())).filter(({ isTold }) => isTold);
+  // The store may have cancelled them while the app was closed.
+  dispatch(tellCanceled(told.flatMap(({ id }) => (id === undefined ? [] : { id }))));
   const orders = await dispatch(getUntoldOrders());
   if (orders.length === 0) return;
   await dispatch(cartActions.getStoredCart());

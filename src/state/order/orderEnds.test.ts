@@ -99,3 +99,14 @@ test('an unpaid order that the backend cancels once another one takes its place 
   checkout.closeDialog();
   expect(toldOf(checkout)).toBe('nothing');
 });
+
+test('an order that its store cancels after its success, while the app is closed, is told at the next start', async () => {
+  const checkout = await atTheCheckout('cash');
+  await checkout.confirm();
+  expect(toldOf(checkout)).toBe('success');
+  await checkout.restart();
+  expect(toldOf(checkout)).toBe('nothing');
+  endOrder(checkout, { status: 'canceled', payment_status: CREATED });
+  await checkout.restart();
+  expect(toldOf(checkout)).toBe('cancelled');
+});

@@ -16,7 +16,7 @@ import { startOrderTimer } from '@state/order/orderTimer';
 import { cardSecrets } from '@state/payment/cardSecrets';
 import { cardDialogs } from '@state/payment/dialogs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, Modal } from 'react-native';
+import { AppState, Modal, Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
 import { sampleLine, sampleUser } from '../../../../test/samples';
@@ -137,17 +137,22 @@ describe('an order that is about to be sent', () => {
     expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
   });
 
-  test('goes out at once when the customer leaves the app, and can’t be undone then', async () => {
-    const appState = jest.spyOn(AppState, 'addEventListener');
-    const { ended, elapse, shown } = await confirm();
-    await act(async () => {
-      for (const [, listen] of appState.mock.calls) listen('background');
-    });
-    expect(ended.mock.calls).toEqual([['due']]);
-    expect(button('Deshacer pedido')).toBeDisabled();
-    await elapse(9000);
-    expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
-  });
+  test.each(['ios', 'web'] as const)(
+    'goes out at once when the customer leaves the app on %s, and can’t be undone then',
+    async system => {
+      const platform = jest.replaceProperty(Platform, 'OS', system);
+      const appState = jest.spyOn(AppState, 'addEventListener');
+      const { ended, elapse, shown } = await confirm();
+      await act(async () => {
+        for (const [, listen] of appState.mock.calls) listen('background');
+      });
+      expect(ended.mock.calls).toEqual([['due']]);
+      expect(button('Deshacer pedido')).toBeDisabled();
+      await elapse(9000);
+      expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
+      platform.restore();
+    },
+  );
 
   test('can be undone no longer when its dialog comes late, and never once it has gone out', async () => {
     const timer = startOrderTimer();

@@ -1,5 +1,6 @@
 import { findItemById } from '@services/menu/findItemById';
-import { authSlice, type LinkedItem } from '@state/auth/slice';
+import { takeLinkedItem } from '@state/auth/session/links';
+import type { LinkedItem } from '@state/auth/slice';
 import { showFailure } from '@state/dialog/failures';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigateToPromo } from '@state/offer/open';
@@ -13,7 +14,7 @@ export const useLinkedItem = (isReady: boolean, scrollTo: (key: string) => void)
   const item = useAppSelector(({ auth }) => auth.linkedItem);
 
   const follow = useEffectEvent(({ menuableId, menuableType, promoId }: LinkedItem) => {
-    dispatch(authSlice.actions.SET_LINKED_ITEM(null));
+    dispatch(takeLinkedItem());
     const entry = findItemById(menu, Number(menuableId), menuableType);
     if (entry) scrollTo(`product${entry.id}`);
     if (promoId && !dispatch(navigateToPromo(Number(promoId)))) {

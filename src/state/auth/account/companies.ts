@@ -3,6 +3,7 @@ import type { Company } from '@services/models/account';
 import { strings } from '@translations/home';
 import { keysToCamelCase } from '@utils/keyCase';
 import { retry } from '@utils/retry';
+import { saveCart } from '../../cart/pricing';
 import { cartSlice } from '../../cart/slice';
 import type { FetchAction, Thunk } from '../../core/actions';
 import { showFailure, tellFailure } from '../../dialog/failures';
@@ -79,6 +80,7 @@ export const companies = {
       const isTyped = (company: Company) => company.identificationNumber === values.identificationNumber;
       const added = fresh.length > 1 ? fresh.find(isTyped) : fresh[0];
       dispatch(cartSlice.actions.SET_BILL_COMPANY(added?.id ?? 'unknown'));
+      dispatch(saveCart());
       if (!added) dispatch(showFailure(strings.CHOOSE_NEW_COMPANY()));
     },
 

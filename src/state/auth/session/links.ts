@@ -44,6 +44,13 @@ const showItem =
     if (getState().delivery.selectedStore) dispatch(resetToHome());
   };
 
+/** Ends a link when the menu opens its item. A reloaded page still shows the linked store, but not the item again. */
+export const takeLinkedItem = (): Thunk => (dispatch, getState) => {
+  const { isForNow, selectedStore } = getState().delivery;
+  dispatch(SET_LINKED_ITEM(null));
+  platformLinks.forgetInitial(isForNow ? `/menu?store_id=${selectedStore?.id}` : undefined);
+};
+
 /** Opens a store's menu, or a product on it. */
 const followMenuLink =
   (url: string): Thunk<Promise<void>> =>
@@ -61,6 +68,8 @@ const followMenuLink =
 
 /** Puts the quick order into the cart, or tells the customer why that is impossible. */
 const followQuickOrder = (): Thunk => (dispatch, getState) => {
+  // Otherwise a reloaded page would fill the cart again, even after the order.
+  platformLinks.forgetInitial();
   const state = getState();
   const { currentUser } = state.auth;
   if (!currentUser) {
@@ -74,8 +83,6 @@ const followQuickOrder = (): Thunk => (dispatch, getState) => {
     const isLogged = isLoggedUserSelector(state);
     dispatch(showFailure(isLogged ? strings.DEFINED_QUICK_ORDER() : strings.GUEST_USER_QUICK_ORDER()));
   } else {
-    // Otherwise a reloaded page would fill the cart again, even after the order.
-    platformLinks.forgetInitial();
     dispatch(quickOrderToCart(true));
   }
 };

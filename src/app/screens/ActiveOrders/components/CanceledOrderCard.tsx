@@ -5,6 +5,7 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
 import { useIsOnShow } from '@components/useIsOnShow';
 import type { Order } from '@services/models/order';
+import { sentOrders } from '@services/orders/sentOrders';
 import { useAppDispatch } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
 import { orderSlice } from '@state/order/slice';
@@ -21,10 +22,13 @@ export const CanceledOrderCard = ({ order }: { order: Order }) => {
   const dispatch = useAppDispatch();
   const isOnShow = useIsOnShow();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each order has its own time
   useEffect(() => {
     if (!isOnShow) return;
-    const timer = setTimeout(() => dispatch(orderSlice.actions.SET_CANCELED_ORDER(null)), SHOWN_FOR);
+    const timer = setTimeout(() => {
+      dispatch(orderSlice.actions.SET_CANCELED_ORDER(null));
+      // Otherwise the next start would tell it again.
+      sentOrders.forget({ id: order.id });
+    }, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [dispatch, order.id, isOnShow]);
 
