@@ -4,7 +4,7 @@ import { getErrorMessage, getResponseError } from '@services/apiErrors';
 import { cartService } from '@services/cart';
 import { shortLabel } from '@services/cart/labels';
 import { hasBenefit, reducedBy, withoutBenefits } from '@services/cart/lineList';
-import { getCartItem } from '@services/cart/sameLine';
+import { getCartItem, haveSameLine } from '@services/cart/sameLine';
 import type { ApiError } from '@services/http/response';
 import { type CartLine, isGiftCardLine, type NewLine } from '@services/models/cart';
 import { pushNotificationService } from '@services/pushNotifications';
@@ -122,7 +122,9 @@ const tellRefusal =
     const [isKnown] = await Promise.all([dispatch(refreshCatalogue()), dispatch(refreshCustomer())]);
     const isAvailable = availabilityIn(getState());
     const missing = isKnown ? getState().cart.prices.items.filter(line => !isAvailable(line)) : [];
-    dispatch(missing.length > 0 ? showBlockedItems(missing) : tellRefusedLines(lines, refusal));
+    // A cart that was to be replaced as a whole isn't the reason.
+    const isReason = haveSameLine(missing, lines);
+    dispatch(isReason ? showBlockedItems(missing) : tellRefusedLines(lines, refusal));
   };
 
 /**

@@ -122,3 +122,17 @@ test.each([
   app.answer('onRemove');
   await waitFor(() => expect(app.quantities()).toEqual([[1303, 2]]));
 });
+
+test('an order that can’t be repeated isn’t blamed on what the cart holds meanwhile', async () => {
+  const app = await withLines(garden, cola);
+  await patch('variants/6102', { available: false });
+  const body = { code: 1044, description: 'MAX_ALLOWED_ORDER_AMOUNT', metadata: { value: 300_000 } };
+  backend.faults.add('cl', {
+    method: 'POST',
+    path: '/shopping_carts/prices',
+    times: 1,
+    answer: { status: 400, body },
+  });
+  await app.dispatch(cartActions.replaceCartItems([{ ...garden, quantity: 90 }]));
+  expect(app.message()).toMatch('El monto máximo permitido');
+});
