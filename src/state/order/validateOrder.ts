@@ -67,7 +67,7 @@ const validate = (order: OrderArguments) =>
     // The calls before may have shown that the session has ended.
     const session = await authService.getSessionState();
     if (hasLeft()) return null;
-    // Whoever has continued as a guest after the session's end needs none.
+    // Whoever has gone on without signing in again orders as a guest.
     if (session === 'ended' && getState().auth.currentUser) dispatch(signOuts.loginFromGuest(redirectToCart));
     else if (!(await dispatch(verifyTime()))) return null;
     else if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));

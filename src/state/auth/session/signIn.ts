@@ -39,8 +39,9 @@ export interface SignInOptions {
 }
 
 /**
- * Whether the device's cart and address are another customer's. After a session that the start couldn't continue they
- * are, until somebody opens the menu without signing in.
+ * Whether the device's cart and address are another customer's. If a start finds that the session has ended, it opens the
+ * sign-in, and nobody is signed in, but the device still holds that customer's tokens, cart and address. Whoever opens
+ * the menu as a guest takes cart and address over.
  */
 const isSomebodyElse =
   ({ user, tokens }: KnownCustomer): Thunk<Promise<boolean>> =>
