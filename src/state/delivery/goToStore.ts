@@ -9,6 +9,7 @@ import type * as wire from '@wire/stores';
 import type { Thunk } from '../core/actions';
 import { messageOf, showFailure } from '../dialog/failures';
 import { showHome } from '../nav/resets';
+import { isPayingSelector } from '../payment/selectors';
 import { placeOf } from './actions';
 import { changeDelivery } from './changeDelivery';
 import { choosing } from './choosing';
@@ -49,7 +50,8 @@ export const goToStore =
     if (auth.activeAddress.textAddress && delivery.selectedStore?.id === Number(id)) return dispatch(show);
     const isOutdated = dispatch(choosing());
     const answer = await inTime(deliveryService.getStoreById(id));
-    if (isOutdated()) return;
+    // Like a link that arrives during a payment, one whose store arrives then is ignored.
+    if (isOutdated() || isPayingSelector(getState())) return;
     if (!answer.ok) {
       const isUnknown = isRefusal(answer.problem);
       return dispatch(fail(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));

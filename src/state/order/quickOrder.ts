@@ -4,6 +4,7 @@ import { strings } from '@translations/home';
 import { QUICK_ORDER_NAME } from '@translations/quickOrderName';
 import type { Thunk } from '../core/actions';
 import { tellFailure } from '../dialog/failures';
+import { isPayingSelector } from '../payment/selectors';
 import { getQuickOrder } from './pastOrders';
 import { repeatOrder } from './repeatOrder';
 
@@ -23,7 +24,10 @@ export const donateMyTopOrderShortcut = () =>
 export const quickOrderToCart =
   (toMenu = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    dispatch(tellFailure(await dispatch(getQuickOrder())));
+    const answer = await dispatch(getQuickOrder());
+    // Whoever has confirmed the cart meanwhile must still be able to undo that order, or to pay it.
+    if (isPayingSelector(getState())) return;
+    dispatch(tellFailure(answer));
     const { auth, order } = getState();
     const { quickOrder } = order;
     // The customer may have chosen another one on another device. If that can't be read, the former one remains.

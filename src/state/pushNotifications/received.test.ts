@@ -2,12 +2,13 @@ import type { Store } from '@services/models/store';
 import { startApp } from '../../../test/app';
 import { sampleUser } from '../../../test/samples';
 import { authActions } from '../auth/actions';
-import { authFetches } from '../auth/slice';
+import { authFetches, authSlice } from '../auth/slice';
 import { cartSlice } from '../cart/slice';
 import type { Thunk } from '../core/actions';
 import { deliverySlice } from '../delivery/slice';
 import { dialogActions } from '../dialog/actions';
 import { paymentDialogs } from '../dialog/entries/payments';
+import { showFailure } from '../dialog/failures';
 import { navigate } from '../nav/actions';
 import { resetToTab } from '../nav/resets';
 import { notificationReceived } from './received';
@@ -22,6 +23,14 @@ test('a message about an order is its customer’s alone', () => {
   app.dispatch(authFetches.USER_INFO.success(sampleUser()));
   app.dispatch(message('nps'));
   expect(received()).toEqual(['marketing', 'nps']);
+});
+
+test('whoever taps a message can still read that an order has failed', () => {
+  const app = startApp('Menu');
+  app.dispatch(authSlice.actions.FINISH_INITIAL_LOADING());
+  app.dispatch(showFailure('Hubo un error al generar el pago'));
+  app.dispatch(notificationReceived({ message: 'Hoy, 2x1', userInteraction: true }));
+  expect(app.message()).toBe('Hubo un error al generar el pago');
 });
 
 describe('a tapped message and a link lead to the menu, but not away from a payment', () => {

@@ -7,7 +7,6 @@ import { pushNotificationService } from '@services/pushNotifications';
 import { strings } from '@translations/app';
 import { AppState } from 'react-native';
 import type { Thunk } from '../core/actions';
-import { dialogActions } from '../dialog/actions';
 import { resetToTab } from '../nav/resets';
 import { getActiveOrders } from '../order/activeOrders';
 import { getPastOrders } from '../order/pastOrders';
@@ -60,10 +59,7 @@ export const notificationReceived =
   (notification: PushRecord): Thunk =>
   (dispatch, getState) => {
     if (notification.userInteraction) {
-      // During the start the dialog stays open, because it may ask whether to try the start again.
-      if (!getState().auth.initialLoading && !isPayingSelector(getState())) {
-        dispatch(dialogActions.closeDialog());
-      }
+      // An open dialog stays. It may have appeared while the phone was put away, and tell that an order has failed.
       pushNotificationService.cancelAllPushNotifications();
       dispatch(open(notification));
     } else {

@@ -1,7 +1,9 @@
 import { build } from '@platform/build';
 import { PUSH_NOTIFICATION_TYPES } from '@services/notifications';
+import type { Thunk } from '@state/core/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
+import { isPayingSelector } from '@state/payment/selectors';
 import { useEffect } from 'react';
 import { NpsWebView } from './components/NpsWebView';
 
@@ -21,7 +23,9 @@ export const useSurvey = () => {
   useEffect(() => {
     const url = notification?.url;
     if (!isSurvey(url)) return;
-    const openNpsModal = () =>
+    const openNpsModal: Thunk = (_, getState) => {
+      // The menu is also open below the pages on which an order is paid. The next time it opens, the survey does, too.
+      if (isPayingSelector(getState())) return;
       dispatch(
         navigate({
           routeName: 'Modal',
@@ -31,7 +35,8 @@ export const useSurvey = () => {
           },
         }),
       );
-    const timer = setTimeout(openNpsModal, DELAY);
+    };
+    const timer = setTimeout(() => dispatch(openNpsModal), DELAY);
     return () => clearTimeout(timer);
   }, [dispatch, notification]);
 };
