@@ -14,11 +14,11 @@ export interface OrderTimer {
   end: Promise<TimerEnd>;
   /** Cancels the order. Returns false if it has already been sent, since timers can be late. */
   undo: () => boolean;
-  /** Sends the order immediately. */
+  /** Sends the order immediately, unless the device has slept: then it may tell only now that the customer has left. */
   sendNow: () => void;
 }
 
-/** How late the timer may fire, in milliseconds. A device that wakes up later must not send an old order. */
+/** How late the order may be sent, in milliseconds. A device that wakes up later must not send an old order. */
 const MAX_DELAY = 60_000;
 
 /** Delays a confirmed order by some seconds, so that the customer can undo it. */
@@ -37,18 +37,16 @@ export const startOrderTimer = (): OrderTimer => {
     resolve(how);
     return wasPending;
   };
-  const timer = setTimeout(
-    () => finish(Date.now() - start < timers.orderGeneration + MAX_DELAY ? 'due' : 'late'),
-    timers.orderGeneration,
-  );
+  const send = () => {
+    finish(Date.now() - start < timers.orderGeneration + MAX_DELAY ? 'due' : 'late');
+  };
+  const timer = setTimeout(send, timers.orderGeneration);
 
   return {
     timeToUndo: () => start + timers.disableButton - Date.now(),
     isPending: () => isPending,
     end,
     undo: () => finish('undone'),
-    sendNow: () => {
-      finish('due');
-    },
+    sendNow: send,
   };
 };

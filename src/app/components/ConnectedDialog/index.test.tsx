@@ -154,6 +154,13 @@ describe('an order that is about to be sent', () => {
     },
   );
 
+  test('never goes out if the device slept before it told that the customer has left', async () => {
+    const timer = startOrderTimer();
+    jest.setSystemTime(Date.now() + 8 * 3_600_000);
+    timer.sendNow();
+    expect(await timer.end).toBe('late');
+  });
+
   test('can be undone no longer when its dialog comes late, and never once it has gone out', async () => {
     const timer = startOrderTimer();
     await jest.advanceTimersByTimeAsync(6000);
