@@ -17,6 +17,7 @@ const load = () => {
     connection: require('@platform/connection') as typeof import('@platform/connection'),
     ...(require('@platform/analytics') as typeof import('@platform/analytics')),
     ...(require('@platform/links') as typeof import('@platform/links')),
+    ...(require('@services/cart') as typeof import('@services/cart')),
     ...(require('@services/cart/menuLines') as typeof import('@services/cart/menuLines')),
     ...(require('@state/analytics/middleware') as typeof import('@state/analytics/middleware')),
     ...(require('@state/appStore') as typeof import('@state/appStore')),

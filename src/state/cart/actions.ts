@@ -46,13 +46,21 @@ const readStoredCart = (): Thunk<Promise<StoredCart | null>> => async (_, getSta
   return { ...stored, prices: { ...stored.prices, pricedFor: { ...pricedFor, session } } };
 };
 
+/** Takes over a stored cart, and loads the companies among which that of its bill is found. */
+const takeOver =
+  (stored: StoredCart): Thunk =>
+  (dispatch, getState) => {
+    dispatch(GET_STORED_CART(stored));
+    if (getState().auth.currentUser && stored.billCompany) dispatch(companies.reloadCompanies());
+  };
+
 /** Takes over a stored cart, if it has other contents than this one. Returns whether it has. */
 const follow =
   (stored: StoredCart | null): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { items } = getState().cart.prices;
     if (!stored || signatureOf(stored.prices.items) === signatureOf(items)) return false;
-    dispatch(GET_STORED_CART(stored));
+    dispatch(takeOver(stored));
     // As in the tab that has ordered, the time goes with its dishes.
     const orders = await sentOrders.get();
     const gone = without(items, stored.prices.items);
@@ -114,9 +122,7 @@ export const cartActions = {
     const stored = await dispatch(readStoredCart());
     // Products that the customer has added meanwhile take precedence.
     if (!stored || getState().cart.prices.items.length > 0) return;
-    dispatch(GET_STORED_CART(stored));
-    // The company of the bill is found among these.
-    if (getState().auth.currentUser && stored.billCompany) dispatch(companies.reloadCompanies());
+    dispatch(takeOver(stored));
   },
 
   /**

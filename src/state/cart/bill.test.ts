@@ -129,3 +129,19 @@ test('the bill and its company remain if the app is opened anew before the order
   await pass(1);
   expect([checkout.cart().wantsBill, billed(checkout)]).toEqual([true, 'Dos']);
 });
+
+test('a company that was chosen in another tab of the browser is found in this one', async () => {
+  const checkout = await withCompany();
+  await checkout.restart();
+  await checkout.use(async ({ cartService, authService }) => {
+    await authService.createCompany(valuesOf('Dos'));
+    const answer = await authService.getCompanies();
+    const billCompany = answer.ok ? answer.data.find(({ name }) => name === 'Dos')?.id : undefined;
+    const { prices } = checkout.cart();
+    const items = prices.items.map(line => ({ ...line, quantity: 7 }));
+    await cartService.setCart({ prices: { ...prices, items }, wantsBill: true, billCompany });
+  });
+  await checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.followOtherTab()));
+  await pass(1);
+  expect(billed(checkout)).toBe('Dos');
+});
