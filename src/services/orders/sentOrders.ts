@@ -91,17 +91,16 @@ const withStage = (tries: PaymentTry[], method: string, stage: PaymentTry['stage
 };
 
 /**
- * The orders that this device has sent. Each is kept until the customer has been told how it ended, because the app may
- * be closed before that. `nextStep` decides what they mean for the next order.
+ * The orders that this device has sent. Each is kept for some hours, because the app may be closed before the customer
+ * has been told how it ended. `nextStep` decides what they mean for the next order.
  */
 export const sentOrders = {
   /** Returns all recent orders, newest first. */
   get: async () => ((await record.get()) ?? []).filter(isRecent),
   /** Returns an order of any age: news of it may come late. */
   find: async (which: OrderKey) => (await record.get())?.find(matches(which)),
-  /** Adds an order, and removes those that no longer matter: their result is known, or they are old. */
-  add: (order: SentOrder) =>
-    record.update(orders => [order, ...(orders ?? []).filter(one => !one.isTold && isRecent(one))]),
+  /** Adds an order, and removes old ones. Those that were told remain, because their store may still cancel them. */
+  add: (order: SentOrder) => record.update(orders => [order, ...(orders ?? []).filter(isRecent)]),
   learn: (which: OrderKey, news: Partial<Pick<SentOrder, 'request' | 'id' | 'isLetGo' | 'isTold'>>) =>
     change(which, order => ({ ...order, ...news })),
   addTry: (id: number, started: PaymentTry) =>

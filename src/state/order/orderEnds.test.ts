@@ -110,3 +110,16 @@ test('an order that its store cancels after its success, while the app is closed
   await checkout.restart();
   expect(toldOf(checkout)).toBe('cancelled');
 });
+
+test('an order that its store cancels while the app is closed is told, though another was sent after it', async () => {
+  const checkout = await atTheCheckout('cash');
+  await checkout.confirm();
+  checkout.closeDialog();
+  await checkout.changeMeal();
+  checkout.choose('cash');
+  await checkout.confirm();
+  const [, first] = checkout.ownOrders();
+  Object.assign(first ?? {}, { status: 'canceled' });
+  await checkout.restart();
+  expect(checkout.use((_, { getState }) => getState().order.canceledOrder?.id)).toBe(first?.id);
+});
