@@ -50,6 +50,7 @@ export const apiConstants = {
   NotAuthorizedException: 'NotAuthorizedException',
   UserNotConfirmedException: 'UserNotConfirmedException',
   CodeMismatchException: 'CodeMismatchException',
+  ExpiredCodeException: 'ExpiredCodeException',
   InvalidParameterException: 'InvalidParameterException',
   LimitExceededException: 'LimitExceededException',
   PasswordResetRequiredException: 'PasswordResetRequiredException',

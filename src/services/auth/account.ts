@@ -6,8 +6,8 @@ import { askDirectory, type Pool } from '../directory/askDirectory';
 import type { StoredTokens } from '../directory/credentials';
 import { currentTokens } from '../directory/renewal';
 import { api } from '../http/clients';
-import type { ApiResponse } from '../http/response';
-import type { ProfileValues } from './normalisers';
+import { type ApiResponse, isAnswered } from '../http/response';
+import type { denormalizeCreateUser, ProfileValues } from './normalisers';
 
 interface CodeValues {
   code: string;
@@ -39,6 +39,16 @@ interface ProfileUpdate {
  */
 const CHECK_PATIENCE = 10_000;
 
+/** Tries a password, to learn whether a request whose answer was lost has stored it. */
+const tryPassword = (email: string, password: string) =>
+  noLaterThan<ApiResponse>(
+    CHECK_PATIENCE,
+    askDirectory(pool => pool.signIn(email, password)),
+    { ok: false, problem: 'TIMEOUT_ERROR' },
+  );
+
+const { CodeMismatchException, ExpiredCodeException, UserNotConfirmedException } = apiConstants;
+
 /** Performs an operation on the account of the customer who is signed in. */
 const asCustomer = async <Result>(
   operation: (pool: Pool, tokens: StoredTokens) => Promise<Result>,
@@ -53,6 +63,15 @@ const updateUserData = (body: unknown) => api.patch<wire.UserRecord>('/users/upd
 
 /** Operations on codes and passwords, which the user directory stores. */
 export const account = {
+  signup: async (user: ReturnType<typeof denormalizeCreateUser>): Promise<ApiResponse> => {
+    const answer = await api.post('/users/sign_up', { user }, { answer: 'unread' });
+    if (isAnswered(answer)) return answer;
+    // If only the answer was lost, the account is there, and waits for its code.
+    const entry = await tryPassword(user.email, user.password);
+    const isCreated = !entry.ok && errorCodeOf(entry.problem) === UserNotConfirmedException;
+    return isCreated ? { ok: true, data: undefined } : answer;
+  },
+
   sendCode: async ({ code, username }: CodeValues): Promise<ApiResponse> => {
     const answer = await askDirectory(pool => pool.confirmSignUp(username, code));
     // The directory refuses a second confirmation. The first one then succeeded, although its answer was lost.
@@ -64,15 +83,14 @@ export const account = {
 
   recoverPassword: (username: string) => askDirectory(pool => pool.sendPasswordCode(username)),
 
-  setNewPassword: async ({ email, password, code }: NewPassword): Promise<ApiResponse> => {
-    const answer = await askDirectory(pool => pool.setForgottenPassword(email, code, password));
-    if (answer.ok || !isConnectionError(errorCodeOf(answer.problem))) return answer;
-    // If only the answer was lost, the code can't be used again, but signing in with the password shows that it worked.
-    const entry = await noLaterThan<ApiResponse>(
-      CHECK_PATIENCE,
-      askDirectory(pool => pool.signIn(email, password)),
-      answer,
-    );
+  setNewPassword: async ({ email, password, code: typed }: NewPassword): Promise<ApiResponse> => {
+    const answer = await askDirectory(pool => pool.setForgottenPassword(email, typed, password));
+    const code = answer.ok ? '' : errorCodeOf(answer.problem);
+    // The library repeats a request whose answer was lost. If the first one worked, its code is refused the second time.
+    const mayBeDone =
+      isConnectionError(code) || code === CodeMismatchException || code === ExpiredCodeException;
+    if (!mayBeDone) return answer;
+    const entry = await tryPassword(email, password);
     return entry.ok ? { ok: true, data: true } : answer;
   },
 

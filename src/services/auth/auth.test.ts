@@ -132,19 +132,46 @@ test('a forgotten password is replaced', async () => {
   expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
 });
 
-test('a forgotten password is replaced, too, when no answer says so', async () => {
-  await authService.recoverPassword(email);
+/** Loses the answers to requests whose body contains this text. Returns the function that ends it. */
+const loseAnswers = (text: string, times: number) => {
   const network = jest.mocked(fetch);
   const answer = network.getMockImplementation() as typeof fetch;
+  let left = times;
   network.mockImplementation(async (input, init) => {
     const response = await answer(input, init);
-    if (String(init?.body).includes('ConfirmationCode')) throw new TypeError('Failed to fetch');
-    return response;
+    if (!String(init?.body).includes(text) || left === 0) return response;
+    left -= 1;
+    throw new TypeError('Failed to fetch');
   });
-  const replaced = await authService.setNewPassword({ email, password: 'Nueva456?', code });
-  network.mockImplementation(answer);
-  expect(replaced).toMatchObject({ ok: true });
-  expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
+  return () => network.mockImplementation(answer);
+};
+
+// After one lost answer the directory's library asks again, and the code has been used.
+test.each([1, Number.POSITIVE_INFINITY])(
+  'a forgotten password is replaced, too, when %d answers get lost',
+  async times => {
+    await authService.recoverPassword(email);
+    const connect = loseAnswers('ConfirmationCode', times);
+    const replaced = await authService.setNewPassword({ email, password: 'Nueva456?', code });
+    connect();
+    expect(replaced).toMatchObject({ ok: true });
+    expect(await signIn('Nueva456?')).toMatchObject({ ok: true });
+  },
+);
+
+test('a wrong code replaces no password', async () => {
+  await authService.recoverPassword(email);
+  const attempt = { email, password: 'Nueva456?', code: '000000' };
+  expect(await authService.setNewPassword(attempt)).toMatchObject(refused('CodeMismatchException'));
+});
+
+test('an account is created, too, when no answer says so', async () => {
+  const eva = { email: 'eva@mail.com', name: 'Eva Soto', password, phone: '+56955556666' };
+  const signUp = (typed: string) => authService.signup(denormalizeCreateUser({ ...eva, email: typed }));
+  await signUp(eva.email);
+  backend.faults.add('cl', { method: 'POST', path: '/users/sign_up', times: 2, answer: { status: 502 } });
+  expect(await signUp(eva.email)).toMatchObject({ ok: true });
+  expect(await signUp('otra@mail.com')).toMatchObject({ ok: false, status: 502 });
 });
 
 test('only whoever is signed in, and knows the password, changes it', async () => {

@@ -8,7 +8,6 @@ import {
   type AddressValues,
   type Credentials,
   denormalizeAddress,
-  type denormalizeCreateUser,
   type denormalizeGuestUser,
 } from './normalisers';
 
@@ -21,8 +20,6 @@ const getCompanies = () => api.get<wire.Company[]>('/users/companies');
 /** The calls about the customer's records in the backend. Their answers aren't converted. */
 export const records = {
   getUserInfo: () => api.get<wire.UserRecord>(WHO_AM_I, undefined, lookUp),
-
-  signup: (user: ReturnType<typeof denormalizeCreateUser>) => api.post('/users/sign_up', { user }, unread),
 
   /** Creates a guest. The guest's token comes in the answer's header "x-guest-token". */
   createGuestUser: (body: ReturnType<typeof denormalizeGuestUser>) =>

@@ -6,6 +6,8 @@ import { phoneValidation } from '@components/formRules';
 import { PasswordField } from '@components/PasswordField';
 import { apiConstants } from '@constants/apiErrors';
 import { COUNTRY_CODE, UPDATE_PHONE_FIELDS } from '@constants/formFields';
+import { strings as signUp } from '@screens/Auth/screens/SignUp/strings';
+import { type Failure, isRefusedFor } from '@services/http/response';
 import { authActions } from '@state/auth/actions';
 import { useAppDispatch, useAppSelector } from '@state/hooks';
 import { margins } from '@theme/margins';
@@ -32,7 +34,9 @@ const schema = object({
 const socialSchema = object({ [PHONE]: phoneValidation, [PASSWORD]: optionalPassword });
 
 /** Returns the reason why the phone number wasn't changed. */
-const apiErrors = (code: string) => {
+const apiErrors = (failure: Failure) => {
+  if (isRefusedFor(failure, apiConstants.PHONE_TAKEN)) return signUp.USER_PHONE_EXISTS();
+  const code = errorCodeOf(failure.problem);
   if (code === apiConstants.NotAuthorizedException) return strings.NOT_AUTHORIZED();
   return isConnectionError(code) ? app.TIMEOUT_ERROR() : strings.DEFAULT_UPDATE_ERROR();
 };
@@ -53,7 +57,7 @@ export const PhoneConfiguration = () => {
   const submit = form.handleSubmit(async values => {
     if (!currentUser) return;
     const answer = await dispatch(authActions.updateUserPhone({ ...values, email: currentUser.email }));
-    if (answer?.ok === false) setPasswordError(apiErrors(errorCodeOf(answer.problem)));
+    if (answer?.ok === false) setPasswordError(apiErrors(answer));
   });
 
   return (
