@@ -6,7 +6,6 @@ interface Fault {
   path: string;
   times?: number;
   delay_ms?: number;
-  hang?: true;
   answer?: { status: number; body?: unknown };
   job?: { after_ms: number };
 }

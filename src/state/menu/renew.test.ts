@@ -5,6 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
 import { setClock } from '@utils/clock';
 import { answerFromBackend } from '../../../test/backend';
+import { holdAnswers } from '../../../test/holdAnswers';
 import { startAtMenu } from '../../../test/menu';
 import { loadSharedTexts } from '../../../test/texts';
 import { addItemToCart } from '../cart/fromMenu';
@@ -34,7 +35,7 @@ test('a price that has risen while the app was left open is told before the prod
   if (!dish || !answer?.ok) throw new Error('Nothing is sold');
   const body = answer.data.map(entry => ({ ...entry, price: entry.price + 1000 }));
   backend.faults.add('cl', { method: 'GET', path: '/prices', answer: { status: 200, body } });
-  backend.faults.add('cl', { method: 'GET', path: '/core_settings', hang: true });
+  const { arrive } = holdAnswers(/core_settings/);
   const names = () => app.getState().cart.prices.items.map(({ name }) => name);
 
   setClock(() => new Date(Date.now() + 3_600_000));
@@ -42,6 +43,7 @@ test('a price that has risen while the app was left open is told before the prod
   expect([names(), app.message()]).toEqual([[], expect.stringContaining(dish.menuable.name)]);
   app.answer('onAcceptDialog');
   await waitFor(() => expect(names()).toEqual([dish.menuable.name]));
+  arrive();
 });
 
 test('after hours a combo that is being made up, the settings and the customer’s phone are as they are now', async () => {

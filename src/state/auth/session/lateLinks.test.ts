@@ -1,4 +1,5 @@
 import { openCheckouts, pass } from '../../../../test/checkout';
+import { holdAnswers } from '../../../../test/holdAnswers';
 
 const atTheCheckout = openCheckouts('cl');
 
@@ -15,27 +16,14 @@ test.each([
   'a link to %s, which loads until an order is confirmed, leaves its countdown open',
   async (_, link, path) => {
     const checkout = await atTheCheckout('cash');
-    const calls = jest.mocked(globalThis.fetch);
-    const answer = calls.getMockImplementation() as typeof fetch;
-    let arrive = () => {};
-    const arrival = new Promise<void>(resolve => {
-      arrive = resolve;
-    });
-    let isHeld = false;
-    calls.mockImplementation(async (url, request) => {
-      if (path.test(String(url))) {
-        isHeld = true;
-        await arrival;
-      }
-      return answer(url, request);
-    });
+    const { held, arrive } = holdAnswers(path);
     checkout.use(({ authActions, navigate }, { dispatch }) => {
       dispatch(authActions.setAppReady());
       dispatch(navigate({ routeName: 'Cart' }));
       dispatch(authActions.followLink(`https://crustova.test${link}`));
     });
     await checkout.confirm(2);
-    expect([isHeld, checkout.dialog()]).toEqual([true, 'creatingOrder']);
+    expect([held(), checkout.dialog()]).toEqual([1, 'creatingOrder']);
     arrive();
     await pass(1);
     expect([checkout.dialog(), checkout.route(), checkout.store()?.id]).toEqual(['creatingOrder', 'Cart', 7]);

@@ -5,6 +5,7 @@ import { waitFor } from '@testing-library/react-native';
 import { strings } from '@translations/home';
 import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
+import { holdAnswers } from '../../../../test/holdAnswers';
 import { moveTo } from '../../../../test/moving';
 import { loadSharedTexts } from '../../../../test/texts';
 import { back, navigate, navTypes } from '../../nav/actions';
@@ -177,19 +178,15 @@ describe('signing in', () => {
   });
 
   test('doesn’t wait for a guest’s record that is still on its way', async () => {
-    const network = jest.mocked(fetch);
-    const connected = network.getMockImplementation() ?? fetch;
-    network.mockImplementation((input, init) =>
-      String(input).endsWith('/users') ? new Promise(() => undefined) : connected(input, init),
-    );
+    const { arrive } = holdAnswers(/\/users$/);
     const app = startApp('Cart');
     app.dispatch(navigate({ routeName: 'GuestInformation' }));
     const guestInfo = { name: 'Leo Díaz', email: 'leo2@mail.com', phone: '+56911111111' };
     app.dispatch(authActions.confirmDataGuestUser({ guestInfo, address: {} }));
     app.dispatch(navigate({ routeName: 'Login' }));
     await app.dispatch(authActions.login({ email: 'beto@mail.com', password }));
-    network.mockImplementation(connected);
     expect(app.auth().currentUser?.email).toBe('beto@mail.com');
+    arrive();
   });
 
   test('keeps the store and the address that a visitor has chosen', async () => {
