@@ -29,13 +29,13 @@ const removeDialog =
   };
 
 export const dialogActions = {
-  /** Shows a dialog, and removes all others from the queue. */
+  /** Shows a dialog, and removes all others from the queue. Only those that the customer must read come first. */
   showDialog:
     (descriptor: DialogDescriptor): Thunk =>
-    dispatch => {
-      dispatch(DELETE_DIALOGS());
-      dispatch(addDialogsToStack([descriptor]));
-      dispatch(clearAndShowDialogs());
+    (dispatch, getState) => {
+      const { dialogs } = getState().dialog;
+      dispatch(SET_DIALOGS([...dialogs.filter(({ mustBeRead }) => mustBeRead), descriptor]));
+      if (!dialogs[0]?.mustBeRead) dispatch(clearAndShowDialogs());
     },
 
   /** Adds dialogs to the end of the queue. A visible dialog remains until it is closed. */
@@ -54,15 +54,18 @@ export const dialogActions = {
 
   /**
    * Closes the current dialog, and shows the next. With a delay in milliseconds the closed one remains in the queue,
-   * hidden, until its animation has ended. A dialog that closes itself passes its own record: its callback runs, and
-   * nothing else happens if another dialog has replaced it by then.
+   * hidden, until its animation has ended. A dialog that closes itself passes its own record: its callback runs, and no
+   * other dialog is closed if one has replaced it by then, or still comes first.
    */
   closeDialog:
     (delay = 0, itself?: DialogDescriptor): Thunk =>
     (dispatch, getState) => {
       const first = () => getState().dialog.dialogs[0];
       if (itself && itself === first()) itself.onCloseDialog?.(delay);
-      if (itself && itself !== first()) return;
+      if (itself && itself !== first()) {
+        dispatch(SET_DIALOGS(getState().dialog.dialogs.filter(dialog => dialog !== itself)));
+        return;
+      }
       dispatch(CLOSE_DIALOG());
       const closed = first();
       if (!closed) return;

@@ -35,6 +35,23 @@ test('a dialog takes the place of all others and opens anew', () => {
   expect([now(), after(0)]).toEqual(['c hidden', 'c shown']);
 });
 
+test('a dialog that must be read stays until it is closed, and the latest other one follows it', () => {
+  const { dispatch, now, after } = setUp();
+  const end = { ...a, mustBeRead: true };
+  dispatch(showDialog(end));
+  after(0);
+  dispatch(showDialog(b));
+  dispatch(showDialog(c));
+  expect(now()).toBe('ac shown');
+  dispatch(closeDialog(0, end));
+  expect(after(0)).toBe('c shown');
+
+  dispatch(showDialog(end));
+  dispatch(showDialog(b));
+  dispatch(closeDialog(0, b));
+  expect(after(0)).toBe('a shown');
+});
+
 test('queued dialogs follow one another', () => {
   const { dispatch, now, after } = setUp();
   dispatch(showDialogs([a, b]));

@@ -11,6 +11,8 @@ export type DialogOf<Type extends DialogType> = WithContent<DialogContents[Type]
   dialogType: Type;
   /** Runs whenever the dialog is closed, but not if another one replaces it. */
   onCloseDialog?: (delay?: number) => void;
+  /** Whether the customer must read it, for instance because it tells how an order has ended. Other dialogs wait. */
+  mustBeRead?: boolean;
 };
 
 /** A dialog as it waits in the queue. */

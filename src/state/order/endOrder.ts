@@ -24,6 +24,7 @@ import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { paymentDialogs } from '../dialog/entries/payments';
+import { showFailure } from '../dialog/failures';
 import type { DialogDescriptor } from '../dialog/types';
 import { isOpen, resetToTab } from '../nav/resets';
 import { getCurrentRouteName } from '../nav/selectors';
@@ -51,7 +52,7 @@ export const refreshOrders = (): Thunk => dispatch => {
 
 /** Tells the customer that the cart holds what isn't part of the order. */
 export const tellRestIsLeft = () =>
-  dialogActions.showDialogs([messageDialogs.attention(texts.REST_IS_LEFT())]);
+  dialogActions.showDialogs([{ ...messageDialogs.attention(texts.REST_IS_LEFT()), mustBeRead: true }]);
 
 /** Removes the ordered lines from the cart. Lines that were added since then remain in the cart and on the device. */
 const takeOutOrdered =
@@ -72,19 +73,11 @@ const takeOutOrdered =
     dispatch(tellRestIsLeft());
   };
 
-/** The dialogs that tell how an order has ended. */
-const ends = new WeakSet<DialogDescriptor>();
+/** Shows how an order has ended. No message, link or other order replaces this before the customer has read it. */
+const showEnd = (dialog: DialogDescriptor) => dialogActions.showDialog({ ...dialog, mustBeRead: true });
 
-/** Shows news of an order, but not in place of another order's end that the customer hasn't read yet. */
-const showNews =
-  (dialog: DialogDescriptor, isEnd = true): Thunk =>
-  (dispatch, getState) => {
-    const [first] = getState().dialog.dialogs;
-    if (isEnd) ends.add(dialog);
-    dispatch(
-      first && ends.has(first) ? dialogActions.showDialogs([dialog]) : dialogActions.showDialog(dialog),
-    );
-  };
+/** Tells the customer that no order has come about, and why. */
+export const tellNotPlaced = (reason: string) => showEnd(messageDialogs.onFailure(reason));
 
 /** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */
 export const tellSuccess =
@@ -105,7 +98,7 @@ export const tellSuccess =
     const isPaid = !record || !isPaidAtTheDoor(record);
     const leadsToOrders = !isPaid || getCurrentRouteName(getState().nav) !== 'ActiveOrders';
     const created = confirmedOrderDialogs.orderCreated({ leadsToOrders, points: sent?.points ?? 0 });
-    dispatch(showNews(created));
+    dispatch(showEnd(created));
     // If its store has cancelled the order already, the next reading finds that it has left the active ones.
     if (record) dispatch(ADD_ACTIVE_ORDER(normalizeOrder(record)));
     dispatch(refreshOrders());
@@ -140,7 +133,7 @@ export const tellNotPaid =
   dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(
-      showNews(
+      showEnd(
         reason
           ? paymentDialogs.paymentError(reason)
           : messageDialogs.onFailure(strings.ERROR_ONLINE_PAYMENT(name)),
@@ -157,7 +150,8 @@ export const tellUnknown =
   dispatch => {
     dispatch(logEvent(EVENTS.ORDER_ERROR));
     dispatch(resetToTab('ActiveOrders'));
-    dispatch(showNews(messageDialogs.onFailure(message), false));
+    // The order's end may still come, and then replaces this.
+    dispatch(showFailure(message));
     dispatch(refreshOrders());
   };
 

@@ -1,5 +1,6 @@
 import { donateVoiceShortcut } from '@platform/voiceShortcut';
 import { authService } from '@services/auth';
+import { strings } from '@translations/home';
 import { startApp } from '../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
 import { sampleUser } from '../../../test/samples';
@@ -7,7 +8,9 @@ import { loadSharedTexts } from '../../../test/texts';
 import { authActions } from '../auth/actions';
 import { authFetches } from '../auth/slice';
 import { deliveryActions } from '../delivery/actions';
+import { dialogActions } from '../dialog/actions';
 import { getCatalogue } from '../menu/catalogue';
+import { tellNotPaid } from './endOrder';
 import { getQuickOrder } from './pastOrders';
 import { quickOrderToCart } from './quickOrder';
 
@@ -56,4 +59,17 @@ test.each([
     'Se ha producido un error en el servidor',
     [],
   ]);
+});
+
+test('the quick order doesn’t hide that another order wasn’t paid', async () => {
+  await signInBefore('ana@mail.com');
+  const app = startApp('Menu');
+  await app.dispatch(authActions.getUserInfo());
+  await app.dispatch(deliveryActions.setUp());
+  await app.dispatch(getCatalogue());
+  app.dispatch(tellNotPaid({ name: 'Webpay' }));
+  await app.dispatch(quickOrderToCart(true));
+  expect(app.message()).toContain('Webpay');
+  app.dispatch(dialogActions.closeDialog());
+  expect(app.message()).toBe(strings.MY_TOP_ORDER_ADDED_ITEMS());
 });
