@@ -1,6 +1,5 @@
 import { waits } from '@constants/orders';
 import { getResponseError } from '@services/apiErrors';
-import { authService } from '@services/auth';
 import { isSameCost } from '@services/cart/cost';
 import { haveSameLine } from '@services/cart/sameLine';
 import type { Failure } from '@services/http/response';
@@ -18,7 +17,7 @@ import { logEvent } from '../analytics/actions';
 import { EVENTS } from '../analytics/events';
 import { companies } from '../auth/account/companies';
 import { redirectToCart } from '../auth/session/firstScreens';
-import { signOuts } from '../auth/session/signOut';
+import { signInAgain } from '../auth/session/signInAgain';
 import { getPrices } from '../cart/cartChange';
 import { priceAnew } from '../cart/pricing';
 import { type OrderRun, takeCart } from '../cart/takeCart';
@@ -28,14 +27,14 @@ import { deliveryActions } from '../delivery/actions';
 import { dialogActions } from '../dialog/actions';
 import { messageDialogs } from '../dialog/entries/messages';
 import { orderDialogs } from '../dialog/entries/orders';
-import { messageOf, showFailure } from '../dialog/failures';
+import { messageOf } from '../dialog/failures';
 import { leavingOfScreen } from '../nav/closing';
 import { paymentActions } from '../payment/actions';
 import { isFpayMissing } from '../payment/fpayApp';
 import { getActiveOrders } from './activeOrders';
 import { type Confirmation, confirmationOf, type OrderArguments } from './confirmation';
 import { confirmedOrderDialogs } from './dialogs';
-import { tellOrder, tellRestIsLeft, tellUnknown } from './endOrder';
+import { tellNotPlaced, tellOrder, tellRestIsLeft, tellUnknown } from './endOrder';
 import { followOrders } from './followOrder';
 import { checkSentOrder, type FormerOrder, findFormerOrder, getSentOrders } from './formerOrders';
 import { isTimeRefused, tellTimeIsGone } from './orderTime';
@@ -50,17 +49,14 @@ const tellRefusal =
   async (dispatch, getState) => {
     dispatch(getActiveOrders());
     dispatch(logEvent(EVENTS.ORDER_ERROR));
-    if ((await authService.getSessionState()) === 'ended') {
-      dispatch(signOuts.loginFromGuest(redirectToCart));
-      return;
-    }
+    if (await dispatch(signInAgain({ redirect: redirectToCart }))) return;
     // The company may have been deleted on another device.
     if (companyId !== undefined) dispatch(companies.reloadCompanies());
     const { description } = getResponseError(answer);
     if (isTimeRefused(description)) return dispatch(tellTimeIsGone());
     if (description === 'STORE_CLOSED') dispatch(deliveryActions.refreshStore());
     if (description === 'XXL_PIZZAS_DISABLED' && !(await dispatch(verifyCartItems()))) return;
-    dispatch(showFailure(messageOf(answer, getState())));
+    dispatch(tellNotPlaced(messageOf(answer, getState())));
   };
 
 /**
@@ -98,7 +94,7 @@ const findLostOrder =
     if (typeof seen === 'object') return dispatch(payOrder(seen, confirmed));
     if (seen === 'none') {
       dispatch(logEvent(EVENTS.ORDER_ERROR));
-      dispatch(showFailure(errorText(undefined)));
+      dispatch(tellNotPlaced(errorText(undefined)));
       return;
     }
     dispatch(tellUnknown(strings.MAY_BE_ON_ITS_WAY()));

@@ -1,10 +1,9 @@
-import { authService } from '@services/auth';
 import { isRecordOf, orderService } from '@services/orders';
 import { sentOrders } from '@services/orders/sentOrders';
 import { ownTexts } from '@translations/tables';
 import { isLoggedUserSelector } from '../auth/selectors';
 import { redirectToCart } from '../auth/session/firstScreens';
-import { signOuts } from '../auth/session/signOut';
+import { signInAgain } from '../auth/session/signInAgain';
 import { cartActions } from '../cart/actions';
 import { showBlockedItems } from '../cart/pricing';
 import { type OrderRun, takeCart } from '../cart/takeCart';
@@ -58,19 +57,16 @@ const hasActiveOrder = (): Thunk<Promise<boolean>> => async (_, getState) => {
  * active order, and adds missing contact data.
  */
 const validate = (order: OrderArguments) =>
-  takeCart(async (dispatch, getState) => {
+  takeCart(async dispatch => {
     const hasLeft = dispatch(leavingOfScreen());
     const [isSecond, { missingItems }] = await Promise.all([
       dispatch(hasActiveOrder()),
       dispatch(refreshAndValidateCartItems()),
     ]);
     // The calls before may have shown that the session has ended.
-    const session = await authService.getSessionState();
-    if (hasLeft()) return null;
-    // Whoever has gone on without signing in again orders as a guest.
-    if (session === 'ended' && getState().auth.currentUser) dispatch(signOuts.loginFromGuest(redirectToCart));
-    else if (!(await dispatch(verifyTime()))) return null;
-    else if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));
+    if ((await dispatch(signInAgain({ redirect: redirectToCart, hasLeft }))) || hasLeft()) return null;
+    if (!(await dispatch(verifyTime()))) return null;
+    if (missingItems.length > 0) dispatch(showBlockedItems(missingItems));
     else if (isSecond) {
       const onConfirm = () => dispatch(takeCart(proceed(order)));
       dispatch(dialogActions.showDialog(confirmedOrderDialogs.activeOrder({ onConfirm })));
