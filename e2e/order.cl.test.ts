@@ -71,3 +71,21 @@ test('a visitor who leaves the bank’s page finds the cart as it was, and pays 
   await (await openBank()).click();
   await expect(page.getByText('Tu pedido se ha realizado con éxito.')).toBeVisible({ timeout: 30_000 });
 });
+
+test('who finds the page loaded anew while the order was checked reads that nothing was ordered', async ({
+  page,
+  backend,
+}) => {
+  await openMenu(page);
+  await takePizza(page);
+  await goToCheckout(page);
+  await payBy(page, 'Efectivo');
+  await backend.fail({ method: 'POST', path: '/shopping_carts/prices', times: 1, delay_ms: 30_000 });
+  await Promise.all([page.waitForRequest(/shopping_carts.prices/), tellWhoOrders(page)]);
+  await page.reload();
+  await expect(page.getByText(/antes de enviar tu pedido/)).toBeVisible();
+  await button(page, 'Volver').click();
+  await expect(button(page, /Revisar el pedido/)).toBeVisible();
+  const calls = await backend.get<{ method: string }[]>('/requests?path=/orders');
+  expect(calls.filter(({ method }) => method === 'POST')).toEqual([]);
+});
