@@ -27,7 +27,7 @@ test('without a backend the app still reaches its tabs', async ({ page, backend 
 });
 
 test('a start whose connection breaks is repeated', async ({ page }) => {
-  await page.route('**/web/index-*.js', route => route.abort(), { times: 1 });
+  await page.route('**/web/index-*.js', route => route.abort(), { times: 2 });
   await page.goto('/');
   await expect(page.getByRole('tab').first()).toBeVisible({ timeout: 15_000 });
 });

@@ -11,9 +11,19 @@ import { contentPolicy } from './contentPolicy';
 
 const [file = ''] = process.argv.slice(2);
 
-/** Only the page's own scripts are deferred. The app asks again for those that it loads later. */
-const loadAgain =
-  "addEventListener('error', ({ target }) => target.defer && setTimeout(() => location.reload(), 3000), true)";
+/**
+ * Runs in the page, and loads it again if one of its first scripts gets lost: after 3 seconds, and then after pauses that
+ * grow to a minute. Only these scripts are deferred. The app itself asks again for those that it loads later.
+ */
+const loadAgain = `{
+  let isLost = false;
+  addEventListener('error', ({ target }) => { isLost ||= target.defer; }, true);
+  addEventListener('DOMContentLoaded', () => {
+    const pause = isLost ? Math.min(2 * (sessionStorage.loadAgain || 1500), 60000) : '';
+    sessionStorage.loadAgain = pause;
+    if (isLost) setTimeout(() => location.reload(), pause);
+  });
+}`;
 const hash = createHash('sha256').update(loadAgain).digest('base64');
 const policy = contentPolicy(buildKeys()).replace("script-src 'self'", `$& 'sha256-${hash}'`);
 
