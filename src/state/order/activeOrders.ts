@@ -4,6 +4,7 @@ import { normalizeStore } from '@services/delivery/normalizeStore';
 import type { Order } from '@services/models/order';
 import { orderService } from '@services/orders';
 import { normalizeActiveOrders, normalizeOrder } from '@services/orders/normalize';
+import { sentOrders } from '@services/orders/sentOrders';
 import { isReplaced } from '@services/orders/status';
 import type { Thunk } from '../core/actions';
 import { getPastOrders } from './pastOrders';
@@ -24,19 +25,25 @@ const loadStores =
     }
   };
 
-/**
- * Tells the customer if an order was cancelled. An order that leaves the active ones was either delivered or cancelled.
- */
+/** Tells the customer if one of these orders was cancelled. They may have been delivered instead. */
 export const tellCanceled =
-  (left: readonly Pick<Order, 'id'>[]): Thunk =>
+  (orders: readonly Pick<Order, 'id'>[]): Thunk =>
   dispatch => {
-    for (const { id } of left) {
+    for (const { id } of orders) {
       orderService.getOrder(id).then(answer => {
         if (answer.ok && answer.data.status === orderStatus.CANCELED) {
           dispatch(SET_CANCELED_ORDER(normalizeOrder(answer.data)));
         }
       });
     }
+  };
+
+/** Removes the notice of a cancelled order, which the customer has read. The next start doesn't tell it again. */
+export const endCanceledNotice =
+  (id: number): Thunk =>
+  dispatch => {
+    dispatch(SET_CANCELED_ORDER(null));
+    sentOrders.forget({ id });
   };
 
 /** Loads the active orders and their stores. */

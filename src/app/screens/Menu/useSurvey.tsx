@@ -24,7 +24,7 @@ export const useSurvey = () => {
     const url = notification?.url;
     if (!isSurvey(url)) return;
     const openNpsModal: Thunk = (_, getState) => {
-      // The menu is also open below the pages on which an order is paid. The next time it opens, the survey does, too.
+      // The menu is also open below the pages on which an order is paid.
       if (isPayingSelector(getState())) return;
       dispatch(
         navigate({

@@ -5,10 +5,9 @@ import { DesignSystemButton } from '@components/DesignSystemButton';
 import { PictureView } from '@components/PictureView';
 import { useIsOnShow } from '@components/useIsOnShow';
 import type { Order } from '@services/models/order';
-import { sentOrders } from '@services/orders/sentOrders';
 import { useAppDispatch } from '@state/hooks';
 import { navigate } from '@state/nav/actions';
-import { orderSlice } from '@state/order/slice';
+import { endCanceledNotice } from '@state/order/activeOrders';
 import { colors } from '@theme/colors';
 import { strings } from '@translations/orders';
 import { mapCanceledDate } from '@utils/dates';
@@ -24,11 +23,7 @@ export const CanceledOrderCard = ({ order }: { order: Order }) => {
 
   useEffect(() => {
     if (!isOnShow) return;
-    const timer = setTimeout(() => {
-      dispatch(orderSlice.actions.SET_CANCELED_ORDER(null));
-      // Otherwise the next start would tell it again.
-      sentOrders.forget({ id: order.id });
-    }, SHOWN_FOR);
+    const timer = setTimeout(() => dispatch(endCanceledNotice(order.id)), SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [dispatch, order.id, isOnShow]);
 
