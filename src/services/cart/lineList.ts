@@ -1,5 +1,5 @@
 import { isProductLine, type NewLine, type NewProductLine } from '../models/cart';
-import { cartItemIndex, getCartItem, ruleOf } from './sameLine';
+import { cartItemIndex, getCartItem, getSameLineElsewhere, ruleOf } from './sameLine';
 
 /** A change that a customer makes to the lines of the cart. It returns a new list and leaves the old one unchanged. */
 export type LineChange = (lines: readonly NewLine[]) => readonly NewLine[];
@@ -61,7 +61,7 @@ export const reducedBy = (change: LineChange, lines: readonly NewLine[]) => {
 /** Removes the given lines, each by its quantity. */
 export const without = <Line extends NewLine>(lines: readonly Line[], taken: readonly NewLine[]): Line[] =>
   lines
-    .map(line => ({ ...line, quantity: line.quantity - (getCartItem(line, taken)?.quantity ?? 0) }))
+    .map(line => ({ ...line, quantity: line.quantity - (getSameLineElsewhere(line, taken)?.quantity ?? 0) }))
     .filter(({ quantity }) => quantity > 0);
 
 /** Whether a promotion of the backend has lowered the price of this product. */

@@ -77,9 +77,20 @@ export const cartItemIndex = (line: NewLine, lines: readonly NewLine[]) =>
 export const getCartItem = <Line extends NewLine>(line: NewLine, lines: readonly Line[]) =>
   lines.find(each => isSameCartLine(each, line));
 
+/**
+ * Finds the same line in another cart or in an order. Each cart numbers its gift cards from 0, and a changed one keeps
+ * its number, so these also need the same value and receiver.
+ */
+export const getSameLineElsewhere = <Line extends NewLine>(line: NewLine, lines: readonly Line[]) => {
+  const found = getCartItem(line, lines);
+  if (!found || !isGiftCardLine(found) || !isGiftCardLine(line)) return found;
+  const isSameGift = found.amount === line.amount && found.receiver.email === line.receiver.email;
+  return isSameGift ? found : undefined;
+};
+
 /** Whether both lists hold a line of the same product with the same choices. */
 export const haveSameLine = (lines: readonly NewLine[], others: readonly NewLine[]) =>
-  lines.some(line => getCartItem(line, others));
+  lines.some(line => getSameLineElsewhere(line, others));
 
 const choicesKey = ({ menuableId, menuableType, side, ingredients, halves }: CartComposition) => [
   ...[menuableId, menuableType, side?.menuableId],

@@ -5,7 +5,7 @@ import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import { waitFor } from '@testing-library/react-native';
 import type { OrderRecord } from '@wire/orders';
 import { answerFromBackend, signInBefore } from '../../../test/backend';
-import { sampleLine, sampleUser } from '../../../test/samples';
+import { sampleGiftCard, sampleLine, sampleUser } from '../../../test/samples';
 import { createTestStore } from '../../../test/store';
 import { authFetches } from '../auth/slice';
 import { cartSlice } from '../cart/slice';
@@ -36,6 +36,16 @@ test('an order that is told late leaves alone the cart that was filled since the
   expect(store.getState().dialog.dialogs).toMatchObject([
     { dialogType: 'orderCreated', dialogContent: { points: 200 } },
   ]);
+});
+
+test('a gift card for somebody else remains in the cart when an earlier one turns out to be paid', async () => {
+  const store = createTestStore();
+  await sentOrders.add({ ...sent([sampleGiftCard()]), id: 5 });
+  // A changed card keeps its number.
+  const next = sampleGiftCard({ receiver: { name: 'Leo', email: 'leo@example.com' } });
+  store.dispatch(cartSlice.actions.GET_STORED_CART({ prices: { items: [next], total: next.total } }));
+  await store.dispatch(tellSuccess(5));
+  expect(store.getState().cart.prices.items).toEqual([next]);
 });
 
 test('an order that another tab of the browser has told first leaves alone the cart that was filled there since', async () => {
