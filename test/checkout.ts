@@ -1,4 +1,5 @@
 import type { Country } from '@constants/countries';
+import type { Address } from '@services/models/address';
 import type { MenuEntry } from '@services/models/menu';
 import { sendForm } from '../backend/test/gateway';
 import { buildKeys } from '../config/buildKeys';
@@ -139,6 +140,10 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     await store.dispatch(app.authActions.getUserInfo());
     await store.dispatch(app.authActions.getCards());
     await store.dispatch(app.deliveryActions.setUp());
+    const { activeAddress } = store.getState().auth;
+    store.dispatch(
+      app.authActions.setActiveAddress({ ...activeAddress, textAddress: 'Av. Principal 100' } as Address),
+    );
     await store.dispatch(app.getCatalogue());
   };
   await load();
@@ -169,6 +174,10 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   /** The difference between the device's clock and the real time, in milliseconds. */
   let clockError = 0;
   const rightTime = () => new Date(Date.now() - clockError);
+  /** Closes what covers the checkout until it is read. */
+  const readEnds = () => {
+    while (store.getState().dialog.dialogs[0]?.mustBeRead) store.dispatch(app.dialogActions.closeDialog());
+  };
   let guest: string | null = null;
   const confirmAsGuest = () => {
     const guestInfo = { name: 'Eva', email: guest ?? '', phone: '+56911112222' };
@@ -254,6 +263,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
     choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
     confirm: async (seconds = 12) => {
+      readEnds();
       // Some gateways ask for these in a dialog.
       app.cardSecrets.keep({ creditCardCode: '123', cardNumber: guest ? '4111111111111111' : undefined });
       if (guest) {
@@ -264,6 +274,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     },
     /** Confirms with the checkout's own button, which checks the session first and leads guests to their form. */
     pressConfirm: async (seconds: number) => {
+      readEnds();
       store.dispatch(app.validateOrder());
       await pass(1);
       if (store.route() === 'GuestInformation') confirmAsGuest();

@@ -5,6 +5,7 @@ import { isLoggedUserSelector } from '../auth/selectors';
 import { redirectToCart } from '../auth/session/firstScreens';
 import { signInAgain } from '../auth/session/signInAgain';
 import { cartActions } from '../cart/actions';
+import { placeSelector } from '../cart/pricedFor';
 import { showBlockedItems } from '../cart/pricing';
 import { type OrderRun, takeCart } from '../cart/takeCart';
 import type { Thunk } from '../core/actions';
@@ -74,11 +75,17 @@ const validate = (order: OrderArguments) =>
     return null;
   });
 
-/** Orders the cart, unless it was ordered or emptied in another tab of the browser. */
+/**
+ * Orders the cart, unless it was ordered or emptied in another tab of the browser. The checkout asks for a missing address
+ * when it opens, but the system's back button leads past that question.
+ */
 export const validateOrder =
   (order: OrderArguments = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(cartActions.followOtherTab());
-    if (getState().cart.prices.items.length > 0) await dispatch(validate(order));
-    else dispatch(dialogActions.showDialog(messageDialogs.attention(strings.IS_EMPTIED())));
+    if (getState().cart.prices.items.length === 0)
+      dispatch(dialogActions.showDialog(messageDialogs.attention(strings.IS_EMPTIED())));
+    else if (!placeSelector(getState()))
+      dispatch(navigate({ routeName: 'EditAddress', params: { showCloseButton: true, goToCart: true } }));
+    else await dispatch(validate(order));
   };
