@@ -16,6 +16,8 @@ const withPassword = (email: string, password: string) =>
 
 beforeAll(() => {
   jest.spyOn(console, 'warn').mockImplementation();
+  // The library knows by this that it runs on a phone. Elsewhere it looks around again after the tests have ended.
+  Object.assign(globalThis, { navigator: { product: 'ReactNative' } });
   Amplify.configure({
     Auth: {
       Cognito: {
