@@ -1,6 +1,7 @@
 import {
   getGuestToken,
   getTokens,
+  removeEndedTokens,
   removeGuestToken,
   setGuestToken,
   setTokens,
@@ -25,4 +26,5 @@ export const authService = {
   getGuestToken,
   setGuestToken,
   removeGuestToken,
+  removeEndedTokens,
 };

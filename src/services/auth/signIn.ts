@@ -43,6 +43,8 @@ export const signIn = {
   /** Starts the session: from now on requests are sent in this customer's name. */
   enter: async ({ user, tokens }: KnownCustomer) => {
     setEmailHeader(user.email);
+    // Other tabs of the browser only notice tokens that disappear. They may still hold a session that has ended.
+    await removeTokens();
     await setTokens(tokens);
   },
 

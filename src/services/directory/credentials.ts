@@ -131,6 +131,12 @@ export const isInDoubt = () => inOrder(async () => Boolean(doubted));
 
 export const removeTokens = () => inOrder(drop);
 
+/** Removes the tokens of a session that has ended. Any other session remains. */
+export const removeEndedTokens = () =>
+  inOrder(async () => {
+    if ((await read())?.objection === 'ended') await drop();
+  });
+
 /** Starts a guest's session, which replaces a customer's from the next request on. */
 export const setGuestToken = (token: string) => {
   setAuthHeader(token);

@@ -7,9 +7,13 @@ import { startApp } from '../../../../test/app';
 import { answerFromBackend, signInBefore } from '../../../../test/backend';
 import { holdAnswers } from '../../../../test/holdAnswers';
 import { moveTo } from '../../../../test/moving';
+import { sampleLine } from '../../../../test/samples';
 import { loadSharedTexts } from '../../../../test/texts';
+import { appReadyMiddleware } from '../../appReadyMiddleware';
+import { cartActions } from '../../cart/actions';
+import { getCatalogue } from '../../menu/catalogue';
 import { back, navigate, navTypes } from '../../nav/actions';
-import { resetToLogin } from '../../nav/resets';
+import { resetToHome, resetToLogin } from '../../nav/resets';
 import { authActions } from '../actions';
 
 const { backend, requests } = answerFromBackend();
@@ -175,6 +179,23 @@ describe('signing in', () => {
     expect(app.route()).toBe('Login');
     await app.dispatch(authActions.login({ email, password }));
     expect([app.route(), app.auth().activeAddress.textAddress]).toEqual(['Menu', address]);
+  });
+
+  test('keeps the cart of a visitor who went on after a session had ended, and opened the app again', async () => {
+    await signInBefore('ana@mail.com');
+    const refusal = { status: 401, body: { code: 1021, description: 'INVALID_TOKEN' } };
+    backend.faults.add('cl', { method: 'GET', path: '/users/me', times: 2, answer: refusal });
+    const before = startApp(undefined, appReadyMiddleware);
+    await before.dispatch(authActions.initialLoading());
+    await before.dispatch(moveTo(7, 'kz_delivery'));
+    before.dispatch(resetToHome());
+    await before.dispatch(getCatalogue());
+    await before.dispatch(cartActions.replaceCartItems([sampleLine({ menuableId: 6102 })]));
+    const app = startApp();
+    await app.dispatch(authActions.initialLoading());
+    await app.dispatch(cartActions.getStoredCart());
+    await app.dispatch(authActions.login({ email: 'beto@mail.com', password }));
+    expect(app.getState().cart.prices.items).toHaveLength(1);
   });
 
   test('doesn’t wait for a guest’s record that is still on its way', async () => {

@@ -39,6 +39,8 @@ const atStart = <Body, Argument>(fetch: FetchAction<Body, Argument>): FetchActio
 const setAppReady = (): Thunk => (dispatch, getState) => {
   dispatch(authSlice.actions.FINISH_INITIAL_LOADING());
   const { currentUser, deepLinkUrl } = getState().auth;
+  // Whoever has gone on to the menu after the session's end is a visitor from now on, also after the next start.
+  if (!currentUser) authService.removeEndedTokens();
   if (currentUser || isQuickOrderLink(deepLinkUrl)) dispatch(links.followKeptLink());
 };
 
