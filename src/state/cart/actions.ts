@@ -9,7 +9,7 @@ import { companies } from '../auth/account/companies';
 import type { Thunk } from '../core/actions';
 import { deliveryActions } from '../delivery/actions';
 import { choosePaymentMethodOfCoupon } from '../payment/choose';
-import { clearCart, priceAnew, saveCart, updateCart } from './pricing';
+import { clearCart, priceAnew, replaceCartItems, saveCart, updateCart } from './pricing';
 import { type CartState, cartSlice } from './slice';
 
 const {
@@ -73,6 +73,7 @@ const follow =
 export const cartActions = {
   clearCart,
   saveCart,
+  replaceCartItems,
 
   addCartItem: (line: NewLine, typeProduct: string = line.typeProduct ?? TYPE_PRODUCT.CART) =>
     updateCart({ change: adding(line), line, typeProduct }),
@@ -85,14 +86,6 @@ export const cartActions = {
 
   replaceCartItem: (old: NewLine, line: NewLine) =>
     updateCart({ change: replacing(old, line), line, typeProduct: TYPE_PRODUCT.CART }),
-
-  /** Replaces all lines of the cart, even if another change is still running. A given code replaces the cart's code. */
-  replaceCartItems:
-    (lines: readonly NewLine[], code?: string | null): Thunk<Promise<boolean>> =>
-    dispatch => {
-      dispatch(GIVE_UP_PRICING());
-      return dispatch(updateCart({ change: () => lines, code }));
-    },
 
   /** Cancels a running change, so that the cart remains as it is. */
   giveUpPricing: () => GIVE_UP_PRICING(),

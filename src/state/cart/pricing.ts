@@ -100,14 +100,21 @@ const priceWithoutBenefits =
     return false;
   };
 
+/** Replaces all lines of the cart, even if another change is still running. A given code replaces the cart's code. */
+export const replaceCartItems =
+  (lines: readonly NewLine[], code?: string | null): Thunk<Promise<boolean>> =>
+  dispatch => {
+    dispatch(GIVE_UP_PRICING());
+    return dispatch(updateCart({ change: () => lines, code }));
+  };
+
 /** Tells the customer what is no longer available, and offers to continue without it. */
 export const showBlockedItems =
   (missingItems: readonly CartLine[]): Thunk =>
   (dispatch, getState) => {
     const onRemove = () => {
-      const isAvailable = availabilityIn(getState());
-      dispatch(GIVE_UP_PRICING());
-      return dispatch(updateCart({ change: () => getState().cart.prices.items.filter(isAvailable) }));
+      const left = getState().cart.prices.items.filter(availabilityIn(getState()));
+      return dispatch(replaceCartItems(left));
     };
     dispatch(dialogActions.showDialog(orderDialogs.blockedItems({ missingItems, onRemove })));
   };
@@ -116,12 +123,15 @@ export const showBlockedItems =
  * Tells the customer why the backend refuses a change. As long as the cart holds anything that is no longer available,
  * that is every change, even the removal of another such product. So all of them are offered for removal at once.
  */
-const tellRefusal =
+const tellRefusedChange =
   (lines: readonly NewLine[], refusal: ApiError): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const [isKnown] = await Promise.all([dispatch(refreshCatalogue()), dispatch(refreshCustomer())]);
+    const [isMenuKnown] = await Promise.all([dispatch(refreshCatalogue()), dispatch(refreshCustomer())]);
+    const { cart, delivery } = getState();
+    // Without a menu, each product would look sold out.
+    if (!isMenuKnown) return dispatch(showFailure(getErrorMessage(refusal, lines, delivery.selectedStore)));
     const isAvailable = availabilityIn(getState());
-    const missing = isKnown ? getState().cart.prices.items.filter(line => !isAvailable(line)) : [];
+    const missing = cart.prices.items.filter(line => !isAvailable(line));
     // A cart that was to be replaced as a whole isn't the reason.
     const isReason = haveSameLine(missing, lines);
     dispatch(isReason ? showBlockedItems(missing) : tellRefusedLines(lines, refusal));
@@ -142,7 +152,7 @@ const answerRefusal =
       return dispatch(priceWithoutBenefits(cartChange, refusal));
     }
     if (isQuiet) return false;
-    if (refusal.description) await dispatch(tellRefusal(lines, refusal));
+    if (refusal.description) await dispatch(tellRefusedChange(lines, refusal));
     else dispatch(showFailure(getErrorMessage(refusal, lines, delivery.selectedStore)));
     return false;
   };

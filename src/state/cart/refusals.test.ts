@@ -6,6 +6,7 @@ import { startShopping } from '../../../test/shopping';
 import { loadSharedTexts } from '../../../test/texts';
 import type { Thunk } from '../core/actions';
 import { dialogActions } from '../dialog/actions';
+import { menuFetches } from '../menu/slice';
 import { navigate } from '../nav/actions';
 import { cartActions } from './actions';
 
@@ -123,16 +124,25 @@ test.each([
   await waitFor(() => expect(app.quantities()).toEqual([[1303, 2]]));
 });
 
+const refuseAmount = () => {
+  const body = { code: 1044, description: 'MAX_ALLOWED_ORDER_AMOUNT', metadata: { value: 300_000 } };
+  const answer = { status: 400, body };
+  backend.faults.add('cl', { method: 'POST', path: '/shopping_carts/prices', times: 1, answer });
+};
+
+test('a cart that costs too much isn’t called sold out while the menu can’t be loaded', async () => {
+  const app = await withLines(cola);
+  app.dispatch(menuFetches.GET_MENU_BY_MENU_ID.success([]));
+  backend.faults.add('cl', { method: 'GET', path: '/prices', times: 1, answer: { status: 500 } });
+  refuseAmount();
+  await app.dispatch(cartActions.addCartItem(cola));
+  expect(app.message()).toMatch('El monto máximo permitido');
+});
+
 test('an order that can’t be repeated isn’t blamed on what the cart holds meanwhile', async () => {
   const app = await withLines(garden, cola);
   await patch('variants/6102', { available: false });
-  const body = { code: 1044, description: 'MAX_ALLOWED_ORDER_AMOUNT', metadata: { value: 300_000 } };
-  backend.faults.add('cl', {
-    method: 'POST',
-    path: '/shopping_carts/prices',
-    times: 1,
-    answer: { status: 400, body },
-  });
+  refuseAmount();
   await app.dispatch(cartActions.replaceCartItems([{ ...garden, quantity: 90 }]));
   expect(app.message()).toMatch('El monto máximo permitido');
 });
