@@ -21,7 +21,10 @@ interface Props {
 export const TabBar = ({ current }: Props) => {
   const dispatch = useAppDispatch();
   const settings = useAppSelector(root => root.settings.settings);
-  const hasActiveOrders = useAppSelector(root => root.order.activeOrders.length > 0);
+  /** Whether the orders' tab has something to say: what becomes of an order, or that a store has cancelled one. */
+  const hasOrderNews = useAppSelector(
+    ({ order }) => order.activeOrders.length > 0 || order.canceledOrder !== null,
+  );
   const isGuestUser = !useAppSelector(isLoggedUserSelector);
   const { bottom } = useSafeAreaInsets();
 
@@ -42,7 +45,7 @@ export const TabBar = ({ current }: Props) => {
             key={route}
             tabSettings={getTabSettings(target)}
             focused={route === current}
-            hasBadge={route === 'Orders' && hasActiveOrders}
+            hasBadge={route === 'Orders' && hasOrderNews}
             onPress={() => open(target)}
           />
         );
