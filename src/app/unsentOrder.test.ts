@@ -1,3 +1,4 @@
+import { sentOrders } from '@services/orders/sentOrders';
 import { startApp } from '../../test/app';
 import { tellUnsentOrder } from './unsentOrder';
 
@@ -24,3 +25,14 @@ test.each([
     expect(app.getState().dialog.dialogs).toHaveLength(times);
   },
 );
+
+test('an earlier order whose card is being charged now isn’t called unsent', async () => {
+  stored.set('confirmingSince', String(Date.now() - 10_000));
+  const tries = [{ method: 'oneclick', name: 'Oneclick', stage: 'charged' } as const];
+  const prices = { items: [], total: 0 };
+  const about = { userId: 1, isGuest: false, prices, points: 0, wishes: '' };
+  await sentOrders.add({ ...about, id: 5, sentAt: Date.now() - 60_000, tries });
+  const app = startApp('Menu');
+  await tellUnsentOrder(app);
+  expect(app.getState().dialog.dialogs).toEqual([]);
+});

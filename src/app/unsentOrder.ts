@@ -1,4 +1,5 @@
 import { waits } from '@constants/orders';
+import { pendingTries } from '@services/orders/nextStep';
 import { sentOrders } from '@services/orders/sentOrders';
 import type { AppStore } from '@state/appStore';
 import { tellNotPlaced } from '@state/order/endOrder';
@@ -27,6 +28,9 @@ export const tellUnsentOrder = async ({ dispatch, getState, subscribe }: AppStor
   });
   // After hours the device no longer knows whether the order was sent.
   if (Date.now() >= since + waits.news) return;
-  const wasSent = (await sentOrders.get()).some(({ sentAt }) => sentAt >= since);
+  // "Confirmar" may also have paid an order that was sent before.
+  const wasSent = (await sentOrders.get()).some(
+    order => order.sentAt >= since || (!order.isTold && pendingTries(order).length > 0),
+  );
   if (!wasSent) dispatch(tellNotPlaced(strings.NOT_SENT()));
 };

@@ -29,7 +29,7 @@ const removeDialog =
   };
 
 export const dialogActions = {
-  /** Shows a dialog, and removes all others from the queue. Only those that the customer must read come first. */
+  /** Shows a dialog in place of all others. Those with `mustBeRead` stay, and are shown before it. */
   showDialog:
     (descriptor: DialogDescriptor): Thunk =>
     (dispatch, getState) => {
