@@ -47,6 +47,8 @@ const phone = platform => ({
 module.exports = {
   // A busy machine needs more than the usual five seconds.
   testTimeout: 30_000,
+  // Modules that are loaded anew fill a worker's memory. If that is too much, freeing it takes longer than Jest waits.
+  workerIdleMemoryLimit: '700MB',
   projects: [
     app,
     phone('android'),
