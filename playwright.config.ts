@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 
 /** The port of the journeys. With another `JOURNEYS_PORT`, a second working copy can run them at the same time. */
@@ -13,6 +14,8 @@ const builds = [
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  // A browser with less than two processors is slower than its customer's presses.
+  workers: Math.ceil(availableParallelism() / 2),
   timeout: 120_000,
   // A shared machine may be slow for a moment, but a journey that fails twice has found a fault.
   retries: process.env.CI ? 1 : 0,
