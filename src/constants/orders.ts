@@ -22,6 +22,8 @@ export const waits = {
   lostAnswer: 40_000,
   /** For an earlier order with an unknown result, before the customer is asked about it. */
   formerOrder: 100_000,
+  /** For checking the cart after "Confirmar". After this time the phone has slept, and nothing is sent. */
+  checking: 120_000,
   /** For sending a confirmed order. After this time the phone has slept, and the customer no longer expects it. */
   sending: 600_000,
   /** For an earlier order, while the customer continues to use the app. */

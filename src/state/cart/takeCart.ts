@@ -1,5 +1,6 @@
 import { waits } from '@constants/orders';
 import type { Thunk } from '../core/actions';
+import { tellNotSent } from '../order/endOrder';
 import { cartSlice } from './slice';
 
 /** The part of an order that continues after the checkout is free again. */
@@ -8,7 +9,7 @@ export type OrderRun = Thunk<Promise<unknown>>;
 /**
  * Reserves the cart for one order: until that has been checked, sent and paid, no other can start. The promise resolves
  * after the check. If the check returns a further task, the cart is released when that has ended. The task is dropped if
- * the phone has slept during the check, since the customer no longer expects the order.
+ * the phone has slept during the check, since the customer no longer expects the order, and is told so.
  */
 export const takeCart =
   (check: Thunk<Promise<OrderRun | null>>): Thunk<Promise<void>> =>
@@ -16,11 +17,12 @@ export const takeCart =
     const setTaken = (isTaken: boolean) => dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));
     if (getState().cart.loadingOrder) return;
     setTaken(true);
-    const deadline = Date.now() + waits.sending;
+    const deadline = Date.now() + waits.checking;
     let run: OrderRun | null = null;
     try {
       const checked = await dispatch(check);
       if (Date.now() < deadline) run = checked;
+      else if (checked) dispatch(tellNotSent());
     } finally {
       if (!run) setTaken(false);
     }

@@ -30,7 +30,11 @@ test('an order isn’t sent when the device wakes long after it was confirmed', 
   await pass(3);
   jest.setSystemTime(Date.now() + 24 * 3_600_000);
   await pass(10);
-  expect([checkout.told(), checkout.orders(), checkout.cart().loadingOrder]).toEqual([undefined, 0, false]);
+  expect([checkout.told(), checkout.orders(), checkout.cart().loadingOrder]).toEqual([
+    expect.stringMatching('no se envió'),
+    0,
+    false,
+  ]);
 });
 
 test('whoever leaves the checkout while its prices are verified has ordered nothing', async () => {

@@ -34,7 +34,7 @@ import { isFpayMissing } from '../payment/fpayApp';
 import { getActiveOrders } from './activeOrders';
 import { type Confirmation, confirmationOf, type OrderArguments } from './confirmation';
 import { confirmedOrderDialogs } from './dialogs';
-import { tellNotPlaced, tellOrder, tellRestIsLeft, tellUnknown } from './endOrder';
+import { tellNotPlaced, tellNotSent, tellOrder, tellRestIsLeft, tellUnknown } from './endOrder';
 import { followOrders } from './followOrder';
 import { checkSentOrder, type FormerOrder, findFormerOrder, getSentOrders } from './formerOrders';
 import { isTimeRefused, tellTimeIsGone } from './orderTime';
@@ -161,12 +161,15 @@ const sendUnlessUndone =
     const timer = startOrderTimer();
     const dialog = orderDialogs.creatingOrder({ timer, order: confirmed.onShow });
     dispatch(dialogActions.showDialog(dialog));
-    if ((await timer.end) === 'due') {
+    const end = await timer.end;
+    if (end === 'late') dispatch(tellNotSent());
+    if (end === 'due') {
       dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
       const deadline = Date.now() + waits.sending;
       const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
       if (Date.now() < deadline || former?.step === 'tell')
         await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
+      else dispatch(tellNotSent());
     }
     dispatch(dialogActions.closeDialog(0, dialog));
   };

@@ -41,8 +41,15 @@ const { ADD_PROCESSING_ID, LOG_SUCCESSFUL_PAYMENT, REMOVE_PROCESSING_ID, SET_TOK
 const { ADD_ACTIVE_ORDER, ADD_TOLD_ID, SET_CANCELED_ORDER, SET_NEW_ORDER } = orderSlice.actions;
 
 const texts = ownTexts(
-  { restIsLeft: 'Lo que agregaste después no es parte de este pedido. Sigue en tu carrito.' },
-  { restIsLeft: 'O que adicionaste depois não faz parte deste pedido. Continua no teu carrinho.' },
+  {
+    restIsLeft: 'Lo que agregaste después no es parte de este pedido. Sigue en tu carrito.',
+    notSent: 'Tu pedido no se envió. Revísalo y confirma de nuevo.',
+  },
+  {
+    restIsLeft: 'O que adicionaste depois não faz parte deste pedido. Continua no teu carrinho.',
+    notSent: 'O teu pedido não foi enviado. Revê-o e confirma de novo.',
+  },
+  { cr: { notSent: 'Tu pedido no se envió. Revisalo y confirmá de nuevo.' } },
 );
 
 export const refreshOrders = (): Thunk => dispatch => {
@@ -78,6 +85,9 @@ const showEnd = (dialog: DialogDescriptor) => dialogActions.showDialog({ ...dial
 
 /** Tells the customer that no order has come about, and why. */
 export const tellNotPlaced = (reason: string) => showEnd(messageDialogs.onFailure(reason));
+
+/** Tells the customer that the order wasn't sent, because the device has slept or has ended the app since "Confirmar". */
+export const tellNotSent = () => tellNotPlaced(texts.NOT_SENT());
 
 /** Tells the customer that the order has succeeded. This happens once, no matter which flow notices it first. */
 export const tellSuccess =

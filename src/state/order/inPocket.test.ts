@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
+import { openCheckouts, pass } from '../../../test/checkout';
 
 const appState = jest.spyOn(AppState, 'addEventListener');
 
@@ -11,16 +11,20 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
+const setAppState = (state: 'active' | 'background') => {
+  AppState.currentState = state;
+  for (const [event, listener] of appState.mock.calls) if (event === 'change') listener(state);
+};
+
 /** Simulates a phone in a pocket: the app's timers stop, while answers still arrive and the backend continues. */
-const stayInPocket = async (checkout: Checkout, minutes: number) => {
-  AppState.currentState = 'background';
+const stayInPocket = async (minutes: number) => {
+  setAppState('background');
   const calls = jest.mocked(globalThis.fetch);
   const answer = calls.getMockImplementation() as typeof fetch;
   calls.mockImplementation(async (...request) => {
     await new Promise(setImmediate);
     return answer(...request);
   });
-  checkout.timer()?.sendNow();
   // Each step is shorter than any interval at which the app asks again.
   for (let steps = 0; steps < 9; steps += 1) {
     await jest.advanceTimersByTimeAsync(100);
@@ -33,23 +37,47 @@ test('a saved card is charged though the phone is put away at once', async () =>
   const checkout = await atTheCheckout('oneclick12');
   checkout.slowDown('/orders', 0.2);
   await checkout.confirm(3);
-  await stayInPocket(checkout, 40);
+  await stayInPocket(40);
   expect(checkout.paidOrders()).toBe(1);
+});
+
+test('an order is sent though the phone is put away before its countdown begins', async () => {
+  const checkout = await atTheCheckout('cash');
+  await checkout.confirm(0);
+  await stayInPocket(20);
+  await comeBack();
+  expect([checkout.orders(), checkout.told()]).toEqual([1, 'orderCreated']);
+});
+
+test('an order whose check ends minutes later isn’t sent behind the customer’s back', async () => {
+  const checkout = await atTheCheckout('cash');
+  const calls = jest.mocked(globalThis.fetch);
+  const answer = calls.getMockImplementation() as typeof fetch;
+  calls.mockImplementation(async (url, request) => {
+    await new Promise(setImmediate);
+    if (String(url).endsWith('/prices')) {
+      AppState.currentState = 'background';
+      jest.setSystemTime(Date.now() + 5 * 60_000);
+    }
+    return answer(url, request);
+  });
+  await checkout.confirm(1);
+  await comeBack();
+  expect([checkout.orders(), checkout.told()]).toEqual([0, expect.stringMatching('no se envió')]);
 });
 
 test('an order that a service has failed isn’t sent again hours later', async () => {
   const checkout = await atTheCheckout('cash');
   checkout.reply('POST', '/orders', 422, { code: 1, description: 'SERVICE_ERROR' });
   await checkout.confirm(3);
-  await stayInPocket(checkout, 180);
+  await stayInPocket(180);
   await pass(10);
   expect(checkout.orders()).toBe(0);
 });
 
 /** Takes the phone out of the pocket. */
 const comeBack = async () => {
-  AppState.currentState = 'active';
-  for (const [event, listener] of appState.mock.calls) if (event === 'change') listener('active');
+  setAppState('active');
   await pass(5);
 };
 
@@ -57,7 +85,7 @@ test('the wallet waits for the customer, because no app can be opened from the b
   const checkout = await atTheCheckout('fpay');
   checkout.slowDown('/orders', 0.2);
   await checkout.confirm(3);
-  await stayInPocket(checkout, 2);
+  await stayInPocket(2);
   expect([checkout.payments(), checkout.openedApps()]).toEqual([1, 0]);
   await comeBack();
   expect([checkout.openedApps(), checkout.route()]).toEqual([1, 'ActiveOrders']);
@@ -70,7 +98,7 @@ test('if the app is ended before the wallet could open, the same order is paid n
   const checkout = await atTheCheckout('fpay');
   checkout.slowDown('/orders', 0.2);
   await checkout.confirm(3);
-  await stayInPocket(checkout, 2);
+  await stayInPocket(2);
   AppState.currentState = 'active';
   await checkout.restart();
   checkout.choose('fpay');
@@ -85,18 +113,18 @@ test('an order that waits for news of an earlier one isn’t sent hours later', 
   await pass(240);
   checkout.closeDialog();
   await checkout.confirm(20);
-  await stayInPocket(checkout, 600);
+  await stayInPocket(600);
   checkout.lose(null);
   await comeBack();
   await pass(20);
-  expect([checkout.told(), checkout.orders()]).toEqual([undefined, 1]);
+  expect([checkout.told(), checkout.orders()]).toEqual([expect.stringMatching('no se envió'), 1]);
 });
 
 test('an order that its store cancels while the phone is put away isn’t told as a success', async () => {
   const checkout = await atTheCheckout('cash');
   checkout.lose({ path: /orders_job/ });
   await checkout.confirm(20);
-  await stayInPocket(checkout, 5);
+  await stayInPocket(5);
   for (const order of checkout.ownOrders()) order.status = 'canceled';
   checkout.lose(null);
   await comeBack();
@@ -104,8 +132,8 @@ test('an order that its store cancels while the phone is put away isn’t told a
 });
 
 test.each([
-  ['its check', /\/orders\/active_order$/, undefined],
-  ['its request', /\/orders\/last$/, expect.stringMatching('Tiempo de espera')],
+  ['its check', /\/orders\/active_order$/, 'no se envió'],
+  ['its request', /\/orders\/last$/, 'Tiempo de espera'],
 ])('an order isn’t sent next morning if the phone sleeps during %s', async (_, path, told) => {
   const checkout = await atTheCheckout('cash');
   const calls = jest.mocked(globalThis.fetch);
@@ -115,7 +143,7 @@ test.each([
     return answer(url, request);
   });
   await checkout.pressConfirm(20);
-  expect([checkout.orders(), checkout.told()]).toEqual([0, told]);
+  expect([checkout.orders(), checkout.told()]).toEqual([0, expect.stringMatching(told)]);
 });
 
 test('an order that is being sent while the phone is put away isn’t forgotten when it comes back', async () => {
@@ -145,7 +173,7 @@ test('after hours the wallet opens for a new order only', async () => {
   const checkout = await atTheCheckout('fpay');
   checkout.slowDown('/orders', 0.2);
   await checkout.confirm(3);
-  await stayInPocket(checkout, 180);
+  await stayInPocket(180);
   await comeBack();
   expect([checkout.openedApps(), checkout.told()]).toEqual([0, expect.stringContaining('Fpay')]);
   await checkout.confirm();

@@ -1,4 +1,5 @@
 import { timers } from '@constants/orders';
+import { background } from '@platform/background';
 
 /**
  * How the time to undo an order ended. A `late` order isn't sent, because the device has slept and the customer no
@@ -14,14 +15,15 @@ export interface OrderTimer {
   end: Promise<TimerEnd>;
   /** Cancels the order. Returns false if it has already been sent, since timers can be late. */
   undo: () => boolean;
-  /** Sends the order immediately, unless the device has slept: then it may tell only now that the customer has left. */
-  sendNow: () => void;
 }
 
 /** How late the order may be sent, in milliseconds. A device that wakes up later must not send an old order. */
 const MAX_DELAY = 60_000;
 
-/** Delays a confirmed order by some seconds, so that the customer can undo it. */
+/**
+ * Delays a confirmed order by some seconds, so that the customer can undo it. The order is sent at once if the customer
+ * leaves the app or has already left, because timers stop in the background.
+ */
 export const startOrderTimer = (): OrderTimer => {
   const start = Date.now();
   let isPending = true;
@@ -34,6 +36,7 @@ export const startOrderTimer = (): OrderTimer => {
     const wasPending = isPending;
     isPending = false;
     clearTimeout(timer);
+    stopListening();
     resolve(how);
     return wasPending;
   };
@@ -41,12 +44,13 @@ export const startOrderTimer = (): OrderTimer => {
     finish(Date.now() - start < timers.orderGeneration + MAX_DELAY ? 'due' : 'late');
   };
   const timer = setTimeout(send, timers.orderGeneration);
+  const stopListening = background.onLeave(send);
+  if (background.isHidden()) send();
 
   return {
     timeToUndo: () => start + timers.disableButton - Date.now(),
     isPending: () => isPending,
     end,
     undo: () => finish('undone'),
-    sendNow: send,
   };
 };

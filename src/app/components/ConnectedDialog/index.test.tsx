@@ -16,7 +16,7 @@ import { startOrderTimer } from '@state/order/orderTimer';
 import { cardSecrets } from '@state/payment/cardSecrets';
 import { cardDialogs } from '@state/payment/dialogs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, Modal, Platform } from 'react-native';
+import { AppState, Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { startApp } from '../../../../test/app';
 import { sampleLine, sampleUser } from '../../../../test/samples';
@@ -108,6 +108,11 @@ test('a demanded update keeps its dialog open', async () => {
 describe('an order that is about to be sent', () => {
   const order: ConfirmedOrder = { items: [], total: 9990, deliveryType: 'kz_delivery', place: 'Centro' };
 
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  const leaveApp = () => {
+    for (const [, listen] of appState.mock.calls) listen('background');
+  };
+
   const confirm = async () => {
     const app = start();
     const timer = startOrderTimer();
@@ -137,27 +142,19 @@ describe('an order that is about to be sent', () => {
     expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
   });
 
-  test.each(['ios', 'web'] as const)(
-    'goes out at once when the customer leaves the app on %s, and can’t be undone then',
-    async system => {
-      const platform = jest.replaceProperty(Platform, 'OS', system);
-      const appState = jest.spyOn(AppState, 'addEventListener');
-      const { ended, elapse, shown } = await confirm();
-      await act(async () => {
-        for (const [, listen] of appState.mock.calls) listen('background');
-      });
-      expect(ended.mock.calls).toEqual([['due']]);
-      expect(button('Deshacer pedido')).toBeDisabled();
-      await elapse(9000);
-      expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
-      platform.restore();
-    },
-  );
+  test('goes out at once when the customer leaves the app, and can’t be undone then', async () => {
+    const { ended, elapse, shown } = await confirm();
+    await act(async () => leaveApp());
+    expect(ended.mock.calls).toEqual([['due']]);
+    expect(button('Deshacer pedido')).toBeDisabled();
+    await elapse(9000);
+    expect([ended.mock.calls, shown()]).toEqual([[['due']], ['creatingOrder']]);
+  });
 
   test('never goes out if the device slept before it told that the customer has left', async () => {
     const timer = startOrderTimer();
     jest.setSystemTime(Date.now() + 8 * 3_600_000);
-    timer.sendNow();
+    leaveApp();
     expect(await timer.end).toBe('late');
   });
 
@@ -166,7 +163,7 @@ describe('an order that is about to be sent', () => {
     await jest.advanceTimersByTimeAsync(6000);
     const { show, elapse, shown } = start();
     await show(orderDialogs.creatingOrder({ timer, order }));
-    timer.sendNow();
+    leaveApp();
     press('Deshacer pedido');
     expect(shown()).toEqual(['creatingOrder']);
     await elapse(1000);

@@ -5,7 +5,6 @@ import { PictureView } from '@components/PictureView';
 import { VectorAnimation } from '@components/VectorAnimation';
 import { IS_SMALL_DEVICE, WINDOW_HEIGHT } from '@constants/device';
 import { timers } from '@constants/orders';
-import { background } from '@platform/background';
 import { isGiftCardLine } from '@services/models/cart';
 import { colors } from '@theme/colors';
 import { formatMoneyInText } from '@utils/money';
@@ -27,16 +26,11 @@ export const OrderCreatingDialog = ({
   const [disableButton, setDisableButton] = useState(false);
 
   useEffect(() => {
-    const disabling = setTimeout(() => setDisableButton(true), timer.timeToUndo());
-    // In the background the timer would stop, and the order would wait until the customer returns.
-    const stopListening = background.onLeave(() => {
-      timer.sendNow();
-      setDisableButton(true);
-    });
-    return () => {
-      clearTimeout(disabling);
-      stopListening();
-    };
+    const disable = () => setDisableButton(true);
+    const disabling = setTimeout(disable, timer.timeToUndo());
+    // The order is sent earlier if the customer leaves the app.
+    timer.end.then(disable);
+    return () => clearTimeout(disabling);
   }, [timer]);
 
   const undo = () => {
