@@ -32,7 +32,7 @@ import { type OrderPayment, paymentSlice } from '../payment/slice';
 import type { RootState } from '../rootState';
 import { getActiveOrders } from './activeOrders';
 import { confirmedOrderDialogs } from './dialogs';
-import { areWantedBeside } from './formerOrders';
+import { areWantedBeside, isOwnOrder } from './formerOrders';
 import { getPastOrders } from './pastOrders';
 import { orderSlice } from './slice';
 
@@ -234,6 +234,8 @@ const settle =
     const hasEnded = (order: OrderRecord) =>
       isPaid || isNotPaidForSure || hasFailed || outcomeOfOrder(order) === 'done' || isRefused(order);
     const record = await watchOrder(id, hasEnded, isPaid ? 0 : waits.payment);
+    // The customer may have signed out meanwhile, and somebody else learns nothing of the payment.
+    if (sent && !isOwnOrder(getState(), sent)) return;
     if (keepsCards(method)) dispatch(chooseSavedCard());
 
     const isBusy = async () => !isConfirming && isOrdering(getState());

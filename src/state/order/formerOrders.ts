@@ -18,11 +18,15 @@ import type { Thunk } from '../core/actions';
 import type { RootState } from '../rootState';
 
 /**
- * Returns the recent orders of this customer, newest first. All guests of a device count as one person, and a guest may
- * sign in later.
+ * Whether the order was sent by the person who uses the app now. All guests of a device count as one person, and a guest
+ * may sign in later.
  */
-export const getSentOrders = async ({ auth }: RootState): Promise<SentOrder[]> =>
-  (await sentOrders.get()).filter(({ isGuest, userId }) => isGuest || userId === auth.currentUser?.id);
+export const isOwnOrder = ({ auth }: RootState, { isGuest, userId }: SentOrder) =>
+  isGuest || userId === auth.currentUser?.id;
+
+/** Returns the recent orders of this customer, newest first. */
+export const getSentOrders = async (state: RootState): Promise<SentOrder[]> =>
+  (await sentOrders.get()).filter(sent => isOwnOrder(state, sent));
 
 /** Asks the backend once about an order, and stores what it learns. */
 export const checkSentOrder =

@@ -12,10 +12,10 @@ import { getSentOrders } from './formerOrders';
 
 const { FPAY } = PAYMENT_METHODS;
 
-/** The orders that the wallet's app may still report as paid. */
+/** The orders that the wallet's app may still report as paid. Once a success was told, its link can only come again. */
 const awaitingWallet = (orders: readonly SentOrder[]) =>
   orders
-    .filter(order => pendingTries(order).some(({ method }) => method === FPAY))
+    .filter(order => !order.isTold && pendingTries(order).some(({ method }) => method === FPAY))
     .flatMap(({ id }) => id ?? []);
 
 const isAwaited = async () => awaitingWallet(await sentOrders.get()).length > 0;

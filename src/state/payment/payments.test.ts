@@ -218,3 +218,32 @@ test('a card that was deleted on another device is gone once it was refused', as
   await pass(5);
   expect([checkout.told(), checkout.cards()]).toEqual([expect.stringMatching(FAILED), []]);
 });
+
+test('a wallet’s link that is opened again after a restart empties no new cart', async () => {
+  const checkout = await atTheCheckout('fpay');
+  await checkout.changeMeal();
+  await checkout.confirm();
+  const link = await checkout.press('paid');
+  await pass(5);
+  await checkout.changeMeal();
+  await checkout.restart();
+  checkout.comeBack(link);
+  await pass(5);
+  expect([checkout.told(), checkout.cart().prices.items.length]).toEqual([undefined, 1]);
+});
+
+test.each([
+  ['ana@mail.com', 'orderCreated'],
+  ['beto@mail.com', undefined],
+])('after a change of customers, %s learns only of their own payment', async (email, told) => {
+  const checkout = await atTheCheckout('webpay');
+  await checkout.confirm();
+  checkout.lose({ path: /orders/ });
+  await checkout.press('paid');
+  await pass(3);
+  await checkout.signOut();
+  await checkout.signIn(email);
+  checkout.lose(null);
+  await pass(130);
+  expect(checkout.told()).toBe(told);
+});
