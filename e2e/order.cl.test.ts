@@ -83,7 +83,7 @@ test('who finds the page loaded anew while the order was checked reads that noth
   await backend.fail({ method: 'POST', path: '/shopping_carts/prices', times: 1, delay_ms: 30_000 });
   await Promise.all([page.waitForRequest(/shopping_carts.prices/), tellWhoOrders(page)]);
   await page.reload();
-  await expect(page.getByText(/antes de enviar tu pedido/)).toBeVisible();
+  await expect(page.getByText(/Tu pedido no se envió/)).toBeVisible();
   await button(page, 'Volver').click();
   await expect(button(page, /Revisar el pedido/)).toBeVisible();
   const calls = await backend.get<{ method: string }[]>('/requests?path=/orders');

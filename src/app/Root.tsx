@@ -12,6 +12,7 @@ import type { Thunk } from '@state/core/actions';
 import { renewAfterAbsence } from '@state/delivery/validation';
 import { useAppDispatch } from '@state/hooks';
 import { followOrders } from '@state/order/followOrder';
+import { tellUnsentOrder } from '@state/order/unsentOrder';
 import { paymentMethodSelector } from '@state/payment/selectors';
 import { configurePushNotifications } from '@state/pushNotifications/setUp';
 import { settingsActions } from '@state/settings/actions';
@@ -73,6 +74,7 @@ const preload = async () => {
 
 /** Starts the app. The settings are requested before the customer is known, and only the first load is awaited. */
 const start = (): Thunk<Promise<void>> => async dispatch => {
+  dispatch(tellUnsentOrder());
   dispatch(fetchRemoteConfig());
   dispatch(settingsActions.getSettings());
   dispatch(settingsActions.getLocalSettings());

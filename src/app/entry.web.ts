@@ -17,12 +17,9 @@ const start = () => {
   keepQuickPressesFromSelecting();
   const { App } = require('./App') as typeof import('./App');
   const { leaveWithOtherTabs } = require('./otherTabs') as typeof import('./otherTabs');
-  const { tellUnsentOrder } = require('./unsentOrder') as typeof import('./unsentOrder');
-  const { store } = require('@state/store') as typeof import('@state/store');
   AppRegistry.registerComponent('crustova', () => App);
   AppRegistry.runApplication('crustova', { rootTag: document.getElementById('root') });
   leaveWithOtherTabs();
-  tellUnsentOrder(store);
   runSharedCode().catch(() => undefined);
 };
 

@@ -1,4 +1,5 @@
 import { waits } from '@constants/orders';
+import { confirming } from '@services/orders/confirming';
 import type { Thunk } from '../core/actions';
 import { tellNotSent } from '../order/endOrder';
 import { cartSlice } from './slice';
@@ -14,7 +15,11 @@ export type OrderRun = Thunk<Promise<unknown>>;
 export const takeCart =
   (check: Thunk<Promise<OrderRun | null>>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const setTaken = (isTaken: boolean) => dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));
+    const setTaken = (isTaken: boolean) => {
+      dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));
+      if (isTaken) confirming.begin();
+      else confirming.end();
+    };
     if (getState().cart.loadingOrder) return;
     setTaken(true);
     const deadline = Date.now() + waits.checking;

@@ -1,0 +1,2 @@
+/** Phones have no tabs, so they use the ordinary storage. */
+export { deviceStorage as tabStorage } from './deviceStorage';
