@@ -11,6 +11,7 @@ import { cartActions } from '@state/cart/actions';
 import type { Thunk } from '@state/core/actions';
 import { renewAfterAbsence } from '@state/delivery/validation';
 import { useAppDispatch } from '@state/hooks';
+import { getActiveOrders } from '@state/order/activeOrders';
 import { followOrders } from '@state/order/followOrder';
 import { tellUnsentOrder } from '@state/order/unsentOrder';
 import { paymentMethodSelector } from '@state/payment/selectors';
@@ -49,6 +50,8 @@ const onAppState =
       dispatch(cartActions.followOtherTab());
       // The customer may have paid in another tab or app.
       dispatch(followOrders());
+      // A store may have cancelled an order meanwhile.
+      dispatch(getActiveOrders());
       pushNotificationService.setApplicationIconBadgeNumber(0);
       pushNotificationService.cancelAllPushNotifications();
     } else if (state === BACKGROUND) {
