@@ -7,16 +7,21 @@ import { startApp } from '../../../../test/app';
 import { sampleUser } from '../../../../test/samples';
 import { useHeldStill } from './useHeldStill';
 
-test('what comes late shows once the menu is pulled down, or opened again', () => {
+test('what comes late, not right after the menu, shows once that is pulled down or opened again', () => {
   const app = startApp('Menu');
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;
+  jest.useFakeTimers();
   const { result, rerender } = renderHook(
     ({ card, isRefreshing }: { card: string; isRefreshing?: boolean }) =>
       useHeldStill(card, isRefreshing ?? false),
     { wrapper, initialProps: { card: 'none' } },
   );
+  jest.advanceTimersByTime(500);
+  rerender({ card: 'points' });
+  expect(result.current).toBe('points');
+  jest.advanceTimersByTime(500);
   rerender({ card: 'last order' });
-  expect(result.current).toBe('none');
+  expect(result.current).toBe('points');
   rerender({ card: 'last order', isRefreshing: true });
   rerender({ card: 'free delivery' });
   expect(result.current).toBe('last order');
