@@ -1,5 +1,5 @@
 import type { GroupProduct } from '@services/models/cart';
-import { isOfferComplete, type Offer, type Picks } from '@services/offer/steps';
+import { isOfferComplete, isPassed, type Offer, type Picks } from '@services/offer/steps';
 import { logEvent } from '@state/analytics/actions';
 import { EVENTS } from '@state/analytics/events';
 import { dialogActions } from '@state/dialog/actions';
@@ -18,11 +18,19 @@ export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderB
   const dispatch = useAppDispatch();
   const picks = useAppSelector(state => state.offer.selectedOfferItems);
   const [current, setCurrent] = useState(0);
+  const [checkedOffer, setCheckedOffer] = useState(offer);
   /** Whether a product was removed in the summary, which then opens again once the offer is complete. */
   const [isMending, setIsMending] = useState(false);
   const hasBought = useRef(false);
 
-  const stepCount = offer?.groups.length ?? 0;
+  const steps = offer?.groups ?? [];
+  const stepCount = steps.length;
+  // An offer that was loaded anew may lack a step, or the product that was chosen in one.
+  if (offer !== checkedOffer) {
+    setCheckedOffer(offer);
+    const open = steps.findIndex(step => !isPassed(step, picks));
+    if (stepCount > 0) setCurrent(Math.min(current, open < 0 ? stepCount - 1 : open));
+  }
   const isLast = current === stepCount - 1;
   const isComplete = (chosen: Picks) => offer !== null && isOfferComplete(offer, chosen);
 
