@@ -53,10 +53,8 @@ const PizzaMaker = ({ offer, step, frame, selector }: Props & { selector?: React
   const isCartBusy = useAppSelector(({ cart }) => cart.pricesLoading);
   const tiles = tilesOf(step, pick);
 
-  const compose = (choice: StepChoice | undefined, line?: GroupProduct) => {
-    const entry = choice && offeredPizza(menu, choice);
-    return entry ? composePizza(entry, line, offer) : nothing;
-  };
+  const compose = (choice: StepChoice | undefined, line?: GroupProduct) =>
+    choice ? composePizza(offeredPizza(menu, choice), line, offer) : nothing;
   const { composition, change, exchange, isExchanging, hasFailed, retry } = useComposition(() => {
     const chosen = tiles.find(({ choice }) => choice.isChosen);
     return chosen ? compose(chosen.choice, pick) : compose(tiles[0]?.choice);

@@ -54,10 +54,7 @@ export const StepSheet = (props: Props) => {
   const price = useAppSelector(state => offerPriceSelector(state) - surchargeSelector(state, step));
   const quantity = useAppSelector(state => state.offer.quantity);
   const menu = useAppSelector(state => state.menu.menuList);
-  if (isPizza(product.menuableType)) {
-    const entry = offeredPizza(menu, choice);
-    return entry ? <StepPizza {...props} entry={entry} /> : null;
-  }
+  if (isPizza(product.menuableType)) return <StepPizza {...props} entry={offeredPizza(menu, choice)} />;
 
   const frame = {
     title: name,
