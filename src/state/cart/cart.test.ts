@@ -1,4 +1,5 @@
 import { isPizza } from '@constants/products';
+import { deviceStorage } from '@platform/storage';
 import { authService } from '@services/auth';
 import { cartService } from '@services/cart';
 import { findMenuEntryForLine } from '@services/cart/availability';
@@ -87,6 +88,13 @@ test('a visitor finds the cart again after a restart, until it is emptied', asyn
   expect(after.ids).toEqual([cola.menuableId]);
   after.dispatch(cartActions.clearCart());
   expect((await afterRestart()).ids).toEqual([]);
+});
+
+test.each([null, { name: 'Cola' }])('a stored cart whose line is %p opens as an empty one', async line => {
+  await deviceStorage.set('@Cart:cart', JSON.stringify({ prices: { items: [line], total: 1990 } }));
+  const app = await startShopping();
+  await app.dispatch(cartActions.getStoredCart());
+  expect(app.cart().prices.items).toEqual([]);
 });
 
 test('what is added in one tab of the browser stays there when another tab adds something', async () => {
