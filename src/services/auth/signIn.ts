@@ -43,7 +43,7 @@ export const signIn = {
   /** Starts the session: from now on requests are sent in this customer's name. */
   enter: async ({ user, tokens }: KnownCustomer) => {
     setEmailHeader(user.email);
-    // Other tabs of the browser only notice tokens that disappear. They may still hold a session that has ended.
+    // Other tabs of the browser don't notice tokens that only replace others, such as those of a session that has ended.
     await removeTokens();
     await setTokens(tokens);
   },

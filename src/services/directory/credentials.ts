@@ -33,8 +33,11 @@ export interface Session {
 const storedTokens = secretRecord('@Auth:token', ['idToken', 'accessToken', 'refreshToken', 'username']);
 const storedGuest = secretRecord('@Auth:guestToken', ['token'], record => ({ token: record }));
 
+/** The storage keys of a customer's credentials. */
+export const customerKeys: readonly string[] = storedTokens.keys;
+
 /** The storage keys of all credentials. */
-export const sessionKeys: readonly string[] = [...storedTokens.keys, ...storedGuest.keys];
+export const sessionKeys: readonly string[] = [...customerKeys, ...storedGuest.keys];
 
 /** Runs each access to the credentials after the one before has ended. */
 const inOrder = createQueue();

@@ -1,4 +1,5 @@
 import { DELIVERY_TYPES } from '@constants/delivery';
+import { links } from '@platform/links';
 import { authService } from '@services/auth';
 import { deliveryService } from '@services/delivery';
 import { normalizeStore } from '@services/delivery/normalizeStore';
@@ -24,6 +25,12 @@ const fail =
     dispatch(showFailure(message));
   };
 
+/** Tells the customer that the linked store can't be chosen. A reloaded page doesn't ask for it again. */
+const failForGood = (): Thunk => dispatch => {
+  links.forgetInitial();
+  dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
+};
+
 /** Whether customers can collect orders at the store. A kitchen that only delivers has no hours for that. */
 const servesVisitors = ({ business_hours: hours = [] }: Partial<wire.Store>) =>
   hours.length === 0 || hours.some(({ dispatch_method }) => dispatch_method === IN_STORE);
@@ -45,23 +52,20 @@ const addressServedBy = async (storeId: number) => {
 export const goToStore =
   (id: string | undefined, show: Thunk): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (id === undefined) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
+    if (id === undefined) return dispatch(failForGood());
     const { auth, delivery } = getState();
     if (auth.activeAddress.textAddress && delivery.selectedStore?.id === Number(id)) return dispatch(show);
     const isOutdated = dispatch(choosing());
     const answer = await inTime(deliveryService.getStoreById(id));
     // Like a link that arrives during a payment, one whose store arrives then is ignored.
     if (isOutdated() || isPayingSelector(getState())) return;
-    if (!answer.ok) {
-      const isUnknown = isRefusal(answer.problem);
-      return dispatch(fail(isUnknown ? strings.STORE_DOES_NOT_EXIST() : messageOf(answer)));
-    }
+    if (!answer.ok) return dispatch(isRefusal(answer.problem) ? failForGood() : fail(messageOf(answer)));
     const address = await addressServedBy(Number(id));
     if (address) {
       const choice = { store: normalizeStore(answer.data, KZ_DELIVERY), type: KZ_DELIVERY };
       return dispatch(changeDelivery({ choice, address, schedule: await getKeptTime() }, show));
     }
-    if (!servesVisitors(answer.data)) return dispatch(fail(strings.STORE_DOES_NOT_EXIST()));
+    if (!servesVisitors(answer.data)) return dispatch(failForGood());
     const store = normalizeStore(answer.data, IN_STORE);
     const choice = { store, type: IN_STORE };
     await dispatch(changeDelivery({ choice, address: placeOf(store), schedule: null, isForNow: true }, show));

@@ -273,6 +273,12 @@ describe('a link', () => {
     expect(forget).toHaveBeenCalled();
   });
 
+  test('to a store that doesn’t exist is told once, though the page is loaded again', async () => {
+    const forget = jest.spyOn(links, 'forgetInitial').mockClear();
+    await startApp('Menu').dispatch(authActions.followLink(link('/menu?store_id=9999')));
+    expect(forget).toHaveBeenCalled();
+  });
+
   test('whose store arrives late doesn’t replace the one that was chosen meanwhile', async () => {
     const app = startApp('Menu');
     backend.faults.add('cl', { method: 'GET', path: '/stores/8', times: 1, delay_ms: 300 });
