@@ -13,6 +13,7 @@ const entry = { menuable, menuableType: 'Pizza', variants: [variant(1, 'medium')
 
 test.each([
   ['in a size that the menu hides', [entry as MenuEntry]],
+  ['in a size that the menu lacks', [{ ...entry, variants: [variant(1, 'medium')] } as MenuEntry]],
   ['that the menu doesn’t list', []],
 ])('an offer has a pizza %s, for what that adds to it', (_, menu) => {
   const version = { menuableId: 2, delta: 500, menuable: { productId: 9, size: 'family', crust: 'thin' } };

@@ -1,7 +1,6 @@
 import { isPizza, productCategories, productTypes } from '@constants/products';
 import type { SideProduct } from '../models/cart';
 import type { MenuEntry } from '../models/menu';
-import { inVersions } from '../pizza/menuPizzas';
 import type { OfferProduct, StepChoice } from './steps';
 
 type Menu = readonly MenuEntry[];
@@ -26,35 +25,28 @@ export const asSide = ({ menuableId, menuableType, menuable }: MenuEntry): SideP
 export const isAlcoholicDrink = (menu: Menu, { menuableType, menuable: { productId } }: OfferProduct) =>
   !isPizza(menuableType) && menu.some(({ menuable }) => menuable.isAlcohol && menuable.id === productId);
 
-/** Makes a menu's entry of a pizza as far as the offer describes it. */
-const entryOf = ({ product, versions }: StepChoice): MenuEntry => {
-  const { productId, name, description, category, foodType, pictures } = product.menuable;
-  const about = { menuableType: productTypes.PIZZA, price: 0, priceCurrency: '' } as const;
-  return {
-    ...about,
+/**
+ * Returns a pizza in the variants that an offer allows, priced by their surcharge. The loaded menu adds what it knows of
+ * them, but may not list them all.
+ */
+export const offeredPizza = (menu: Menu, { product, versions }: StepChoice): MenuEntry => {
+  const { productId, ...menuable } = product.menuable;
+  const listed = menu.find(entry => isPizza(entry.menuableType) && entry.menuable.id === productId);
+  const entry: MenuEntry = {
     id: productId,
     menuableId: productId,
-    menuable: { id: productId, name, description, category, foodType, pictures },
-    variants: versions.map(({ menuableId, menuable }) => ({
-      ...about,
-      id: menuableId,
-      menuableId,
-      menuable,
-    })),
+    menuableType: productTypes.PIZZA,
+    menuable: { ...menuable, id: productId },
+    price: 0,
+    priceCurrency: '',
+    ...listed,
   };
-};
-
-/**
- * Returns a pizza in the variants that an offer allows, priced by their surcharge. An offer can have pizzas that the
- * loaded menu doesn't list.
- */
-export const offeredPizza = (menu: Menu, choice: StepChoice): MenuEntry => {
-  const { product, versions } = choice;
-  const listed = menu.find(
-    ({ menuable, menuableType }) => isPizza(menuableType) && menuable.id === product.menuable.productId,
-  );
-  return inVersions(
-    listed ?? entryOf(choice),
-    id => versions.find(({ menuableId }) => menuableId === id)?.delta,
-  );
+  const factsOf = (id: number) => listed?.variants?.find(({ menuableId }) => menuableId === id)?.menuable;
+  const variants = versions.map(({ delta, ...version }) => ({
+    ...version,
+    menuable: { ...version.menuable, ...factsOf(version.menuableId), hidden: false },
+    price: delta,
+    priceCurrency: entry.priceCurrency,
+  }));
+  return { ...entry, variants };
 };

@@ -17,10 +17,12 @@ const handingOver =
   (change: Change, goOn: Thunk): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const builder = builderOnShow(getState())[0]?.key;
+    const { menuList } = getState().menu;
     const line = offerLineSelector(getState());
     const isDone = line !== null && (await dispatch(change(line)));
     if (isDone) dispatch(offerSlice.actions.END_OFFER());
-    else dispatch(dropUnsold());
+    // After a refusal the menu was reloaded. An older one may lack products that the offer has.
+    else if (getState().menu.menuList !== menuList) dispatch(dropUnsold());
     if (isDone && builderOnShow(getState())[0]?.key === builder) dispatch(goOn);
     return isDone;
   };
