@@ -234,17 +234,16 @@ const settle =
     const hasEnded = (order: OrderRecord) =>
       isPaid || isNotPaidForSure || hasFailed || outcomeOfOrder(order) === 'done' || isRefused(order);
     const record = await watchOrder(id, hasEnded, isPaid ? 0 : waits.payment);
-    // The customer may have signed out meanwhile, and somebody else learns nothing of the payment.
-    if (sent && !isOwnOrder(getState(), sent)) return;
     if (keepsCards(method)) dispatch(chooseSavedCard());
 
     const isBusy = async () => !isConfirming && isOrdering(getState());
-    if (isPaid || (record && isNews(outcomeOfOrder(record)))) {
-      // After a long time the active orders tell this result.
-      if (await retry(isBusy, { isEnough: isStillBusy => !isStillBusy, patience: waits.follow })) return;
-      await dispatch(record ? tellOrder(record) : tellSuccess(id));
+    const hasNews = isPaid || (record !== null && isNews(outcomeOfOrder(record)));
+    // After a long time the active orders tell this result.
+    if (hasNews && (await retry(isBusy, { isEnough: isStillBusy => !isStillBusy, patience: waits.follow })))
       return;
-    }
+    // The customer may have signed out meanwhile, and somebody else learns nothing of the payment.
+    if (sent && !isOwnOrder(getState(), sent)) return;
+    if (hasNews) return dispatch(record ? tellOrder(record) : tellSuccess(id));
     if (record && isRefused(record)) await endTry();
     // Whoever orders something else by now could take this failure for the new order's. The active orders show it.
     if (await isBusy()) dispatch(refreshOrders());
