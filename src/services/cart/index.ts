@@ -1,5 +1,5 @@
 import { deviceRecord } from '@platform/storage';
-import { isNumber, isText, listOf, withFields } from '@utils/shapes';
+import { isNumber, listOf, withFields } from '@utils/shapes';
 import type * as prices from '@wire/pricedCarts';
 import type * as wire from '@wire/suggestions';
 import { api, headers, lookUp } from '../http/clients';
@@ -18,7 +18,7 @@ export interface StoredCart {
 
 export const isPrices = withFields<Prices>({
   total: isNumber,
-  items: listOf(withFields<CartLine>({ name: isText, quantity: isNumber })),
+  items: listOf(withFields<CartLine>({ quantity: isNumber })),
 });
 
 /** The cart that the device keeps for the app's next start. */
