@@ -10,13 +10,15 @@ export type OrderRun = Thunk<Promise<unknown>>;
 /**
  * Reserves the cart for one order: until that has been checked, sent and paid, no other can start. The promise resolves
  * after the check. If the check returns a further task, the cart is released when that has ended. The task is dropped if
- * the phone has slept during the check, since the customer no longer expects the order, and is told so.
+ * the phone has slept during the check, since the customer no longer expects the order, and is told so. `isOrder` is false
+ * for a check that only keeps orders away meanwhile.
  */
 export const takeCart =
-  (check: Thunk<Promise<OrderRun | null>>): Thunk<Promise<void>> =>
+  (check: Thunk<Promise<OrderRun | null>>, isOrder = true): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const setTaken = (isTaken: boolean) => {
       dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));
+      if (!isOrder) return;
       if (isTaken) confirming.begin();
       else confirming.end();
     };

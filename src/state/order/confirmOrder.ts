@@ -167,9 +167,9 @@ const sendUnlessUndone =
       dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
       const deadline = Date.now() + waits.sending;
       const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
-      if (Date.now() < deadline || former?.step === 'tell')
-        await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
-      else dispatch(tellNotSent());
+      const isLate = Date.now() >= deadline;
+      if (former && !(isLate && former.step === 'pay')) await dispatch(actOnFormerOrder(former, confirmed));
+      else await dispatch(isLate ? tellNotSent() : placeOrder(confirmed));
     }
     dispatch(dialogActions.closeDialog(0, dialog));
   };

@@ -106,18 +106,21 @@ test('if the app is ended before the wallet could open, the same order is paid n
   expect([checkout.openedApps(), checkout.orders(), checkout.told()]).toEqual([1, 1, undefined]);
 });
 
-test('an order that waits for news of an earlier one isn’t sent hours later', async () => {
+test.each([
+  ['isn’t sent hours later', 600, null, 'no se envió'],
+  ['asks first if there is still none when the phone returns', 15, { path: /orders/ }, 'nuevo pedido'],
+])('an order that waits for news of an earlier one %s', async (_, minutes, loss, told) => {
   const checkout = await atTheCheckout('cash');
   checkout.lose({ path: /orders/, since: /orders$/ });
   await checkout.confirm();
   await pass(240);
   checkout.closeDialog();
   await checkout.confirm(20);
-  await stayInPocket(600);
-  checkout.lose(null);
+  await stayInPocket(minutes);
+  checkout.lose(loss);
   await comeBack();
   await pass(20);
-  expect([checkout.told(), checkout.orders()]).toEqual([expect.stringMatching('no se envió'), 1]);
+  expect([checkout.told(), checkout.orders()]).toEqual([expect.stringMatching(told), 1]);
 });
 
 test('an order that its store cancels while the phone is put away isn’t told as a success', async () => {

@@ -1,7 +1,8 @@
-import { sentOrders } from '@services/orders/sentOrders';
+import { type PaymentTry, sentOrders } from '@services/orders/sentOrders';
 import { startApp } from '../../../test/app';
 import { takeCart } from '../cart/takeCart';
 import { tellUnsentOrder } from './unsentOrder';
+import { retryPrices } from './verifyCart';
 
 const stored = new Map<string, string>();
 const tabStorage = {
@@ -12,11 +13,14 @@ const tabStorage = {
 
 beforeAll(() => Object.assign(globalThis, { sessionStorage: tabStorage }));
 
-beforeEach(() => stored.clear());
+beforeEach(async () => {
+  stored.clear();
+  await sentOrders.forgetCustomer();
+});
 
-/** Ends the app while an order is being checked, and starts it again. */
-const startAnew = async (hours: number) => {
-  startApp('Menu').dispatch(takeCart(() => new Promise(() => undefined)));
+/** Ends the app while it checks an order, or does something else with the cart, and starts it again. */
+const startAnew = async (hours: number, task = takeCart(() => new Promise(() => undefined))) => {
+  startApp('Menu').dispatch(task);
   const later = Date.now() + hours * 3_600_000;
   const time = jest.spyOn(Date, 'now').mockReturnValue(later);
   const app = startApp('Menu');
@@ -43,8 +47,14 @@ test('an order whose result was shown isn’t called unsent at the next start', 
   expect(app.message()).toBeUndefined();
 });
 
-test('an earlier order whose card is being charged now isn’t called unsent', async () => {
-  const tries = [{ method: 'oneclick', name: 'Oneclick', stage: 'charged' } as const];
+test('a cart whose prices were asked for again isn’t called an order', async () => {
+  expect((await startAnew(1 / 60, retryPrices())).message()).toBeUndefined();
+});
+
+test.each<[string, PaymentTry[]]>([
+  ['whose card is being charged now', [{ method: 'oneclick', name: 'Oneclick', stage: 'charged' }]],
+  ['whose answer was lost', []],
+])('an earlier order %s isn’t called unsent', async (_, tries) => {
   const prices = { items: [], total: 0 };
   const about = { userId: 1, isGuest: false, prices, points: 0, wishes: '' };
   await sentOrders.add({ ...about, id: 5, sentAt: Date.now() - 60_000, tries });

@@ -1,7 +1,7 @@
 import { waits } from '@constants/orders';
 import { confirming } from '@services/orders/confirming';
 import { pendingTries } from '@services/orders/nextStep';
-import { sentOrders } from '@services/orders/sentOrders';
+import { type SentOrder, sentOrders } from '@services/orders/sentOrders';
 import type { Thunk } from '../core/actions';
 import { tellNotSent } from './endOrder';
 
@@ -13,9 +13,8 @@ export const tellUnsentOrder = (): Thunk<Promise<void>> => async dispatch => {
   const since = await confirming.takeInterrupted();
   // After hours the device no longer knows whether the order was sent.
   if (since === null || Date.now() >= since + waits.news) return;
-  // "Confirmar" may also have paid an order that was sent before.
-  const wasSent = (await sentOrders.get()).some(
-    order => order.sentAt >= since || (!order.isTold && pendingTries(order).length > 0),
-  );
-  if (!wasSent) dispatch(tellNotSent());
+  // "Confirmar" may also have paid an order that was sent before, or have waited for news of it.
+  const mayBeNews = ({ sentAt, isTold, tries }: SentOrder) =>
+    sentAt >= since || (!isTold && (tries.length === 0 || pendingTries({ tries }).length > 0));
+  if (!(await sentOrders.get()).some(mayBeNews)) dispatch(tellNotSent());
 };

@@ -41,4 +41,4 @@ export const retryPrices = () =>
   takeCart(async dispatch => {
     if (await dispatch(verifyCartItems())) await dispatch(priceAnew());
     return null;
-  });
+  }, false);
