@@ -5,8 +5,8 @@ export const tabStorage: TextStorage = {
   get: async key => sessionStorage.getItem(key),
   set: async (key, text) => sessionStorage.setItem(key, text),
   remove: async key => {
-    // A page that is being left still learns that its requests have failed, but its timers no longer run. So the next
-    // page finds what this one would remove because of that.
+    // While a page is being left, its requests fail, and the app may remove a record because of that. The next page still
+    // needs the record. Timers no longer run then, so the removal waits for one.
     await new Promise(resolve => setTimeout(resolve));
     sessionStorage.removeItem(key);
   },

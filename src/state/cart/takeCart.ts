@@ -14,7 +14,7 @@ export type OrderRun = Thunk<Promise<unknown>>;
  * for a check that only keeps orders away meanwhile.
  */
 export const takeCart =
-  (check: Thunk<Promise<OrderRun | null>>, isOrder = true): Thunk<Promise<void>> =>
+  (check: Thunk<Promise<OrderRun | null>>, { isOrder = true } = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const setTaken = (isTaken: boolean) => {
       dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));

@@ -167,9 +167,9 @@ const sendUnlessUndone =
       dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
       const deadline = Date.now() + waits.sending;
       const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
-      const isLate = Date.now() >= deadline;
-      if (former && !(isLate && former.step === 'pay')) await dispatch(actOnFormerOrder(former, confirmed));
-      else await dispatch(isLate ? tellNotSent() : placeOrder(confirmed));
+      const wouldPay = !former || former.step === 'pay';
+      if (wouldPay && Date.now() >= deadline) dispatch(tellNotSent());
+      else await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
     }
     dispatch(dialogActions.closeDialog(0, dialog));
   };

@@ -38,7 +38,10 @@ export const verifyCartItems =
 
 /** Tries again to price a cart that has no prices. The reason may be a product that is no longer available. */
 export const retryPrices = () =>
-  takeCart(async dispatch => {
-    if (await dispatch(verifyCartItems())) await dispatch(priceAnew());
-    return null;
-  }, false);
+  takeCart(
+    async dispatch => {
+      if (await dispatch(verifyCartItems())) await dispatch(priceAnew());
+      return null;
+    },
+    { isOrder: false },
+  );

@@ -12,7 +12,7 @@ import { getSentOrders } from './formerOrders';
 
 const { FPAY } = PAYMENT_METHODS;
 
-/** The orders that the wallet's app may still report as paid. Once a success was told, its link can only come again. */
+/** The orders that the wallet's app may still report as paid. The customer may open its link again later. */
 const awaitingWallet = (orders: readonly SentOrder[]) =>
   orders
     .filter(order => !order.isTold && pendingTries(order).some(({ method }) => method === FPAY))

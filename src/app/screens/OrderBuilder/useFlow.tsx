@@ -28,8 +28,8 @@ export const useFlow = (offer: Offer | null, { navigation }: ScreenProps<'OrderB
   // An offer that was loaded anew may lack a step, or the product that was chosen in one.
   if (offer !== checkedOffer) {
     setCheckedOffer(offer);
-    const open = steps.findIndex(step => !isPassed(step, picks));
-    if (stepCount > 0) setCurrent(Math.min(current, open < 0 ? stepCount - 1 : open));
+    const missing = steps.findIndex(step => !isPassed(step, picks));
+    if (stepCount > 0) setCurrent(Math.min(current, missing < 0 ? stepCount - 1 : missing));
   }
   const isLast = current === stepCount - 1;
   const isComplete = (chosen: Picks) => offer !== null && isOfferComplete(offer, chosen);
