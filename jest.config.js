@@ -20,6 +20,7 @@ process.env.TZ = 'America/Santiago';
 const shared = {
   roots: ['<rootDir>/src'],
   setupFiles: ['<rootDir>/test/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/test/ofCountry.ts'],
   moduleNameMapper: {
     '^@react-native-async-storage/async-storage$': '<rootDir>/test/deviceStorage.js',
   },

@@ -1,67 +1,38 @@
-import type { Country } from '@constants/countries';
+import '../src/app/loadTranslations';
+import { BUILD_COUNTRY } from '@constants/countries';
+import { analytics } from '@platform/analytics';
+import * as connection from '@platform/connection';
+import { links } from '@platform/links';
+import storage from '@react-native-async-storage/async-storage';
+import { authService } from '@services/auth';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { apiSetup } from '@services/http/setup';
 import type { Address } from '@services/models/address';
 import type { MenuEntry } from '@services/models/menu';
+import { analyticsMiddleware } from '@state/analytics/middleware';
+import { appStore } from '@state/appStore';
+import { authActions } from '@state/auth/actions';
+import { authSlice } from '@state/auth/slice';
+import { cartActions } from '@state/cart/actions';
+import { keepCartPriced } from '@state/cart/keepCartPriced';
+import { totalPriceSelector } from '@state/cart/totals';
+import { deliveryActions } from '@state/delivery/actions';
+import { dialogActions } from '@state/dialog/actions';
+import { getCatalogue } from '@state/menu/catalogue';
+import { back, navigate } from '@state/nav/actions';
+import { confirmOrder } from '@state/order/confirmOrder';
+import { resumeOrders } from '@state/order/followOrder';
+import { endOnlinePage, findOnlineEnd, leaveOnlinePage } from '@state/order/onlinePage';
+import { validateOrder } from '@state/order/validateOrder';
+import { processFpayResult } from '@state/order/wallet';
+import { paymentActions } from '@state/payment/actions';
+import { cardSecrets } from '@state/payment/cardSecrets';
+import { strings } from '@translations/home';
 import { sendForm } from '../backend/test/gateway';
-import { buildKeys } from '../config/buildKeys';
-import { inCountry } from './country';
+import { startApp } from './app';
+import { answerFromNewBackend, hoursLater, signInBefore } from './backend';
 
-/** Loads the app's modules for an order, for one country. */
-const load = () => {
-  (require('./texts') as typeof import('./texts')).loadSharedTexts();
-  return {
-    ...(require('./app') as typeof import('./app')),
-    ...(require('./backend') as typeof import('./backend')),
-    storage: require('@react-native-async-storage/async-storage') as {
-      setItem: (key: string, text: string) => Promise<void>;
-      clear: () => Promise<void>;
-    },
-    connection: require('@platform/connection') as typeof import('@platform/connection'),
-    ...(require('@platform/analytics') as typeof import('@platform/analytics')),
-    ...(require('@platform/links') as typeof import('@platform/links')),
-    ...(require('@services/cart') as typeof import('@services/cart')),
-    ...(require('@services/cart/menuLines') as typeof import('@services/cart/menuLines')),
-    ...(require('@state/analytics/middleware') as typeof import('@state/analytics/middleware')),
-    ...(require('@state/appStore') as typeof import('@state/appStore')),
-    ...(require('@state/auth/actions') as typeof import('@state/auth/actions')),
-    ...(require('@state/auth/slice') as typeof import('@state/auth/slice')),
-    ...(require('@services/auth') as typeof import('@services/auth')),
-    ...(require('@services/http/setup') as typeof import('@services/http/setup')),
-    ...(require('@state/cart/actions') as typeof import('@state/cart/actions')),
-    ...(require('@state/cart/bill') as typeof import('@state/cart/bill')),
-    ...(require('@state/cart/keepCartPriced') as typeof import('@state/cart/keepCartPriced')),
-    ...(require('@state/cart/totals') as typeof import('@state/cart/totals')),
-    ...(require('@state/delivery/actions') as typeof import('@state/delivery/actions')),
-    ...(require('@state/dialog/actions') as typeof import('@state/dialog/actions')),
-    ...(require('@state/menu/catalogue') as typeof import('@state/menu/catalogue')),
-    ...(require('@state/nav/actions') as typeof import('@state/nav/actions')),
-    ...(require('@state/order/confirmOrder') as typeof import('@state/order/confirmOrder')),
-    ...(require('@state/order/validateOrder') as typeof import('@state/order/validateOrder')),
-    ...(require('@state/order/followOrder') as typeof import('@state/order/followOrder')),
-    ...(require('@state/payment/cardSecrets') as typeof import('@state/payment/cardSecrets')),
-    ...(require('@state/payment/actions') as typeof import('@state/payment/actions')),
-    ...(require('@state/order/onlinePage') as typeof import('@state/order/onlinePage')),
-    ...(require('@state/order/wallet') as typeof import('@state/order/wallet')),
-    ...(require('@translations/home') as typeof import('@translations/home')),
-  };
-};
-
-type App = ReturnType<typeof load> & {
-  /** Writes on the device. */
-  write?: (key: string, text: string) => Promise<void>;
-};
-
-/**
- * Returns a function that opens the app at the checkout. A test file can only have one country, because modules that
- * are loaded later belong to the first.
- */
-export const openCheckouts = (country: Country) => {
-  for (const [key, value] of Object.entries(buildKeys({ COUNTRY: country }))) {
-    process.env[`EXPO_PUBLIC_${key}`] = value;
-  }
-  const app = inCountry(country, load);
-  const write = jest.mocked(app.storage.setItem).getMockImplementation();
-  return (paymentMethod: string) => atTheCheckout(country, { ...app, write }, paymentMethod);
-};
+const write = jest.mocked(storage.setItem).getMockImplementation();
 
 /** Lets time pass for the app and the backend. */
 export const pass = async (seconds: number) => {
@@ -118,57 +89,57 @@ const loseAnswers = (answer: typeof fetch) => {
 export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 
 /** Opens the checkout for Ana, with food in her cart. From here on time only passes by `pass`. */
-const atTheCheckout = async (country: Country, app: App, paymentMethod: string) => {
-  const { backend, app: server } = app.answerFromNewBackend();
+export const atTheCheckout = async (paymentMethod: string) => {
+  const { backend, app: server } = answerFromNewBackend();
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
   // What an earlier test has left on the device belongs to another backend.
-  await app.storage.clear();
-  await app.signInBefore('ana@mail.com');
-  app.apiSetup({
+  await storage.clear();
+  await signInBefore('ana@mail.com');
+  apiSetup({
     onMaintenance: () => undefined,
     // Only the first test's handlers count, so they pass it on to the test that runs.
-    onSessionRenewed: () => app.appStore.dispatch(app.authSlice.actions.COUNT_SESSION()),
+    onSessionRenewed: () => appStore.dispatch(authSlice.actions.COUNT_SESSION()),
   });
 
   const start = () => {
-    const started = app.startApp('Menu', app.analyticsMiddleware);
-    app.keepCartPriced(started);
+    const started = startApp('Menu', analyticsMiddleware);
+    keepCartPriced(started);
     return started;
   };
   let store = start();
   const load = async () => {
-    await store.dispatch(app.authActions.getUserInfo());
-    await store.dispatch(app.authActions.getCards());
-    await store.dispatch(app.deliveryActions.setUp());
+    await store.dispatch(authActions.getUserInfo());
+    await store.dispatch(authActions.getCards());
+    await store.dispatch(deliveryActions.setUp());
     const { activeAddress } = store.getState().auth;
     store.dispatch(
-      app.authActions.setActiveAddress({ ...activeAddress, textAddress: 'Av. Principal 100' } as Address),
+      authActions.setActiveAddress({ ...activeAddress, textAddress: 'Av. Principal 100' } as Address),
     );
-    await store.dispatch(app.getCatalogue());
+    await store.dispatch(getCatalogue());
   };
   await load();
   const [dish, other] = store.getState().menu.menuList.filter(({ variants }) => !variants);
   if (!dish || !other) throw new Error('Nothing is sold');
   const add = (entry: MenuEntry, quantity: number) =>
-    store.dispatch(app.cartActions.addCartItem({ ...app.menuItemToCartItem(entry), quantity }));
+    store.dispatch(cartActions.addCartItem({ ...menuItemToCartItem(entry), quantity }));
   await add(dish, 15);
-  store.dispatch(app.paymentActions.updatePaymentMethod(paymentMethod));
-  const openLink = jest.spyOn(app.links, 'open').mockReset().mockResolvedValue();
-  const logPurchase = jest.spyOn(app.analytics, 'logPurchase').mockReset();
-  jest.spyOn(app.connection, 'isOnline').mockResolvedValue(true);
+  store.dispatch(paymentActions.updatePaymentMethod(paymentMethod));
+  const openLink = jest.spyOn(links, 'open').mockReset().mockResolvedValue();
+  const logPurchase = jest.spyOn(analytics, 'logPurchase').mockReset();
+  jest.spyOn(connection, 'isOnline').mockResolvedValue(true);
 
   const lose = loseAnswers(answer);
 
   const comeBack = (address: string) => {
-    store.dispatch(address.startsWith('http') ? app.endOnlinePage(address) : app.processFpayResult(address));
+    store.dispatch(address.startsWith('http') ? endOnlinePage(address) : processFpayResult(address));
   };
 
-  const { world } = backend.scene(country);
+  const { world } = backend.scene(BUILD_COUNTRY);
   const { orders } = world;
   const foreignIds = new Set(orders.list.map(({ id }) => id));
   const paymentsBefore = orders.payments.length;
   const ownOrders = () => orders.list.filter(({ id }) => !foreignIds.has(id));
-  const now = app.hoursLater(0);
+  const now = hoursLater(0);
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now });
   backend.setClock({ now });
   /** The difference between the device's clock and the real time, in milliseconds. */
@@ -176,28 +147,28 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
   const rightTime = () => new Date(Date.now() - clockError);
   /** Closes what covers the checkout until it is read. */
   const readEnds = () => {
-    while (store.getState().dialog.dialogs[0]?.mustBeRead) store.dispatch(app.dialogActions.closeDialog());
+    while (store.getState().dialog.dialogs[0]?.mustBeRead) store.dispatch(dialogActions.closeDialog());
   };
   let guest: string | null = null;
   const confirmAsGuest = () => {
     const guestInfo = { name: 'Eva', email: guest ?? '', phone: '+56911112222' };
     const address = store.getState().auth.activeAddress;
-    store.dispatch(app.authActions.confirmDataGuestUser({ guestInfo, address }));
+    store.dispatch(authActions.confirmDataGuestUser({ guestInfo, address }));
   };
   return {
     lose,
-    /** Lets a test use the app's modules, which exist once for each country, with the current store. */
-    use: <Result>(act: (modules: App, current: typeof store) => Result) => act(app, store),
+    /** Hands over the current store, which is a new one after a restart. */
+    use: <Result>(act: (app: typeof store) => Result) => act(store),
     /** Moves to an early hour of the same weekday, because prices may differ on others. */
-    closeStores: () => backend.setClock({ now: app.hoursLater(7 * 24 - 9) }),
+    closeStores: () => backend.setClock({ now: hoursLater(7 * 24 - 9) }),
     /** Adds another dish to the cart. */
     add: (quantity = 1) => add(other, quantity),
     /** Replaces all dishes of the cart by another one. */
     changeMeal: () =>
-      store.dispatch(app.cartActions.replaceCartItems([{ ...app.menuItemToCartItem(other), quantity: 8 }])),
+      store.dispatch(cartActions.replaceCartItems([{ ...menuItemToCartItem(other), quantity: 8 }])),
     setTip: (tip: number) => {
-      store.dispatch(app.cartActions.setTipValue(null));
-      store.dispatch(app.cartActions.setTip(tip));
+      store.dispatch(cartActions.setTipValue(null));
+      store.dispatch(cartActions.setTip(tip));
     },
     setClockWrong: (hours: number) => {
       const time = rightTime();
@@ -208,11 +179,11 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     /** Lets the device refuse to store anything. */
     setDeviceFull: (isFull: boolean) => {
       const refuse = () => Promise.reject(new Error('No space is left'));
-      jest.mocked(app.storage.setItem).mockImplementation(isFull ? refuse : app.write);
+      jest.mocked(storage.setItem).mockImplementation(isFull ? refuse : write);
     },
     /** Multiplies the dishes' original prices by this factor. */
     setPrice: (factor: number) =>
-      server.request(`/control/data/products/${dish.menuableId}?country=${country}`, {
+      server.request(`/control/data/products/${dish.menuableId}?country=${BUILD_COUNTRY}`, {
         method: 'PATCH',
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify({ price: Math.round(dish.price * factor * 100) / 100 }),
@@ -237,7 +208,7 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     },
     /** Signs out, and continues as a guest with this e-mail address. */
     becomeGuest: async (email: string) => {
-      await app.authService.logout();
+      await authService.logout();
       guest = email;
     },
     /** Lets the backend refuse all tokens that it has given. Only customers can renew theirs. */
@@ -245,37 +216,42 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       world.directory.secret = `another ${world.directory.secret}`;
       world.people.guestTokens = [];
     },
-    signOut: () => store.dispatch(app.authActions.logout()),
+    signOut: () => store.dispatch(authActions.logout()),
     signIn: async (email: string) => {
       guest = null;
-      store.dispatch(app.navigate({ routeName: 'Login', params: { isGuestUser: true } }));
-      const signingIn = store.dispatch(app.authActions.login({ email, password: 'Clave123!' }));
+      store.dispatch(navigate({ routeName: 'Login', params: { isGuestUser: true } }));
+      const signingIn = store.dispatch(authActions.login({ email, password: 'Clave123!' }));
       await pass(3);
       await signingIn;
     },
     /** Delays the job that a call starts, by this many seconds. */
     slowDown: (path: string, seconds: number) =>
-      backend.faults.add(country, { method: 'POST', path, times: 1, job: { after_ms: seconds * 1000 } }),
-    clearFaults: () => backend.faults.clear(country),
+      backend.faults.add(BUILD_COUNTRY, {
+        method: 'POST',
+        path,
+        times: 1,
+        job: { after_ms: seconds * 1000 },
+      }),
+    clearFaults: () => backend.faults.clear(BUILD_COUNTRY),
     /** Sets the answer to the next such call. */
     reply: (method: string, path: string, status: number, body: unknown) =>
-      backend.faults.add(country, { method, path, times: 1, answer: { status, body } }),
+      backend.faults.add(BUILD_COUNTRY, { method, path, times: 1, answer: { status, body } }),
     answer: (button: 'onAcceptDialog' | 'onRejectDialog') => store.answer(button),
-    choose: (method: string) => store.dispatch(app.paymentActions.updatePaymentMethod(method)),
+    choose: (method: string) => store.dispatch(paymentActions.updatePaymentMethod(method)),
     confirm: async (seconds = 12) => {
       readEnds();
       // Some gateways ask for these in a dialog.
-      app.cardSecrets.keep({ creditCardCode: '123', cardNumber: guest ? '4111111111111111' : undefined });
+      cardSecrets.keep({ creditCardCode: '123', cardNumber: guest ? '4111111111111111' : undefined });
       if (guest) {
-        store.dispatch(app.navigate({ routeName: 'GuestInformation', params: { isUpdate: false } }));
+        store.dispatch(navigate({ routeName: 'GuestInformation', params: { isUpdate: false } }));
         confirmAsGuest();
-      } else store.dispatch(app.confirmOrder({}));
+      } else store.dispatch(confirmOrder({}));
       await pass(seconds);
     },
     /** Confirms with the checkout's own button, which checks the session first and leads guests to their form. */
     pressConfirm: async (seconds: number) => {
       readEnds();
-      store.dispatch(app.validateOrder());
+      store.dispatch(validateOrder());
       await pass(1);
       if (store.route() === 'GuestInformation') confirmAsGuest();
       await pass(seconds);
@@ -298,13 +274,13 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
     comeBack,
     /** How often another app was opened. */
     openedApps: () => openLink.mock.calls.length,
-    open: (routeName: 'Profile') => store.dispatch(app.navigate({ routeName })),
+    open: (routeName: 'Profile') => store.dispatch(navigate({ routeName })),
     /** Reads the order while the gateway's page is in another tab, as browsers do. */
-    findEnd: () => store.dispatch(app.findOnlineEnd(orders.payments.at(-1)?.order_id ?? 0)),
+    findEnd: () => store.dispatch(findOnlineEnd(orders.payments.at(-1)?.order_id ?? 0)),
     leavePage: () => {
       const { onlinePayment } = store.getState().payment;
-      store.dispatch(app.back());
-      if (onlinePayment) store.dispatch(app.leaveOnlinePage(onlinePayment.orderId));
+      store.dispatch(back());
+      if (onlinePayment) store.dispatch(leaveOnlinePage(onlinePayment.orderId));
     },
     /** Opens the app again, or in a second window. `onStart` runs before the customer is known. */
     restart: async (onStart = () => {}) => {
@@ -312,23 +288,23 @@ const atTheCheckout = async (country: Country, app: App, paymentMethod: string) 
       onStart();
       await pass(1);
       await load();
-      await store.dispatch(app.cartActions.getStoredCart());
-      store.dispatch(app.resumeOrders());
+      await store.dispatch(cartActions.getStoredCart());
+      store.dispatch(resumeOrders());
       await pass(1);
     },
     /** The last message that the customer has read. */
     told: () => {
       const dialog = store.getState().dialog.dialogs[0]?.dialogType;
       if (dialog !== 'simpleDialog') return dialog;
-      return store.message() === app.strings.MAY_BE_PAID() ? 'unknown' : store.message();
+      return store.message() === strings.MAY_BE_PAID() ? 'unknown' : store.message();
     },
     dialog: () => store.getState().dialog.dialogs[0]?.dialogType,
-    closeDialog: () => store.dispatch(app.dialogActions.closeDialog()),
+    closeDialog: () => store.dispatch(dialogActions.closeDialog()),
     route: () => store.route(),
     store: () => store.getState().delivery.selectedStore,
     cart: () => store.getState().cart,
     cards: () => store.getState().auth.cards,
-    total: () => app.totalPriceSelector(store.getState()),
+    total: () => totalPriceSelector(store.getState()),
     /** The orders of this device, newest first. */
     ownOrders,
     orders: () => ownOrders().length,

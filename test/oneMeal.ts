@@ -1,6 +1,6 @@
 import type { Country } from '@constants/countries';
 import type { KeptOrder, KeptPayment } from './backend';
-import { type Checkout, type Loss, type openCheckouts, type PaymentEnd, pass } from './checkout';
+import { atTheCheckout, type Checkout, type Loss, type PaymentEnd, pass } from './checkout';
 
 /** The possible faults of the connection. */
 const weathers = {
@@ -299,8 +299,8 @@ const goOnUntilTold = async (checkout: Checkout, customer: ReturnType<typeof liv
  * Plays a story, and returns what is wrong at its end. Exactly one order must exist, paid once and for the total shown,
  * and nothing may be lost.
  */
-export const playStory = async (open: ReturnType<typeof openCheckouts>, story: Story): Promise<string[]> => {
-  const checkout = await open('cash');
+export const playStory = async (story: Story): Promise<string[]> => {
+  const checkout = await atTheCheckout('cash');
   const timers = watchTimersOfApp();
   const customer = liveThrough(checkout, timers.end);
   try {

@@ -1,6 +1,5 @@
-import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('cl');
+import { followOrders } from '@state/order/followOrder';
+import { atTheCheckout, type Checkout, pass } from '../../../test/checkout';
 
 afterEach(() => jest.useRealTimers());
 
@@ -269,7 +268,7 @@ test.each([
       Object.assign(order, { status: 'canceled', payment_status: paid });
     checkout.closeDialog();
     await checkout.restart();
-    const canceled = checkout.use((__, { getState }) => getState().order.canceledOrder?.id);
+    const canceled = checkout.use(({ getState }) => getState().order.canceledOrder?.id);
     expect([checkout.told(), canceled]).toEqual([undefined, checkout.ownOrders()[0]?.id]);
     checkout.choose(method);
     await checkout.confirm();
@@ -303,9 +302,7 @@ test('a guest’s order is told though the app comes to the front before it know
   jest.setSystemTime(Date.now() + 20 * 60_000);
   checkout.setClockWrong(0);
   checkout.lose(null);
-  await checkout.restart(() =>
-    checkout.use(({ followOrders }, { dispatch }) => void dispatch(followOrders())),
-  );
+  await checkout.restart(() => checkout.use(({ dispatch }) => void dispatch(followOrders())));
   await pass(5);
   expect([checkout.told(), checkout.orders(), checkout.cart().prices.items]).toEqual([DONE, 1, []]);
 });
@@ -315,7 +312,7 @@ test('an order isn’t asked for more often by those who return to the app more 
   await checkout.confirm();
   checkout.leavePage();
   for (let returns = 0; returns < 5; returns += 1) {
-    checkout.use(({ followOrders }, { dispatch }) => void dispatch(followOrders()));
+    checkout.use(({ dispatch }) => void dispatch(followOrders()));
     await pass(2);
   }
   const calls = jest.mocked(globalThis.fetch).mock.calls;

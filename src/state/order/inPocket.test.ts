@@ -1,9 +1,8 @@
+import { followOrders } from '@state/order/followOrder';
 import { AppState } from 'react-native';
-import { openCheckouts, pass } from '../../../test/checkout';
+import { atTheCheckout, pass } from '../../../test/checkout';
 
 const appState = jest.spyOn(AppState, 'addEventListener');
-
-const atTheCheckout = openCheckouts('cl');
 
 afterEach(async () => {
   AppState.currentState = 'active';
@@ -163,7 +162,7 @@ test('an order that is being sent while the phone is put away isn’t forgotten 
   });
   await checkout.confirm();
   jest.setSystemTime(Date.now() + 5 * 60_000);
-  checkout.use(({ followOrders }, { dispatch }) => dispatch(followOrders()));
+  checkout.use(({ dispatch }) => dispatch(followOrders()));
   await pass(3);
   arrive();
   await pass(5);

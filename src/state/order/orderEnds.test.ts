@@ -1,7 +1,5 @@
 import type { OrderRecord } from '@wire/orders';
-import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('cl');
+import { atTheCheckout, type Checkout, pass } from '../../../test/checkout';
 
 afterEach(() => jest.useRealTimers());
 
@@ -21,7 +19,7 @@ const toldOf = (checkout: Checkout) => {
   if (told === 'orderCreated') return 'success';
   if (/^Hubo un error al generar el pago/.test(String(told))) return 'not paid';
   if (told) return String(told);
-  return checkout.use((_, { getState }) => getState().order.canceledOrder) ? 'cancelled' : 'nothing';
+  return checkout.use(({ getState }) => getState().order.canceledOrder) ? 'cancelled' : 'nothing';
 };
 
 /** The moments at which the app can hear of an order's end. */
@@ -121,5 +119,5 @@ test('an order that its store cancels while the app is closed is told, though an
   const [, first] = checkout.ownOrders();
   Object.assign(first ?? {}, { status: 'canceled' });
   await checkout.restart();
-  expect(checkout.use((_, { getState }) => getState().order.canceledOrder?.id)).toBe(first?.id);
+  expect(checkout.use(({ getState }) => getState().order.canceledOrder?.id)).toBe(first?.id);
 });

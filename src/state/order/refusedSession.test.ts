@@ -1,6 +1,4 @@
-import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('cl');
+import { atTheCheckout, type Checkout, pass } from '../../../test/checkout';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,7 +1,8 @@
-import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
+import { menuItemToCartItem } from '@services/cart/menuLines';
+import { cartActions } from '@state/cart/actions';
+import { validateOrder } from '@state/order/validateOrder';
+import { atTheCheckout, type Checkout, pass } from '../../../test/checkout';
 import { shownOrder } from '../cart/verifyPrices';
-
-const atTheCheckout = openCheckouts('cl');
 
 afterEach(() => jest.useRealTimers());
 
@@ -21,7 +22,7 @@ test('a cart that is filled in another tab while an order is being made stays', 
   const checkout = await inSecondTab(3);
   await checkout.changeMeal();
   await pass(60);
-  await checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.followOtherTab()));
+  await checkout.use(({ dispatch }) => dispatch(cartActions.followOtherTab()));
   expect([checkout.orders(), quantities(checkout)]).toEqual([1, [8]]);
 });
 
@@ -88,16 +89,16 @@ test('a dish that another tab has replaced at the same price is shown before it 
   const checkout = await atTheCheckout('cash');
   const [line] = checkout.cart().prices.items;
   if (!line) throw new Error('The cart is empty');
-  const seen = checkout.use((_, { getState }) => shownOrder(getState()));
-  await checkout.use((app, { dispatch, getState }) => {
+  const seen = checkout.use(({ getState }) => shownOrder(getState()));
+  await checkout.use(({ dispatch, getState }) => {
     const others = getState()
       .menu.menuList.filter(({ variants, price }) => !variants && price === line.price)
-      .map(entry => ({ ...app.menuItemToCartItem(entry), quantity: line.quantity }));
+      .map(entry => ({ ...menuItemToCartItem(entry), quantity: line.quantity }));
     return dispatch(
-      app.cartActions.replaceCartItems(others.filter(({ name }) => name !== line.name).slice(0, 1)),
+      cartActions.replaceCartItems(others.filter(({ name }) => name !== line.name).slice(0, 1)),
     );
   });
-  checkout.use((app, { dispatch }) => dispatch(app.validateOrder({ seen })));
+  checkout.use(({ dispatch }) => dispatch(validateOrder({ seen })));
   await pass(15);
   expect([checkout.orders(), checkout.told()]).toEqual([0, expect.stringMatching('ha cambiado')]);
 });

@@ -1,7 +1,5 @@
 import { AppState } from 'react-native';
-import { followInvitation, losses, openCheckouts, pass, waitForEnd } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('cl');
+import { atTheCheckout, followInvitation, losses, pass, waitForEnd } from '../../../test/checkout';
 
 afterEach(() => jest.useRealTimers());
 

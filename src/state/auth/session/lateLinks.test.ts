@@ -1,7 +1,7 @@
-import { openCheckouts, pass } from '../../../../test/checkout';
+import { authActions } from '@state/auth/actions';
+import { navigate } from '@state/nav/actions';
+import { atTheCheckout, pass } from '../../../../test/checkout';
 import { holdAnswers } from '../../../../test/holdAnswers';
-
-const atTheCheckout = openCheckouts('cl');
 
 afterEach(async () => {
   await pass(60);
@@ -17,7 +17,7 @@ test.each([
   async (_, link, path) => {
     const checkout = await atTheCheckout('cash');
     const { held, arrive } = holdAnswers(path);
-    checkout.use(({ authActions, navigate }, { dispatch }) => {
+    checkout.use(({ dispatch }) => {
       dispatch(authActions.setAppReady());
       dispatch(navigate({ routeName: 'Cart' }));
       dispatch(authActions.followLink(`https://crustova.test${link}`));

@@ -1,6 +1,11 @@
-import { type Checkout, openCheckouts, pass } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('gt');
+import { authService } from '@services/auth';
+import { cartService } from '@services/cart';
+import { authActions } from '@state/auth/actions';
+import { cartActions } from '@state/cart/actions';
+import { billCompanySelector } from '@state/cart/bill';
+import { confirmOrder } from '@state/order/confirmOrder';
+import { strings } from '@translations/home';
+import { atTheCheckout, type Checkout, pass } from '../../../test/checkout';
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -28,17 +33,16 @@ const settle = async (changing: Promise<unknown>) => {
 
 const add = (checkout: Checkout, name: string, active = false) =>
   settle(
-    checkout.use(({ authActions }, { dispatch }) =>
+    checkout.use(({ dispatch }) =>
       dispatch(authActions.createCompany(valuesOf(name, active), { isForBill: !active })),
     ),
   );
 
 const idOf = (checkout: Checkout, name: string) =>
-  checkout.use((_, { auth }) => auth().companies.find(company => company.name === name)?.id ?? 0);
+  checkout.use(({ auth }) => auth().companies.find(company => company.name === name)?.id ?? 0);
 
 /** The company that the checkout names. */
-const billed = (checkout: Checkout) =>
-  checkout.use(({ billCompanySelector }, { getState }) => billCompanySelector(getState())?.name);
+const billed = (checkout: Checkout) => checkout.use(({ getState }) => billCompanySelector(getState())?.name);
 
 /** Opens the checkout for a customer whose main company is "Uno". */
 const withCompany = async () => {
@@ -50,11 +54,9 @@ const withCompany = async () => {
 
 const changes = {
   'deletes the main company': checkout =>
-    checkout.use(({ authActions }, { dispatch }) =>
-      dispatch(authActions.deleteCompany(idOf(checkout, 'Uno'))),
-    ),
+    checkout.use(({ dispatch }) => dispatch(authActions.deleteCompany(idOf(checkout, 'Uno')))),
   'makes another the main one': checkout =>
-    checkout.use(({ authActions }, { dispatch }) =>
+    checkout.use(({ dispatch }) =>
       dispatch(authActions.editCompany({ ...valuesOf('Dos', true), id: idOf(checkout, 'Dos') })),
     ),
   'adds one for the bill': checkout => add(checkout, 'Tres'),
@@ -73,7 +75,7 @@ describe('a customer who', () => {
   ])('%s gets no bill for an outdated one while %s can’t be read', async (change, _, company, loss) => {
     const checkout = await withCompany();
     await add(checkout, 'Dos');
-    checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.setBillCompany(null)));
+    checkout.use(({ dispatch }) => dispatch(cartActions.setBillCompany(null)));
     checkout.lose(loss);
     await settle(changes[change](checkout));
     expect(billed(checkout)).toBe(company);
@@ -84,15 +86,15 @@ test('a new company that can’t be read has to be chosen: the main one doesn’
   const checkout = await withCompany();
   checkout.lose({ path: COMPANIES, since: COMPANIES });
   await add(checkout, 'Dos');
-  expect(checkout.use(({ strings }, { message }) => message() === strings.CHOOSE_NEW_COMPANY())).toBe(true);
+  expect(checkout.use(({ message }) => message() === strings.CHOOSE_NEW_COMPANY())).toBe(true);
   checkout.lose(null);
-  await checkout.use(({ authActions }, { dispatch }) => dispatch(authActions.getCompanies()));
+  await checkout.use(({ dispatch }) => dispatch(authActions.getCompanies()));
   expect(billed(checkout)).toBeUndefined();
 });
 
 test('a colleague’s company that comes at the same time isn’t taken for the new one', async () => {
   const checkout = await withCompany();
-  await checkout.use(({ authService }) =>
+  await checkout.use(() =>
     authService.createCompany({ ...valuesOf('Colega'), identificationNumber: '7654321-0' }),
   );
   await add(checkout, 'Dos');
@@ -102,8 +104,8 @@ test('a colleague’s company that comes at the same time isn’t taken for the 
 test('an order for a company that was deleted elsewhere is refused once, and then asks for another', async () => {
   const checkout = await withCompany();
   const id = idOf(checkout, 'Uno');
-  await checkout.use(({ authService }) => authService.deleteCompany(id));
-  checkout.use(({ confirmOrder }, { dispatch }) => dispatch(confirmOrder({ companyId: id })));
+  await checkout.use(() => authService.deleteCompany(id));
+  checkout.use(({ dispatch }) => dispatch(confirmOrder({ companyId: id })));
   await pass(20);
   expect([checkout.orders(), billed(checkout)]).toEqual([0, undefined]);
 });
@@ -113,17 +115,13 @@ test('the chosen company remains after a new sign-in, and no other stands in for
   await add(checkout, 'Dos');
   await checkout.signIn('ana@mail.com');
   expect(billed(checkout)).toBe('Dos');
-  await settle(
-    checkout.use(({ authActions }, { dispatch }) =>
-      dispatch(authActions.deleteCompany(idOf(checkout, 'Dos'))),
-    ),
-  );
+  await settle(checkout.use(({ dispatch }) => dispatch(authActions.deleteCompany(idOf(checkout, 'Dos')))));
   expect(billed(checkout)).toBeUndefined();
 });
 
 test('the bill and its company remain if the app is opened anew before the order', async () => {
   const checkout = await withCompany();
-  checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.setWantsBill(true)));
+  checkout.use(({ dispatch }) => dispatch(cartActions.setWantsBill(true)));
   await add(checkout, 'Dos');
   await checkout.restart();
   await pass(1);
@@ -133,7 +131,7 @@ test('the bill and its company remain if the app is opened anew before the order
 test('a company that was chosen in another tab of the browser is found in this one', async () => {
   const checkout = await withCompany();
   await checkout.restart();
-  await checkout.use(async ({ cartService, authService }) => {
+  await checkout.use(async () => {
     await authService.createCompany(valuesOf('Dos'));
     const answer = await authService.getCompanies();
     const billCompany = answer.ok ? answer.data.find(({ name }) => name === 'Dos')?.id : undefined;
@@ -141,7 +139,7 @@ test('a company that was chosen in another tab of the browser is found in this o
     const items = prices.items.map(line => ({ ...line, quantity: 7 }));
     await cartService.setCart({ prices: { ...prices, items }, wantsBill: true, billCompany });
   });
-  await checkout.use(({ cartActions }, { dispatch }) => dispatch(cartActions.followOtherTab()));
+  await checkout.use(({ dispatch }) => dispatch(cartActions.followOtherTab()));
   await pass(1);
   expect(billed(checkout)).toBe('Dos');
 });

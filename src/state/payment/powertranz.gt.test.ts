@@ -1,6 +1,4 @@
-import { openCheckouts, pass } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('gt');
+import { atTheCheckout, pass } from '../../../test/checkout';
 
 afterEach(() => jest.useRealTimers());
 

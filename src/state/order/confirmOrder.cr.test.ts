@@ -1,6 +1,4 @@
-import { openCheckouts, pass } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('cr');
+import { atTheCheckout, pass } from '../../../test/checkout';
 
 afterEach(() => jest.useRealTimers());
 

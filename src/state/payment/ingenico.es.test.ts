@@ -1,6 +1,4 @@
-import { followInvitation, losses, openCheckouts, pass, waitForEnd } from '../../../test/checkout';
-
-const atTheCheckout = openCheckouts('es');
+import { atTheCheckout, followInvitation, losses, pass, waitForEnd } from '../../../test/checkout';
 
 afterEach(() => jest.useRealTimers());
 
