@@ -6,14 +6,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export interface SheetFooterProps {
   title: string;
-  /** Of one; absent until it is known what is bought. */
+  /** The price of one; absent until the customer has chosen what to buy. */
   price?: number;
-  /** The price is asked for, or the cart takes nothing now. */
+  /** Whether the price is loading, or the cart is busy. */
   isBusy: boolean;
   disabled: boolean;
   onPress: () => unknown;
   quantity?: number;
-  /** Without it only one can be had. */
+  /** Changes the quantity. Without this callback, the customer can't choose one. */
   onChangeQuantity?: (quantity: number) => void;
 }
 

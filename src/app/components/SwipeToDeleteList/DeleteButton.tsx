@@ -8,7 +8,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { WIDTH_DELETE_BUTTON } from './dragging';
 
 interface Props {
-  /** Of what is deleted. */
+  /** The name of the item that is deleted. */
   name: string;
   onDelete: () => void;
   /** Called when the button is reached by keyboard, also while its row still covers it. */
@@ -26,7 +26,7 @@ export const DeleteButton = ({ name, onDelete, onFocus, onBlur, dragX }: Props) 
       { scale: dragX.interpolate({ ...way, outputRange: [1, 0] }) },
     ],
   };
-  // Nothing red at the edges of a closed row.
+  // Hidden behind a closed row, because its red would show at the row's edges.
   const opacity = dragX.interpolate({ inputRange: [-1, 0], outputRange: [1, 0], extrapolate: 'clamp' });
   return (
     <Touchable

@@ -18,14 +18,14 @@ const LONGEST_CLICK = 10;
 
 /** What a row lends to its content. */
 export interface RowControls {
-  /** The row is being deleted. */
+  /** Whether the row is being deleted. */
   disabled: boolean;
   showDeleteButton: () => void;
   hideDeleteButton: () => void;
 }
 
 export interface SwipeableRowProps {
-  /** Of the item, for those who hear the screen. */
+  /** The item's name, for screen readers. */
   name: string;
   /** This row is the list's open one. */
   swiped: boolean;
@@ -41,7 +41,7 @@ export interface SwipeableRowProps {
   shouldAnimate?: boolean;
   /** Refuses deletion. */
   shouldDisable?: boolean;
-  /** Of the content that slides. */
+  /** The style of the content that slides. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -17,9 +17,9 @@ interface ListProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'keyE
   onClickItem?: (item: Item) => void;
   /** Rows grow into view, unless false. */
   shouldAnimate?: boolean;
-  /** Of each row. */
+  /** The style of each row. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the part of each row that slides. */
+  /** The style of the part of each row that slides. */
   swipeStyle?: StyleProp<ViewStyle>;
 }
 
@@ -64,7 +64,7 @@ export const SwipeToDeleteList = <Item extends object, ContentProps extends RowC
               onSwipe={() => setSwipedItem(item)}
               onClearSwipedItem={() => setSwipedItem(null)}
               onDelete={() => {
-                // Or the next press on another row would only close this one.
+                // Otherwise the next press on another row would only close this one.
                 setSwipedItem(null);
                 setDeletedItem(item);
                 return props.onDeleteItem(item);

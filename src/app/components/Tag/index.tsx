@@ -8,14 +8,14 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 const VARIANTS = ['tagDanger', 'tagSuccess'] as const;
 
 interface Props extends Partial<Record<(typeof VARIANTS)[number], boolean>> {
-  /** Before the texts. */
+  /** A picture before the texts. */
   icon?: ReactNode;
   text?: string;
   numberOfLines?: number;
   /** Smaller, under the text. */
   descriptiveText?: string;
   tagStyle?: StyleProp<ViewStyle>;
-  /** Of both texts. */
+  /** The style of both texts. */
   textTagStyle?: StyleProp<TextStyle>;
   textContainerStyle?: StyleProp<ViewStyle>;
 }

@@ -14,9 +14,9 @@ import { StyleSheet, View } from 'react-native';
 export interface PickerOption {
   id: number;
   name: string;
-  /** At the right of the row. */
+  /** A text at the right of the row. */
   detail?: string;
-  /** What the button says of it. */
+  /** The price on the button. */
   price: number;
 }
 
@@ -25,11 +25,11 @@ interface Props {
   description?: string | null;
   pictures?: readonly Picture[];
   options: readonly PickerOption[];
-  /** Chosen at first. */
+  /** The option that is chosen at first. */
   selectedId?: number;
   buttonTitle: string;
   quantity?: number;
-  /** Without it only one can be had. */
+  /** Whether the customer can choose a quantity. */
   hasQuantity?: boolean;
   onSubmit: (optionId: number, quantity: number) => unknown;
 }
