@@ -13,7 +13,7 @@ export interface SheetFooterProps {
   disabled: boolean;
   onPress: () => unknown;
   quantity?: number;
-  /** Changes the quantity. Without this callback, the customer can't choose one. */
+  /** Changes the quantity; absent where the customer can't choose it. */
   onChangeQuantity?: (quantity: number) => void;
 }
 

@@ -12,7 +12,7 @@ interface Props extends Partial<Record<(typeof VARIANTS)[number], boolean>> {
   icon?: ReactNode;
   text?: string;
   numberOfLines?: number;
-  /** Smaller, under the text. */
+  /** A smaller text under the first. */
   descriptiveText?: string;
   tagStyle?: StyleProp<ViewStyle>;
   /** The style of both texts. */
