@@ -1,17 +1,18 @@
 import { waits } from '@constants/orders';
 import { confirming } from '@services/orders/confirming';
 import type { Thunk } from '../core/actions';
-import { tellNotSent } from '../order/endOrder';
 import { cartSlice } from './slice';
 
-/** The part of an order that continues after the checkout is free again. */
-export type OrderRun = Thunk<Promise<unknown>>;
+/**
+ * The part of an order that continues after its check. It is late if the phone has slept since "Confirmar", so that the
+ * customer no longer expects the order.
+ */
+export type OrderRun = (isLate: boolean) => Thunk<Promise<unknown>>;
 
 /**
  * Reserves the cart for one order: until that has been checked, sent and paid, no other can start. The promise resolves
- * after the check. If the check returns a further task, the cart is released when that has ended. The task is dropped if
- * the phone has slept during the check, since the customer no longer expects the order, and is told so. `isOrder` is false
- * for a check that only keeps orders away meanwhile.
+ * after the check. If the check returns a further task, the cart is released when that has ended. `isOrder` is false for a
+ * check that only keeps orders away meanwhile.
  */
 export const takeCart =
   (check: Thunk<Promise<OrderRun | null>>, { isOrder = true } = {}): Thunk<Promise<void>> =>
@@ -27,11 +28,9 @@ export const takeCart =
     const deadline = Date.now() + waits.checking;
     let run: OrderRun | null = null;
     try {
-      const checked = await dispatch(check);
-      if (Date.now() < deadline) run = checked;
-      else if (checked) dispatch(tellNotSent());
+      run = await dispatch(check);
     } finally {
       if (!run) setTaken(false);
     }
-    if (run) dispatch(run).finally(() => setTaken(false));
+    if (run) dispatch(run(Date.now() >= deadline)).finally(() => setTaken(false));
   };

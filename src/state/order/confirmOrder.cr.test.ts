@@ -35,6 +35,23 @@ test('an order isn’t sent when the device wakes long after it was confirmed', 
   ]);
 });
 
+test.each([
+  ['check', 0],
+  ['countdown', 3],
+])('who wakes the device during the %s learns that an earlier order has succeeded', async (_, seconds) => {
+  const checkout = await atTheCheckout('cash');
+  checkout.lose({ path: /orders/, since: /orders$/ });
+  await checkout.confirm();
+  await pass(240);
+  checkout.confirm(0);
+  if (seconds > 0) await pass(seconds);
+  jest.setSystemTime(Date.now() + 300_000);
+  await pass(3);
+  checkout.lose(null);
+  await pass(10);
+  expect([checkout.told(), checkout.orders()]).toEqual(['orderCreated', 1]);
+});
+
 test('whoever leaves the checkout while its prices are verified has ordered nothing', async () => {
   const checkout = await atTheCheckout('cash');
   const confirming = checkout.confirm();

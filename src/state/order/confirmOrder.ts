@@ -153,24 +153,33 @@ const actOnFormerOrder =
     return dispatch(askForSecondOrder(sent, confirmed.args));
   };
 
-/** Gives the customer some seconds to undo the order, and then sends it, unless an earlier order prevents that. */
+/**
+ * Sends the order, unless an earlier order prevents that. After the deadline nothing is sent, but an earlier order may
+ * have succeeded, so it is looked for all the same.
+ */
+const sendUntil =
+  (deadline: number, confirmed: Confirmation, toldBefore: readonly number[]): Thunk<Promise<void>> =>
+  async dispatch => {
+    const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
+    const wouldPay = !former || former.step === 'pay';
+    if (wouldPay && Date.now() >= deadline) dispatch(tellNotSent());
+    else await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
+  };
+
+/** Gives the customer some seconds to undo the order, and then sends it. */
 const sendUnlessUndone =
   (confirmed: Confirmation, toldBefore: readonly number[]): OrderRun =>
+  isLate =>
   async dispatch => {
+    const sendWithin = (time: number) => dispatch(sendUntil(Date.now() + time, confirmed, toldBefore));
+    if (isLate) return sendWithin(0);
     dispatch(logEvent(EVENTS.CONFIRM_ORDER));
     const timer = startOrderTimer();
     const dialog = orderDialogs.creatingOrder({ timer, order: confirmed.onShow });
     dispatch(dialogActions.showDialog(dialog));
     const end = await timer.end;
-    if (end === 'late') dispatch(tellNotSent());
-    if (end === 'due') {
-      dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
-      const deadline = Date.now() + waits.sending;
-      const former = await dispatch(findFormerOrder(confirmed, toldBefore, waits.formerOrder));
-      const wouldPay = !former || former.step === 'pay';
-      if (wouldPay && Date.now() >= deadline) dispatch(tellNotSent());
-      else await dispatch(former ? actOnFormerOrder(former, confirmed) : placeOrder(confirmed));
-    }
+    if (end === 'due') dispatch(paymentActions.savePaymentMethod(confirmed.payment.key));
+    if (end !== 'undone') await sendWithin(end === 'late' ? 0 : waits.sending);
     dispatch(dialogActions.closeDialog(0, dialog));
   };
 
