@@ -9,13 +9,22 @@ import { cartSlice } from './slice';
  */
 export type OrderRun = (isLate: boolean) => Thunk<Promise<unknown>>;
 
+interface Options {
+  /** False for a check that only keeps orders away meanwhile. */
+  isOrder?: boolean;
+  /** When the customer confirmed the order, in milliseconds, if something else had to be done before the check. */
+  confirmedAt?: number;
+}
+
 /**
  * Reserves the cart for one order: until that has been checked, sent and paid, no other can start. The promise resolves
- * after the check. If the check returns a further task, the cart is released when that has ended. `isOrder` is false for a
- * check that only keeps orders away meanwhile.
+ * after the check. If the check returns a further task, the cart is released when that has ended.
  */
 export const takeCart =
-  (check: Thunk<Promise<OrderRun | null>>, { isOrder = true } = {}): Thunk<Promise<void>> =>
+  (
+    check: Thunk<Promise<OrderRun | null>>,
+    { isOrder = true, confirmedAt = Date.now() }: Options = {},
+  ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const setTaken = (isTaken: boolean) => {
       dispatch(cartSlice.actions.SET_LOADING_ORDER(isTaken));
@@ -25,12 +34,11 @@ export const takeCart =
     };
     if (getState().cart.loadingOrder) return;
     setTaken(true);
-    const deadline = Date.now() + waits.checking;
     let run: OrderRun | null = null;
     try {
       run = await dispatch(check);
     } finally {
       if (!run) setTaken(false);
     }
-    if (run) dispatch(run(Date.now() >= deadline)).finally(() => setTaken(false));
+    if (run) dispatch(run(Date.now() >= confirmedAt + waits.checking)).finally(() => setTaken(false));
   };

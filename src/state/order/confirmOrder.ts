@@ -207,5 +207,6 @@ export const checkOrder =
     return null;
   };
 
-/** Places the cart's order. Only one order can be confirmed at a time. */
-export const confirmOrder = (args: OrderArguments) => takeCart(checkOrder(args));
+/** Places the cart's order, which the customer confirms now or has confirmed before. Only one can be confirmed at a time. */
+export const confirmOrder = (args: OrderArguments, confirmedAt?: number) =>
+  takeCart(checkOrder(args), { confirmedAt });

@@ -48,13 +48,17 @@ test('an order is sent though the phone is put away before its countdown begins'
   expect([checkout.orders(), checkout.told()]).toEqual([1, 'orderCreated']);
 });
 
-test('an order whose check ends minutes later isn’t sent behind the customer’s back', async () => {
+test.each([
+  ['customer', /\/prices$/, null],
+  ['guest', /\/users$/, 'eva@mail.com'],
+])('an order whose check ends minutes later isn’t sent behind the %s’s back', async (_, check, guest) => {
   const checkout = await atTheCheckout('cash');
+  if (guest) await checkout.becomeGuest(guest);
   const calls = jest.mocked(globalThis.fetch);
   const answer = calls.getMockImplementation() as typeof fetch;
   calls.mockImplementation(async (url, request) => {
     await new Promise(setImmediate);
-    if (String(url).endsWith('/prices')) {
+    if (check.test(String(url))) {
       AppState.currentState = 'background';
       jest.setSystemTime(Date.now() + 5 * 60_000);
     }

@@ -110,10 +110,11 @@ export const guests = {
       const { guestInfo } = order;
       const user = getState().auth.currentUser;
       const isAbandoned = dispatch(leavingOfScreen());
+      const confirmedAt = Date.now();
       // The checkout places the order, so the form closes first.
       const goOn = () => {
         if (!isAbandoned()) dispatch(back());
-        dispatch(confirmOrder({ ...guestInfo, seen: order.seen, guestUser: guestInfo }));
+        dispatch(confirmOrder({ ...guestInfo, seen: order.seen, guestUser: guestInfo }, confirmedAt));
       };
       dispatch(saveCart());
       dispatch(

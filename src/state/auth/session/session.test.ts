@@ -133,7 +133,7 @@ describe('a guest', () => {
     const app = await ordering();
     expect(app.route()).toBe('Cart');
     expect(app.auth().currentUser).toMatchObject({ guest: true, email: leo.email, phone: leo.phone });
-    expect(confirmOrder).toHaveBeenCalledWith({ ...leo, guestUser: leo });
+    expect(confirmOrder).toHaveBeenCalledWith({ ...leo, guestUser: leo }, expect.any(Number));
     expect(await sentHeader('authorization')).toBe(`Bearer ${await authService.getGuestToken()}`);
   });
 
