@@ -11,6 +11,7 @@ jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
     'react-native/Libraries/Utilities/warnOnce',
   );
   return {
+    __esModule: true,
     default: (key: string, message: string) => {
       if (key !== 'interaction-manager-deprecated') warnOnce(key, message);
     },
