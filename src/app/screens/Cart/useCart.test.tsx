@@ -1,4 +1,5 @@
 import '../../loadTranslations';
+import type { AppStore } from '@state/appStore';
 import { cartActions } from '@state/cart/actions';
 import { deliverySlice } from '@state/delivery/slice';
 import { act, renderHook } from '@testing-library/react-native';
@@ -6,11 +7,16 @@ import { strings } from '@translations/stores';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { answerFromBackend, hoursLater } from '../../../../test/backend';
+import { atTheCheckout, pass } from '../../../../test/checkout';
 import { sampleSchedule } from '../../../../test/samples';
 import { startShopping } from '../../../../test/shopping';
 import { useCart } from './useCart';
 
 const { backend } = answerFromBackend();
+
+const withStore =
+  (store: AppStore) =>
+  ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const cola = { menuableType: 'ComplementVariant', menuableId: 6102, name: 'Cola', quantity: 9 } as const;
 
@@ -73,10 +79,42 @@ describe('who confirms goes on, or has to choose a time', () => {
     app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ deliveryType, selectedStore, deliveryTime }));
     await app.dispatch(cartActions.replaceCartItems([cola]));
     backend.setClock({ now: hoursLater(later) });
-    const wrapper = ({ children }: PropsWithChildren) => <Provider store={app}>{children}</Provider>;
-    const { result } = renderHook(useCart, { wrapper });
+    const { result } = renderHook(useCart, { wrapper: withStore(app) });
     await act(() => result.current.confirm());
     expect(app.route()).toBe(route);
     expect(app.message()).toBe(told);
   });
+});
+
+test('an order isn’t sent if the phone sleeps while a closed store is asked whether it has opened', async () => {
+  const checkout = await atTheCheckout('cash');
+  const store = checkout.store();
+  if (!store) throw new Error('No store');
+  const selectedStore = { ...store, open: false, readAt: Date.now() };
+  checkout.use(({ dispatch }) =>
+    dispatch(
+      deliverySlice.actions.CONFIRM_CHOICE({
+        deliveryType: 'kz_delivery',
+        selectedStore,
+        deliveryTime: null,
+      }),
+    ),
+  );
+  const calls = jest.mocked(globalThis.fetch);
+  const answer = calls.getMockImplementation() as typeof fetch;
+  let isAwake = true;
+  calls.mockImplementation((url, request) => {
+    if (isAwake && /\/stores\/\d+/.test(String(url))) {
+      isAwake = false;
+      jest.setSystemTime(Date.now() + 3 * 3_600_000);
+    }
+    return answer(url, request);
+  });
+  const { result } = checkout.use(app => renderHook(useCart, { wrapper: withStore(app) }));
+  await act(async () => {
+    result.current.confirm();
+    await pass(30);
+  });
+  jest.useRealTimers();
+  expect([checkout.orders(), checkout.told()]).toEqual([0, expect.stringMatching('no se envió')]);
 });

@@ -49,11 +49,12 @@ export const useCart = () => {
       return;
     }
     const seen = dispatch((_, getState) => shownOrder(getState()));
-    if (!(await dispatch(verifyTime()))) return;
     const order = { seen, privacyPolicies: accepted, companyId: needsBill ? company?.id : undefined };
     const submit = () => dispatch(validateOrder(order));
     if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && seen.cost.total > 0) {
-      dispatch(askForCardSecrets(isLogged && method.card !== undefined, submit));
+      // Nobody types these for an order that the store can't take.
+      if (await dispatch(verifyTime()))
+        dispatch(askForCardSecrets(isLogged && method.card !== undefined, submit));
     } else await submit();
   };
 
