@@ -94,9 +94,7 @@ test('a new company that can’t be read has to be chosen: the main one doesn’
 
 test('a colleague’s company that comes at the same time isn’t taken for the new one', async () => {
   const checkout = await withCompany();
-  await checkout.use(() =>
-    authService.createCompany({ ...valuesOf('Colega'), identificationNumber: '7654321-0' }),
-  );
+  await authService.createCompany({ ...valuesOf('Colega'), identificationNumber: '7654321-0' });
   await add(checkout, 'Dos');
   expect(billed(checkout)).toBe('Dos');
 });
@@ -104,7 +102,7 @@ test('a colleague’s company that comes at the same time isn’t taken for the 
 test('an order for a company that was deleted elsewhere is refused once, and then asks for another', async () => {
   const checkout = await withCompany();
   const id = idOf(checkout, 'Uno');
-  await checkout.use(() => authService.deleteCompany(id));
+  await authService.deleteCompany(id);
   checkout.use(({ dispatch }) => dispatch(confirmOrder({ companyId: id })));
   await pass(20);
   expect([checkout.orders(), billed(checkout)]).toEqual([0, undefined]);
@@ -131,14 +129,12 @@ test('the bill and its company remain if the app is opened anew before the order
 test('a company that was chosen in another tab of the browser is found in this one', async () => {
   const checkout = await withCompany();
   await checkout.restart();
-  await checkout.use(async () => {
-    await authService.createCompany(valuesOf('Dos'));
-    const answer = await authService.getCompanies();
-    const billCompany = answer.ok ? answer.data.find(({ name }) => name === 'Dos')?.id : undefined;
-    const { prices } = checkout.cart();
-    const items = prices.items.map(line => ({ ...line, quantity: 7 }));
-    await cartService.setCart({ prices: { ...prices, items }, wantsBill: true, billCompany });
-  });
+  await authService.createCompany(valuesOf('Dos'));
+  const answer = await authService.getCompanies();
+  const billCompany = answer.ok ? answer.data.find(({ name }) => name === 'Dos')?.id : undefined;
+  const { prices } = checkout.cart();
+  const items = prices.items.map(line => ({ ...line, quantity: 7 }));
+  await cartService.setCart({ prices: { ...prices, items }, wantsBill: true, billCompany });
   await checkout.use(({ dispatch }) => dispatch(cartActions.followOtherTab()));
   await pass(1);
   expect(billed(checkout)).toBe('Dos');

@@ -12,7 +12,10 @@ import { getSentOrders } from './formerOrders';
 
 const { FPAY } = PAYMENT_METHODS;
 
-/** The orders that the wallet's app may still report as paid. The customer may open its link again later. */
+/**
+ * The orders that the wallet's app may still report as paid. An order whose success was told isn't one of them: if its
+ * link is opened again, there is nothing new to tell.
+ */
 const awaitingWallet = (orders: readonly SentOrder[]) =>
   orders
     .filter(order => !order.isTold && pendingTries(order).some(({ method }) => method === FPAY))

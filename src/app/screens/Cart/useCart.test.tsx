@@ -8,6 +8,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { answerFromBackend, hoursLater } from '../../../../test/backend';
 import { atTheCheckout, pass } from '../../../../test/checkout';
+import { holdAnswers } from '../../../../test/holdAnswers';
 import { sampleSchedule } from '../../../../test/samples';
 import { startShopping } from '../../../../test/shopping';
 import { useCart } from './useCart';
@@ -90,29 +91,16 @@ test('an order isn’t sent if the phone sleeps while a closed store is asked wh
   const checkout = await atTheCheckout('cash');
   const store = checkout.store();
   if (!store) throw new Error('No store');
-  const selectedStore = { ...store, open: false, readAt: Date.now() };
-  checkout.use(({ dispatch }) =>
-    dispatch(
-      deliverySlice.actions.CONFIRM_CHOICE({
-        deliveryType: 'kz_delivery',
-        selectedStore,
-        deliveryTime: null,
-      }),
-    ),
-  );
-  const calls = jest.mocked(globalThis.fetch);
-  const answer = calls.getMockImplementation() as typeof fetch;
-  let isAwake = true;
-  calls.mockImplementation((url, request) => {
-    if (isAwake && /\/stores\/\d+/.test(String(url))) {
-      isAwake = false;
-      jest.setSystemTime(Date.now() + 3 * 3_600_000);
-    }
-    return answer(url, request);
-  });
+  const closed = { ...store, open: false, readAt: Date.now() };
+  checkout.use(({ dispatch }) => dispatch(deliverySlice.actions.SET_STORE(closed)));
   const { result } = checkout.use(app => renderHook(useCart, { wrapper: withStore(app) }));
+  const { held, arrive } = holdAnswers(/\/stores\/\d+/);
   await act(async () => {
     result.current.confirm();
+    await pass(1);
+    expect(held()).toBe(1);
+    jest.setSystemTime(Date.now() + 3 * 3_600_000);
+    arrive();
     await pass(30);
   });
   jest.useRealTimers();

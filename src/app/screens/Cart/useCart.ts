@@ -52,7 +52,7 @@ export const useCart = () => {
     const order = { seen, privacyPolicies: accepted, companyId: needsBill ? company?.id : undefined };
     const submit = () => dispatch(validateOrder(order));
     if (method?.key.includes(PAYMENT_METHODS.POWERTRANZ) && seen.cost.total > 0) {
-      // Nobody types these for an order that the store can't take.
+      // A card's secrets aren't asked for if the store can't take the order.
       if (await dispatch(verifyTime()))
         dispatch(askForCardSecrets(isLogged && method.card !== undefined, submit));
     } else await submit();
