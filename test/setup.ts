@@ -17,3 +17,7 @@ jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
     },
   };
 });
+
+// Newer versions of Node have a `navigator`. The sign-in's library then takes them for an unknown browser, and chooses
+// arithmetic that takes many times as long.
+Reflect.deleteProperty(globalThis, 'navigator');
