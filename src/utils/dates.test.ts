@@ -70,3 +70,8 @@ test('birth dates end a year before today, at one in the morning', () => {
   expect(lastYear()).toEqual(new Date(2023, 2, 1, 1));
   expect(oldDate()).toEqual(new Date(1930, 0, 1, 1));
 });
+
+test('the hour that comes twice when summer time ends belongs to its day', () => {
+  const { isToday } = at('2027-04-04T03:05:00Z');
+  expect(['2027-04-03T12:00', '2027-04-04T12:00'].map(isToday)).toEqual([true, false]);
+});

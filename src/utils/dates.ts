@@ -58,7 +58,7 @@ export const clockTimeOf = (moment: DateTime) => dayjs(moment).format('HH:mm');
 
 export const getCurrentTime = () => clockTimeOf(now());
 
-export const isToday = (moment: DateTime) => dayjs(moment).isSame(now(), 'day');
+export const isToday = (moment: DateTime) => diffDaysFromNow(moment) === 0;
 
 /** Whether the current time is between two times "HH:mm" of the same day, both included. */
 export const isBetween = (start: string, end: string) => {
