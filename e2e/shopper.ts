@@ -1,7 +1,10 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** A time at which the stores are open. */
-export const NOON = '2026-12-23T15:00:00.000Z';
+/**
+ * Noon of a Wednesday in this machine's time zone, by which the stores open. On Wednesdays some customers get free
+ * deliveries.
+ */
+export const NOON = new Date(2026, 11, 23, 12).toISOString();
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });

@@ -1,3 +1,4 @@
+import { BUILD_COUNTRY } from '@constants/countries';
 import { authService } from '@services/auth';
 
 interface Fault {
@@ -75,24 +76,31 @@ export const startBackend = () => {
     createBackend: (options: { jobDuration: number }) => LocalBackend;
   }>('../backend/server');
   const { app, backend } = createBackend({ jobDuration: 0 });
+  /** Changes fields of a record: `change('stores/7', { open: false })`. */
+  const change = (record: string, fields: object) =>
+    app.request(`/control/data/${record}?country=${BUILD_COUNTRY}`, {
+      method: 'PATCH',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(fields),
+    });
   const reset = backend.reset.bind(backend);
   backend.reset = () => {
     reset();
     backend.setClock({ now: wednesdayNoon() });
   };
   backend.reset();
-  return { app, backend };
+  return { app, backend, change };
 };
 
 /** Lets the local backend answer the app's requests, which `requests` lists. For use inside a test. */
 export const answerFromNewBackend = () => {
-  const { app, backend } = startBackend();
+  const { app, backend, change } = startBackend();
   const requests: Request[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     requests.push(new Request(String(input), init));
     return app.request(String(input), init);
   });
-  return { app, backend, requests };
+  return { app, backend, change, requests };
 };
 
 /** Lets the local backend answer the app's requests in all tests of a file. */

@@ -90,7 +90,7 @@ export type PaymentEnd = 'paid' | 'refused' | 'given_up';
 
 /** Opens the checkout for Ana, with food in her cart. From here on time only passes by `pass`. */
 export const atTheCheckout = async (paymentMethod: string) => {
-  const { backend, app: server } = answerFromNewBackend();
+  const { backend, app: server, change } = answerFromNewBackend();
   const answer = jest.mocked(globalThis.fetch).getMockImplementation() as typeof fetch;
   // What an earlier test has left on the device belongs to another backend.
   await storage.clear();
@@ -159,8 +159,11 @@ export const atTheCheckout = async (paymentMethod: string) => {
     lose,
     /** Hands over the current store, which is a new one after a restart. */
     use: <Result>(act: (app: typeof store) => Result) => act(store),
-    /** Moves to an early hour of the same weekday, because prices may differ on others. */
-    closeStores: () => backend.setClock({ now: hoursLater(7 * 24 - 9) }),
+    closeStore: () =>
+      change(`stores/${store.getState().delivery.selectedStore?.id}`, {
+        delivery_open: false,
+        pick_up_open: false,
+      }),
     /** Adds another dish to the cart. */
     add: (quantity = 1) => add(other, quantity),
     /** Replaces all dishes of the cart by another one. */
@@ -183,11 +186,7 @@ export const atTheCheckout = async (paymentMethod: string) => {
     },
     /** Multiplies the dishes' original prices by this factor. */
     setPrice: (factor: number) =>
-      server.request(`/control/data/products/${dish.menuableId}?country=${BUILD_COUNTRY}`, {
-        method: 'PATCH',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ price: Math.round(dish.price * factor * 100) / 100 }),
-      }),
+      change(`products/${dish.menuableId}`, { price: Math.round(dish.price * factor * 100) / 100 }),
     /** Places another order of the same customer on another device. */
     orderElsewhere: () => {
       const past = orders.list.find(({ id }) => foreignIds.has(id));

@@ -18,7 +18,7 @@ test.each(countries)('in %s each known address has its store, and one has none',
 
 test.each([
   ['7', '13:00', 'kz_delivery', true],
-  ['7', '11:59', 'kz_delivery', false],
+  ['12', '11:59', 'kz_delivery', false],
   ['8', '18:30', 'in_store', true],
   ['8', '18:30', 'kz_delivery', false],
   ['8', '18:30', 'hotspot', false],

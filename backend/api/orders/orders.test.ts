@@ -37,7 +37,7 @@ describe('an order is refused', () => {
       1074,
     ],
     ['for three days later', [pepperoni], {}, '2024-05-06T20:00-04:00', 1061],
-    ['for a time at which nobody cooks', [pepperoni], {}, '2024-05-04T09:00-04:00', 1062],
+    ['for a time at which nobody cooks', [pepperoni], { store_id: 12 }, '2024-05-04T09:00-04:00', 1062],
     ['for a time that has passed', [pepperoni], {}, '2024-05-03T13:00-04:00', 1062],
     ['with a product that has gone', [{ ...pepperoni, menuable_id: 9903 }], {}, undefined, 1011],
     ['with a code that doesn’t hold', [pepperoni], { coupon: { code: 'ERR1049' } }, undefined, 1049],

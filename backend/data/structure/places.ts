@@ -34,10 +34,13 @@ interface StorePlan<Key = string> extends Position {
 
 const noonToMidnight = [['12:00', '24:00']] as const satisfies Hours;
 const bothWays = { kz_delivery: noonToMidnight, in_store: noonToMidnight } as const;
+const allDay = [['00:00', '24:00']] as const satisfies Hours;
+const alwaysOpen = { kz_delivery: allDay, in_store: allDay } as const;
 
 const storePlans = [
-  // This store is some streets away from the sample customers, so that their couriers can be seen on the way.
-  { id: 7, key: 'centre', north: 0.0045, east: 0.0075, hours: bothWays, ordersForLater: 'both' },
+  // This store is some streets away from the sample customers, so that their couriers can be seen on the way. It is always
+  // open, so that the app can be tried at any hour.
+  { id: 7, key: 'centre', north: 0.0045, east: 0.0075, hours: alwaysOpen, ordersForLater: 'both' },
   {
     id: 8,
     key: 'lateNight',
@@ -60,7 +63,7 @@ const storePlans = [
     key: 'aroundTheClock',
     north: 0.03,
     east: 0.03,
-    hours: { kz_delivery: [['00:00', '24:00']], in_store: [['00:00', '24:00']] },
+    hours: alwaysOpen,
     ordersForLater: 'both',
   },
   {

@@ -5,7 +5,7 @@ afterEach(() => jest.useRealTimers());
 test('whose order comes after closing time sees that the store is closed', async () => {
   const checkout = await atTheCheckout('cash');
   expect(checkout.store()).toMatchObject({ open: true });
-  checkout.closeStores();
+  await checkout.closeStore();
   await checkout.confirm();
   await pass(5);
   expect([checkout.told(), checkout.orders()]).toEqual(['La tienda está cerrada.', 0]);

@@ -6,14 +6,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import { strings } from '@translations/stores';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { answerFromBackend, hoursLater } from '../../../../test/backend';
+import { answerFromBackend } from '../../../../test/backend';
 import { atTheCheckout, pass } from '../../../../test/checkout';
 import { holdAnswers } from '../../../../test/holdAnswers';
 import { sampleSchedule } from '../../../../test/samples';
 import { startShopping } from '../../../../test/shopping';
 import { useCart } from './useCart';
 
-const { backend } = answerFromBackend();
+const { change } = answerFromBackend();
 
 const withStore =
   (store: AppStore) =>
@@ -25,13 +25,13 @@ describe('who confirms goes on, or has to choose a time', () => {
   const [past, future] = [sampleSchedule('2020-12-24T12:00Z'), sampleSchedule('2120-12-24T12:00Z')];
 
   test.each([
-    ['delivery from a closed store', 'kz_delivery', { open: false }, null, 15, 'EditAddress', undefined],
+    ['delivery from a closed store', 'kz_delivery', { open: false }, null, false, 'EditAddress', undefined],
     [
       'delivery from one that has opened since',
       'kz_delivery',
       { open: false },
       null,
-      0,
+      true,
       'GuestInformation',
       undefined,
     ],
@@ -40,7 +40,7 @@ describe('who confirms goes on, or has to choose a time', () => {
       'kz_delivery',
       { open: false },
       future,
-      15,
+      false,
       'GuestInformation',
       undefined,
     ],
@@ -49,7 +49,7 @@ describe('who confirms goes on, or has to choose a time', () => {
       'kz_delivery',
       { open: false },
       past,
-      15,
+      false,
       'EditAddress',
       strings.TIME_IS_GONE(),
     ],
@@ -58,28 +58,28 @@ describe('who confirms goes on, or has to choose a time', () => {
       'kz_delivery',
       { open: true },
       null,
-      15,
+      false,
       'EditAddress',
       undefined,
     ],
-    ['delivery from an open store', 'kz_delivery', { open: true }, null, 0, 'GuestInformation', undefined],
+    ['delivery from an open store', 'kz_delivery', { open: true }, null, true, 'GuestInformation', undefined],
     [
       'pick-up where nobody hands out',
       'in_store',
       { pickUpOpen: false },
       null,
-      15,
+      false,
       'EditAddress',
       'La tienda está cerrada.',
     ],
-  ] as const)('%s', async (_, deliveryType, hours, deliveryTime, later, route, told) => {
+  ] as const)('%s', async (_, deliveryType, hours, deliveryTime, isOpen, route, told) => {
     const app = await startShopping();
     const store = app.getState().delivery.selectedStore;
     if (!store) throw new Error('No store');
     const selectedStore = { ...store, ...hours };
     app.dispatch(deliverySlice.actions.CONFIRM_CHOICE({ deliveryType, selectedStore, deliveryTime }));
     await app.dispatch(cartActions.replaceCartItems([cola]));
-    backend.setClock({ now: hoursLater(later) });
+    await change(`stores/${store.id}`, { delivery_open: isOpen, pick_up_open: isOpen });
     const { result } = renderHook(useCart, { wrapper: withStore(app) });
     await act(() => result.current.confirm());
     expect(app.route()).toBe(route);
