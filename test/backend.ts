@@ -77,12 +77,14 @@ export const startBackend = () => {
   }>('../backend/server');
   const { app, backend } = createBackend({ jobDuration: 0 });
   /** Changes fields of a record: `change('stores/7', { open: false })`. */
-  const change = (record: string, fields: object) =>
-    app.request(`/control/data/${record}?country=${BUILD_COUNTRY}`, {
+  const change = async (record: string, fields: object) => {
+    const answer = await app.request(`/control/data/${record}?country=${BUILD_COUNTRY}`, {
       method: 'PATCH',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(fields),
     });
+    if (!answer.ok) throw new Error(`${record} can’t be changed: ${await answer.text()}`);
+  };
   const reset = backend.reset.bind(backend);
   backend.reset = () => {
     reset();
